@@ -1,0 +1,101 @@
+import type { ImageRequireSource } from 'react-native';
+import { invitationPicture } from './invitationPicture';
+
+// "require" knows no type. Its numbers serve expo-image, Image and ImageBackground alike.
+const pictures = <Key extends string>(group: Record<Key, ImageRequireSource>) => group;
+
+/** The app's own pictures, by group. */
+export const Images = {
+  onboarding: pictures({
+    splashBg: require('../assets/images/onboarding/splashBG.png'),
+    apple: require('../assets/images/onboarding/apple_icon.png'),
+    google: require('../assets/images/onboarding/google_icon.png'),
+    facebook: require('../assets/images/onboarding/facebook_icon.png'),
+    jersey: require('../assets/images/onboarding/jersey.png'),
+    getStarted: require('../assets/images/onboarding/getStarted.png'),
+    welcomeLogo: require('../assets/images/onboarding/welcomeLogo.png'),
+  }),
+  main: pictures({
+    logo: require('../assets/images/main/varnoLogo.png'),
+    whiteLogo: require('../assets/images/main/varnoLogoWhite.png'),
+    allSports: require('../assets/images/main/allSports.png'),
+    menuIcon: require('../assets/images/main/menu_icon.png'),
+    attachMediaIcon: require('../assets/images/main/attach_media_icon.png'),
+    sendIcon: require('../assets/images/main/send_icon.png'),
+    exploreBackground: require('../assets/images/main/explore.png'),
+    forYouBackground: require('../assets/images/main/for_you_background.png'),
+    highlightsBackground: require('../assets/images/main/highlights_background.png'),
+    athletesUnfilteredBackground: require('../assets/images/main/athletes_unfiltered_background.png'),
+    hallOfFameBg: require('../assets/images/main/hallOfFame.png'),
+    myFamilyBg: require('../assets/images/main/myFamily.png'),
+    myGoatsBg: require('../assets/images/main/myGoats.png'),
+    specialMomentsBg: require('../assets/images/main/specialMoments.png'),
+    videoPlaceHolder: require('../assets/images/main/video-placeholder.png'),
+    scoreCardPlaceHolder: require('../assets/images/main/scorecardPlaceHolder.png'),
+    lockerroom_default_cover: require('../assets/images/main/lockerroom_cover.jpg'),
+    sponsorBanner: require('../assets/images/main/banner.png'),
+    imagePlaceholder: require('../assets/images/main/placeholderimg.png'),
+    gradientBackground: require('../assets/images/main/gradient.png'),
+    placeholderNews: require('../assets/images/main/placeholdernews.png'),
+    varnoIcon: require('../assets/images/main/varnoIcon.png'),
+    varnoSportsMedia: require('../assets/images/main/varnoSportsMediaLogo.png'),
+    favTeams: require('../assets/images/main/favTeam.png'),
+    favPlayers: require('../assets/images/main/favPlayer.png'),
+    goatBg: require('../assets/images/main/goatBg.png'),
+    momentsBg: require('../assets/images/main/momentsBg.png'),
+    disclaimer: require('../assets/images/main/disclaimer.png'),
+    varnoTourney: require('../assets/images/main/varnoTourney.png'),
+    sportsbookBanner: require('../assets/images/main/sportsbookBanner.png'),
+    playerProfileBg: require('../assets/images/main/playerProfileBg.png'),
+    pollBanner: require('../assets/images/main/pollBanner.png'),
+    pollBannerDetails: require('../assets/images/main/pollBannerDetails.png'),
+    leaderBg: require('../assets/images/main/leaderBg.png'),
+    ribbon: require('../assets/images/main/ribbon.png'),
+    prevCup: require('../assets/images/main/prevCup.png'),
+  }),
+  common: pictures({
+    noNetwork: require('../assets/images/empty/offline.png'),
+  }),
+  video: pictures({
+    pauseIcon: require('../assets/images/video/pauseIcon.png'),
+    playIcon: require('../assets/images/video/playIcon.png'),
+    playWhite: require('../assets/images/video/playWhite.png'),
+    pauseWhite: require('../assets/images/video/pauseWhite.png'),
+    playShaded: require('../assets/images/video/playShaded.png'),
+    pauseShaded: require('../assets/images/video/pauseShaded.png'),
+    back10Shaded: require('../assets/images/video/back10Shaded.png'),
+    front10Shaded: require('../assets/images/video/front10Shaded.png'),
+    maximiseShaded: require('../assets/images/video/maximiseShaded.png'),
+    minimiseShaded: require('../assets/images/video/minimiseShaded.png'),
+    closeShaded: require('../assets/images/video/closeShaded.png'),
+    replay: require('../assets/images/video/replay.png'),
+  }),
+  editProfile: pictures({
+    coverOverlay: require('../assets/images/editProfile/coverCropOverlay.png'),
+    profileOverlay: require('../assets/images/editProfile/profileCropOverlay.png'),
+    profileBackground: require('../assets/images/editProfile/profileBackground.png'),
+    profileTag: require('../assets/images/editProfile/profileTag.png'),
+    profileJersey: require('../assets/images/editProfile/profileJersey.png'),
+  }),
+  fanZone: pictures({
+    zoneCover: require('../assets/images/main/lockerroom_cover.jpg'),
+  }),
+  varnoTv: pictures({
+    banner: require('../assets/images/varnotv/varnotvBanner.png'),
+    logo: require('../assets/images/varnotv/logo.png'),
+  }),
+  // The share sheet takes a picture as text only.
+  share: {
+    image1: invitationPicture,
+  },
+  sportsBook: pictures({
+    map: require('../assets/images/main/mapPicture.png'),
+    ratedsport1: require('../assets/images/main/ratedSport1.png'),
+    ratedsport2: require('../assets/images/main/ratedSport2.png'),
+    ratedsport3: require('../assets/images/main/ratedSport3.png'),
+    ratedsport4: require('../assets/images/main/ratedSport4.png'),
+    ratedsport5: require('../assets/images/main/ratedSport5.png'),
+    ratedsport6: require('../assets/images/main/ratedSport6.png'),
+    ratedsport7: require('../assets/images/main/ratedSport7.png'),
+  }),
+};
