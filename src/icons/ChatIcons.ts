@@ -1,0 +1,15 @@
+import { backdrop, star } from './shapes';
+
+export const CHAT_TICK_ICON =
+  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 426.667 426.667" width="426.667" height="426.667"><path transform="scale(17.778)" d="M4.71 11.79l4.29 4.3 10.29-10.3a1 1 0 0 1 1.42 1.42l-11 11a1 1 0 0 1-1.42 0l-5-5a1 1 0 0 1 1.42-1.42z"/></svg>';
+
+export const CHAT_DOUBLE_TICK_ICON =
+  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 512 512" width="512" height="512"><path transform="scale(21.333)" d="M2.71 11.79l4.26 4.26 9.29-10.22a1 1 0 0 1 1.48 1.34l-10 11a1 1 0 0 1-1.45.04l-5-5a1 1 0 0 1 1.42-1.42zm9.5 4.5l.5.5-.71.71-.72-.69 10.5-11a1 1 0 0 1 1.44 1.38l-10.5 11a1 1 0 0 1-1.43.02l-.5-.5a1 1 0 0 1 1.42-1.42z"/></svg>';
+
+export const CHAT_INFO_ICON =
+  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24.25 24.25" width="24.25" height="24.25"><path fill="none" stroke="#3099ff" stroke-width="1.5" stroke-linecap="round" d="M2 12.125a10.125 10.125 0 1 0 20.25 0 10.125 10.125 0 0 0-20.25 0zM12.125 11v6M12.125 7.5v.01"/></svg>';
+
+export const CHAT_LEFT_ARROW_ICON =
+  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 7.709 14.133" width="7.709" height="14.133"><path fill="none" stroke="#3099ff" stroke-width="1.5" stroke-linecap="round" stroke-linejoin="round" d="M6.7 1L1 7.066l5.7 6.067"/></svg>';
+
+export const CHAT_EMPTY = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 107 75" width="107" height="75">${backdrop}<g fill="#EEF4FF" stroke="#1D58BE" stroke-width="1.7" stroke-linecap="round" stroke-linejoin="round"><path d="M24 11h35a8 8 0 0 1 8 8v18a8 8 0 0 1-8 8H33l-9 8v-8a8 8 0 0 1-8-8V19a8 8 0 0 1 8-8zM27 21.5h28M27 29h10"/><path d="M50 29h32a8 8 0 0 1 8 8v14a8 8 0 0 1-8 8v8l-9-8H50a8 8 0 0 1-8-8V37a8 8 0 0 1 8-8z"/><path stroke-width="3" d="M57 44v.01M66 44v.01M75 44v.01"/><path d="M85 11${star}"/></g></svg>`;
