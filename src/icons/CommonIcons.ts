@@ -1,3 +1,5 @@
+import { ADD_TEAMMATE, CANCEL_REQUEST, SEND_COMMENT } from './FeedIcons';
+
 const tickedDisc = (color: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 20 20" width="20" height="20"><path fill="${color}" fill-rule="evenodd" d="M10 0a10 10 0 1 0 0 20 10 10 0 0 0 0-20zM6.21 9.79l2.26 2.27 5.3-5.74a1 1 0 0 1 1.46 1.36l-6 6.5a1 1 0 0 1-1.44.03l-3-3a1 1 0 0 1 1.42-1.42z"/></svg>`;
 
@@ -24,8 +26,7 @@ export const ATHLETES_ICON =
 export const LEFT_POINTED_ARROW =
   '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24" width="24" height="24"><path fill="none" stroke="#2A2A2A" stroke-width="1.5" stroke-linecap="round" stroke-linejoin="round" d="M20.5 12h-17M9.5 18l-6-6 6-6"/></svg>';
 
-export const SEND_MESSAGE =
-  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24" width="24" height="24"><path fill="white" stroke="white" stroke-width="1.5" stroke-linejoin="round" d="M20 3.2L3.2 9.3l5.6 3.2zM20.8 4L14.7 20.8l-3.2-5.6z"/></svg>';
+export const SEND_MESSAGE = SEND_COMMENT;
 
 export const MESSAGE_ATTACH =
   '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 25" width="24" height="25"><path fill="none" stroke="#868686" stroke-width="1.5" stroke-linecap="round" d="M20.8 11.7l-8.7 8.7a5.5 5.5 0 0 1-7.8-7.8l8.9-8.9a3.7 3.7 0 0 1 5.2 5.2l-8.7 8.7a1.85 1.85 0 0 1-2.6-2.6l8-8"/></svg>';
@@ -33,14 +34,12 @@ export const MESSAGE_ATTACH =
 export const SEARCH_LENSE =
   '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 18 18" width="18" height="18"><path fill="none" stroke="#2A2A2A" stroke-width="1.3" stroke-linecap="round" d="M14.3 8A6.3 6.3 0 1 1 1.7 8a6.3 6.3 0 0 1 12.6 0zM12.5 12.5l4 4"/></svg>';
 
-export const FORBIDDEN_ICON =
-  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24" width="24" height="24"><g stroke="#1C274C" stroke-width="1.5"><circle cx="12" cy="12" r="10"/><path stroke-linecap="round" d="M5.5 5.5l13 13"/></g></svg>';
+export const FORBIDDEN_ICON = CANCEL_REQUEST;
 
 export const LOGOUT_DOOR_ICON =
   '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 19 19" width="19" height="19"><path d="M9.5 2.15a7.35 7.35 0 0 0 0 14.7.65.65 0 0 1 0 1.3 8.65 8.65 0 0 1 0-17.3.65.65 0 0 1 0 1.3zm-2 6.7h10a.65.65 0 0 1 0 1.3h-10a.65.65 0 0 1 0-1.3zm7.26-3.01l3.2 3.2a.65.65 0 0 1 0 .92l-3.2 3.2a.65.65 0 0 1-.92-.92l2.74-2.74-2.74-2.74a.65.65 0 0 1 .92-.92z"/></svg>';
 
-export const ADD_CIRCLE =
-  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24" width="24" height="24"><g stroke="#1C274C" stroke-width="1.5"><circle cx="12" cy="12" r="10"/><path stroke-linecap="round" d="M8 12h8M12 8v8"/></g></svg>';
+export const ADD_CIRCLE = ADD_TEAMMATE;
 
 export const GROUP_ICON =
   '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24" width="24" height="24"><g stroke="#1C274C" stroke-width="1.5" stroke-linecap="round"><circle cx="12" cy="6" r="4"/><path d="M18 9a2.7 2.7 0 1 0 0-5.4M6 9a2.7 2.7 0 1 1 0-5.4"/><ellipse cx="12" cy="17" rx="6" ry="4"/><path d="M20.2 13.8c1.6.5 2.7 1.4 2.7 2.7s-1.1 2.2-2.7 2.7M3.8 13.8c-1.6.5-2.7 1.4-2.7 2.7s1.1 2.2 2.7 2.7"/></g></svg>';
@@ -86,7 +85,7 @@ export const VARNOTV =
   '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 28" width="24" height="28"><g fill="none" stroke-width="1.5" stroke-linecap="round"><path d="M5 8.5h14a3 3 0 0 1 3 3V23a3 3 0 0 1-3 3H5a3 3 0 0 1-3-3V11.5a3 3 0 0 1 3-3zM7 2l5 6.5L17 2M16 8.5V26"/><path stroke-width="1" d="M18.3 13a.7.7 0 1 0 1.4 0 .7.7 0 0 0-1.4 0zM18.3 17a.7.7 0 1 0 1.4 0 .7.7 0 0 0-1.4 0z"/></g></svg>';
 
 export const VARNO_TOURNEY =
-  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 25 24" width="25" height="24"><path fill="none" stroke="white" stroke-width="1.6" stroke-linecap="round" stroke-linejoin="round" d="M6.7 2h11.6v7.3a5.8 5.8 0 0 1-11.6 0zM6.7 4.2H2.8v1.9a4.1 4.1 0 0 0 4.1 4.1M18.3 4.2h3.9v1.9a4.1 4.1 0 0 1-4.1 4.1M12.5 15.1v3.5M7.5 22.2a3.6 3.6 0 0 1 3.6-3.6h2.8a3.6 3.6 0 0 1 3.6 3.6z"/><path fill="white" d="M12.5 4.8l1 2.1 2.3.3-1.7 1.6.5 2.3-2.1-1.1-2.1 1.1.5-2.3-1.7-1.6 2.3-.3z"/></svg>';
+  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 25 24" width="25" height="24"><path fill="none" stroke="white" stroke-width="1.6" stroke-linecap="round" stroke-linejoin="round" d="M6.7 2h11.6v7.3a5.8 5.8 0 0 1-11.6 0zM6.7 4.2H2.8v1.9a4.1 4.1 0 0 0 3.7 4.07M18.3 4.2h3.9v1.9a4.1 4.1 0 0 1-3.7 4.07M12.5 15.1v3.5M7.5 22.2a3.6 3.6 0 0 1 3.6-3.6h2.8a3.6 3.6 0 0 1 3.6 3.6z"/><path fill="white" d="M12.5 4.8l1 2.1 2.3.3-1.7 1.6.5 2.3-2.1-1.1-2.1 1.1.5-2.3-1.7-1.6 2.3-.3z"/></svg>';
 
 export const CRISTAL_BALL =
   '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 27 26" width="27" height="26"><path fill="none" stroke="white" stroke-width="1.5" stroke-linecap="round" stroke-linejoin="round" d="M10.5 17.8a8 8 0 1 1 10 0M11 11.5a4.5 4.5 0 0 1 3.5-4.3M20 12.5a4.5 4.5 0 0 1-2 3M10.5 17.8h10l2.3 5.2a1 1 0 0 1-.9 1.5H9.1a1 1 0 0 1-.9-1.5z"/><path fill="white" d="M5 1l.9 2.6L8.5 4.5l-2.6.9L5 8l-.9-2.6L1.5 4.5l2.6-.9zM4 11l.7 1.8 1.8.7-1.8.7L4 16l-.7-1.8-1.8-.7 1.8-.7z"/></svg>';

@@ -1,8 +1,8 @@
 /** The number of seconds that the skip buttons jump. */
 const fifteen = 'M8.5 10.8l1.8-1.3v7M16.3 9.5h-3.2l-.4 3.2c2.2-.9 4 .1 4 1.7 0 2-2.6 2.8-4.2 1.3';
 
-const thumb = 'M6.34 10.14l3.9-7.1a.75.75 0 0 1 .31-.3 2.95 2.95 0 0 1 4.15 3.62l-.84 2.39h4.93a2.75 2.75 0 0 1 2.74 3.3l-1.49 7.5a2.75 2.75 0 0 1-2.75 2.2h-10.29a.75.75 0 0 1-.75-.75v-10.5a.75.75 0 0 1 .09-.36zm1.41.55v9.56h9.55a.75.75 0 0 1 .02 0 1.25 1.25 0 0 0 1.25-1l1.49-7.5a1.25 1.25 0 0 0-1.24-1.5 .75.75 0 0 1-.02 0h-6a.75.75 0 0 1-.71-1l1.2-3.4a1.45 1.45 0 0 0-1.85-1.87zm-4-.19v10.5a.75.75 0 0 1-1.5 0v-10.5a.75.75 0 0 1 1.5 0z';
-const filledThumb = 'M6.25 10.3l4-7.3a2.95 2.95 0 0 1 4.15 3.6l-.6 2.15h5a2.75 2.75 0 0 1 2.7 3.3L20 19.55a2.75 2.75 0 0 1-2.7 2.2H6.25zM2 10.75a1 1 0 0 1 2 0v10a1 1 0 0 1-2 0z';
+const thumb = 'M9.6 22a2.4 2.4 0 0 1-2.4-2.4v-8.7a2 2 0 0 1 .17-.8l3.25-7.34a1.8 1.8 0 0 1 1.62-1.06h.41a3.13 3.13 0 0 1 3.09 3.62l-.42 3.08h4.16a3.33 3.33 0 0 1 3.28 3.95l-1.23 6.5a3.87 3.87 0 0 1-3.81 3.15zm0-1.6h8.12a2.27 2.27 0 0 0 2.23-1.85l1.23-6.5a1.73 1.73 0 0 0-1.7-2.05h-5.08a.8.8 0 0 1-.79-.91l.55-4a.8.8 0 0 1 0-.02 1.53 1.53 0 0 0-1.51-1.77h-.4a.2.2 0 0 0-.17.12l-3.25 7.32a.4.4 0 0 0-.03.16v8.7a.8.8 0 0 0 .8.8zM4 10.9v9.3a.8.8 0 0 1-1.6 0v-9.3a.8.8 0 0 1 1.6 0z';
+const filledThumb = 'M9.6 22a2.4 2.4 0 0 1-2.4-2.4v-8.7a2 2 0 0 1 .17-.8l3.25-7.35A1.8 1.8 0 0 1 12.25 1.7h.4a3.13 3.13 0 0 1 3.1 3.57l-.42 3.13h4.15a3.33 3.33 0 0 1 3.27 3.95l-1.23 6.5A3.87 3.87 0 0 1 17.72 22zM4.5 10.9v9.3a1.3 1.3 0 0 1-2.6 0v-9.3a1.3 1.3 0 0 1 2.6 0z';
 
 export const FULL_SCREEN_CLOSE =
   '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24" width="24" height="24"><path d="M10 3v6a1 1 0 0 1-1 1h-6a1 1 0 0 1 0-2h5v-5a1 1 0 0 1 2 0zm6 0v5h5a1 1 0 0 1 0 2h-6a1 1 0 0 1-1-1v-6a1 1 0 0 1 2 0zM8 21v-5h-5a1 1 0 0 1 0-2h6a1 1 0 0 1 1 1v6a1 1 0 0 1-2 0zm6 0v-6a1 1 0 0 1 1-1h6a1 1 0 0 1 0 2h-5v5a1 1 0 0 1-2 0z"/></svg>';
@@ -41,9 +41,9 @@ export const HSL_LIKE = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 51
 
 export const HSL_FILLED_LIKE = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24" width="24" height="24"><path d="${filledThumb}"/></svg>`;
 
-export const HSL_DISLIKE = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24" width="24" height="24"><path transform="matrix(1 0 0 -1 0 24)" d="${thumb}"/></svg>`;
+export const HSL_DISLIKE = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24" width="24" height="24"><path transform="rotate(180 12 12)" d="${thumb}"/></svg>`;
 
-export const HSL_FILLED_DISLIKE = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24" width="24" height="24"><path transform="matrix(1 0 0 -1 0 24)" d="${filledThumb}"/></svg>`;
+export const HSL_FILLED_DISLIKE = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24" width="24" height="24"><path transform="rotate(180 12 12)" d="${filledThumb}"/></svg>`;
 
 export const HSL_COMMENT =
   '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 511.072 511.072" width="511.072" height="511.072"><path transform="scale(21.295)" d="M2.27 20.83l1.03-4.33a9.75 9.75 0 1 1 4.2 4.2l-4.33 1.03a.75.75 0 0 1-.9-.9zm1.74-.84l3.42-.82a.75.75 0 0 1 .53.07 8.25 8.25 0 1 0-3.2-3.2.75.75 0 0 1 .07.53z"/></svg>';
