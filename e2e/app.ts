@@ -1,0 +1,81 @@
+import { test as base, expect, type Page } from '@playwright/test';
+import { spawn } from 'node:child_process';
+
+export { expect, type Page };
+
+/** A server of a worker's own, on a port that is free. It serves the built app, too. */
+class LocalServer {
+  constructor(readonly address: string) {}
+
+  private async tell(path: string, body: object = {}) {
+    const reply = await fetch(`${this.address}/dev/${path}`, {
+      method: 'POST',
+      headers: { 'content-type': 'application/json' },
+      body: JSON.stringify(body),
+    });
+    if (!reply.ok) throw new Error(`/dev/${path}: ${await reply.text()}`);
+  }
+
+  reset = () => this.tell('reset');
+  /** The next answers of an address come late. */
+  delay = (path: string, delay: number, times?: number) =>
+    this.tell('stand-in', { path, delay, times });
+  /** An address fails, until the next reset or so many times. */
+  fail = (path: string, status = 500, times?: number) =>
+    this.tell('stand-in', { path, status, times });
+  /** An address gives this body instead of its own. */
+  answer = (path: string, body: object, times?: number) =>
+    this.tell('stand-in', { path, body, times });
+  expire = (kind: 'access' | 'refresh') => this.tell(`expire/${kind}`);
+  send = (event: string, payload: unknown, room?: string) =>
+    this.tell('event', { event, payload, room });
+}
+
+const WANTED_IN_CONSOLE = [
+  // The browser's own line for a refused request.
+  /^Failed to load resource: the server responded with a status of/,
+];
+
+export const test = base.extend<{ quietConsole: void }, { server: LocalServer }>({
+  server: [
+    // eslint-disable-next-line no-empty-pattern -- the runner reads the pattern
+    async ({}, provide) => {
+      const child = spawn('node', ['--import', 'tsx', 'server/main.ts'], {
+        env: { ...process.env, SERVER_PORT: '0' },
+        stdio: ['ignore', 'pipe', 'inherit'],
+      });
+      const address = await new Promise<string>((resolve, reject) => {
+        child.stdout.on('data', (text) => {
+          const found = String(text).match(/http:\/\/[\d.]+:\d+/)?.[0];
+          if (found) resolve(found.replace('127.0.0.1', 'localhost'));
+        });
+        child.on('exit', () => reject(new Error('The local server ended.')));
+      });
+      await provide(new LocalServer(address));
+      child.kill();
+    },
+    { scope: 'worker' },
+  ],
+
+  baseURL: async ({ server }, provide) => {
+    await server.reset();
+    await provide(server.address);
+  },
+
+  /** A warning or an error in the console fails the journey. */
+  quietConsole: [
+    async ({ page }, provide) => {
+      const lines: string[] = [];
+      page.on('console', (message) => {
+        const isLoud = ['warning', 'error'].includes(message.type());
+        if (isLoud && !WANTED_IN_CONSOLE.some((line) => line.test(message.text()))) {
+          lines.push(message.text());
+        }
+      });
+      page.on('pageerror', (error) => lines.push(String(error)));
+      await provide();
+      expect(lines).toEqual([]);
+    },
+    { auto: true },
+  ],
+});

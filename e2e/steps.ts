@@ -1,0 +1,26 @@
+import { expect, type Page } from './app';
+
+/** What a person does, in words. How it is clicked stands here and nowhere else. */
+
+export const PASSWORD = 'Varno1!';
+
+export async function openAsGuest(page: Page) {
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Continue as Guest' }).click();
+  await expect(page.getByRole('tab', { name: 'Home Plate' })).toBeVisible();
+}
+
+export async function logIn(page: Page, name: string, password = PASSWORD) {
+  await page.getByLabel('Email').fill(`${name}@varno.test`);
+  await page.getByLabel('Password', { exact: true }).fill(password);
+  await page.getByRole('button', { name: 'Log In' }).last().click();
+}
+
+export async function openAs(page: Page, name: string) {
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Get Started' }).click();
+  await logIn(page, name);
+}
+
+export const post = (page: Page, text: string) =>
+  page.getByRole('article').filter({ hasText: text });

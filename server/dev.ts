@@ -1,0 +1,70 @@
+import type { FastifyReply, FastifyRequest } from 'fastify';
+
+import { beforeEachAnswer, refuse, server } from './http';
+import { sendEvent } from './socket';
+import { expireTokens, forgetExpiry } from './tokens';
+import { resetWorld } from './world';
+
+/**
+ * What the hard cases are tested with: POST /dev/… puts the world back, delays or fails an address,
+ * expires tokens and sends any socket event.
+ */
+
+type StandIn = {
+  /** The end of an address, such as "/postcard/feeds-v2". */
+  path: string;
+  delay?: number;
+  status?: number;
+  body?: unknown;
+  /** Without it, until the next reset. */
+  times?: number;
+};
+let standIns: StandIn[] = [];
+
+beforeEachAnswer(async (request: FastifyRequest, reply: FastifyReply) => {
+  const path = request.url.split('?')[0];
+  const standIn = standIns.find((one) => path.endsWith(one.path) && one.times !== 0);
+  if (!standIn) return;
+  if (standIn.times) standIn.times -= 1;
+  if (standIn.delay) await new Promise((resolve) => setTimeout(resolve, standIn.delay));
+  if (standIn.status || standIn.body) {
+    reply
+      .code(standIn.status ?? 200)
+      .send(standIn.body ?? { status: 0, message: 'The server is taking a time-out.', data: {} });
+  }
+});
+
+server.post('/dev/reset', () => {
+  standIns = [];
+  forgetExpiry();
+  resetWorld();
+  return 'reset';
+});
+
+server.post('/dev/stand-in', ({ body }) => {
+  const standIn = body as StandIn;
+  if (!standIn?.path) refuse('A stand-in needs a path.');
+  standIns.unshift(standIn);
+  return 'standing in';
+});
+
+server.post('/dev/expire/:kind', ({ params }) => {
+  const { kind } = params as { kind: string };
+  if (kind !== 'access' && kind !== 'refresh') refuse('Only access and refresh tokens expire.');
+  expireTokens(kind);
+  return 'expired';
+});
+
+server.post('/dev/event', ({ body }) => {
+  const {
+    room = 'commonSocketRoom',
+    event,
+    payload,
+  } = body as {
+    room?: string;
+    event: string;
+    payload: unknown;
+  };
+  sendEvent(room, event, payload);
+  return 'sent';
+});

@@ -1,0 +1,111 @@
+import axios, { AxiosError, type InternalAxiosRequestConfig } from 'axios';
+
+import {
+  getAuthToken,
+  removeAllKeys,
+  saveUserDetails,
+  updateTokensInAyncStorage,
+} from '../services/session';
+import type { SignedInUser } from '../types/records';
+import { api, forgetSession, listenToClients } from './client';
+
+/** A server that takes one access token, and a refresh that the test answers. */
+let validToken: string;
+let sent: string[];
+let answerRefresh: (status: number, body?: unknown) => void;
+let refreshes: string[];
+const listener = { onNewToken: jest.fn(), onSessionRefused: jest.fn() };
+
+const adapter = async (config: InternalAxiosRequestConfig) => {
+  const authorization = String(config.headers.get('Authorization') ?? '');
+  sent.push(`${config.url} ${authorization}`.trim());
+  await new Promise((resolve) => setTimeout(resolve));
+  const status = authorization === `Bearer ${validToken}` ? 200 : 401;
+  const response = { status, data: config.url, statusText: '', headers: {}, config };
+  if (status === 200) return response;
+  throw new AxiosError('refused', undefined, config, undefined, response);
+};
+api.defaults.adapter = adapter;
+axios.defaults.adapter = adapter;
+
+const user = { id: '1', email: 'm+b&c@varno.test' } as SignedInUser;
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  [sent, refreshes, validToken] = [[], [], 'new'];
+  listenToClients(listener);
+  await removeAllKeys();
+  await saveUserDetails({ accessToken: 'old', refreshToken: 'refresh' }, user);
+  global.fetch = jest.fn(
+    (address) =>
+      new Promise((resolve, reject) => {
+        refreshes.push(String(address));
+        answerRefresh = (status, body) =>
+          status ? resolve({ status, json: async () => body } as Response) : reject(new Error());
+      }),
+  ) as typeof fetch;
+});
+
+const outcomes = (...addresses: string[]) =>
+  Promise.all(addresses.map((address) => api.get(address).catch(({ response }) => response))).then(
+    (replies) => replies.map(({ status }) => status),
+  );
+const refreshSent = async () => {
+  while (refreshes.length === 0) await new Promise((resolve) => setTimeout(resolve));
+  await new Promise((resolve) => setTimeout(resolve, 5));
+};
+const tokens = { data: { response: { accessToken: 'new', refreshToken: 'refresh 2' } } };
+
+test('one refresh serves all refused requests; the one that started it goes last', async () => {
+  const replies = outcomes('/a', '/b', '/c');
+  await refreshSent();
+  answerRefresh(200, tokens);
+
+  expect(await replies).toEqual([200, 200, 200]);
+  expect(refreshes).toHaveLength(1);
+  expect(refreshes[0]).toContain('email=m%2Bb%26c%40varno.test&refreshToken=refresh');
+  expect(sent.slice(3)).toEqual(['/b Bearer new', '/c Bearer new', '/a Bearer new']);
+  expect(listener.onNewToken).toHaveBeenCalledWith('new');
+  expect(await getAuthToken()).toBe('new');
+});
+
+test('a request that was refused with an outdated token is only sent again', async () => {
+  const reply = outcomes('/late');
+  await updateTokensInAyncStorage('new', 'refresh 2');
+  expect(await reply).toEqual([200]);
+  expect(refreshes).toHaveLength(0);
+});
+
+test.each([
+  // what the refresh answers, is the session over?
+  ['a refusal', 401, { status: 0 }, true],
+  ['a success without tokens', 200, { data: {} }, true],
+  ['a broken server', 502, undefined, false],
+  ['no answer', 0, undefined, false],
+])('a refresh that gets %s fails its requests', async (_title, status, body, isOver) => {
+  const replies = outcomes('/a', '/b');
+  await refreshSent();
+  answerRefresh(status, body);
+  expect(await replies).toEqual([401, 401]);
+  expect(listener.onSessionRefused).toHaveBeenCalledTimes(isOver ? 1 : 0);
+});
+
+test('a refresh that outlives its session changes nothing', async () => {
+  const reply = outcomes('/a');
+  await refreshSent();
+  await removeAllKeys();
+  forgetSession();
+  answerRefresh(200, tokens);
+  expect(await reply).toEqual([401]);
+  expect(await getAuthToken()).toBe('');
+  expect(listener.onNewToken).not.toHaveBeenCalled();
+  expect(listener.onSessionRefused).not.toHaveBeenCalled();
+});
+
+test('a guest who is refused gets no refresh, and sends no token', async () => {
+  await removeAllKeys();
+  forgetSession();
+  expect(await outcomes('/a')).toEqual([401]);
+  expect(refreshes).toHaveLength(0);
+  expect(sent).toEqual(['/a Bearer']);
+});

@@ -1,0 +1,237 @@
+import { DrawerActions, useNavigation } from '@react-navigation/native';
+import { Image } from 'expo-image';
+import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+
+import { openPage } from '../services/navigation';
+import { useIsSignedIn, useStore } from '../store/hooks';
+import { setSelectedPageNameForScoreCard } from '../store/scoreCardTicker';
+import { colors } from '../theme/colors';
+import { font, fontSize } from '../theme/fonts';
+import { Images } from '../theme/images';
+import { Strings } from '../theme/strings';
+import { AnimatedButton } from './AnimatedButton';
+import { SvgImage } from './SvgImage';
+import { Text } from './Text';
+import { PRESS_PAUSE, usePressGuard } from './usePressGuard';
+
+/** What stands in the headers of the pages. */
+
+type HeaderButtonProps = { color?: string; onPress?: () => void };
+
+// Left
+
+export const VarnoLogo = () => (
+  <Image source={Images.main.varnoIcon} contentFit="contain" style={styles.logo} alt="Varno" />
+);
+
+/** Opens the side drawer. `from` tells the drawer which page keeps its score ticker hidden. */
+export function HomeMenuIconComponent({ from }: { from?: string }) {
+  const isSignedIn = useIsSignedIn();
+  const navigation = useNavigation();
+  const dispatch = useDispatch();
+
+  if (!isSignedIn) return <VarnoLogo />;
+
+  const toggleDrawer = () => {
+    if (from) dispatch(setSelectedPageNameForScoreCard(from));
+    navigation.dispatch(DrawerActions.toggleDrawer());
+  };
+  return (
+    <Pressable
+      role="button"
+      aria-label="Menu"
+      hitSlop={10}
+      onPress={toggleDrawer}
+      style={styles.menu}
+    >
+      <SvgImage icon="menu" width={20} height={20} color={colors.black} />
+    </Pressable>
+  );
+}
+
+export function BackToHomeComponent({
+  color = colors.black,
+  onPress,
+  marginLeft = 20,
+}: HeaderButtonProps & { marginLeft?: number }) {
+  const goBack = useGoBack();
+  const press = usePressGuard(() => {
+    Keyboard.dismiss();
+    (onPress ?? goBack)();
+  }, PRESS_PAUSE.page);
+  return (
+    <Pressable
+      role="button"
+      aria-label="Back"
+      onPress={press}
+      style={[styles.backToHome, { marginLeft }]}
+    >
+      <SvgImage icon="back" width={25} height={15} color={color} />
+    </Pressable>
+  );
+}
+
+export function BackIcon({ color = colors.black, onPress }: HeaderButtonProps) {
+  const goBack = useGoBack();
+  return (
+    <Pressable
+      role="button"
+      aria-label="Back"
+      hitSlop={10}
+      onPress={onPress ?? goBack}
+      style={styles.back}
+    >
+      <SvgImage icon="back" width={25} height={15} color={color} />
+    </Pressable>
+  );
+}
+
+function useGoBack() {
+  const navigation = useNavigation();
+  return () => {
+    if (navigation.canGoBack()) navigation.goBack();
+  };
+}
+
+/** The top row of the onboarding steps. */
+export function BackIconWithSkip({
+  renderBack,
+  renderSkip,
+  backPress,
+  skipPress,
+}: {
+  renderBack?: boolean;
+  renderSkip?: boolean;
+  backPress?: () => void;
+  skipPress?: () => void;
+}) {
+  return (
+    <View style={styles.steps}>
+      {renderBack ? (
+        <Pressable role="button" aria-label="Back" onPress={backPress} style={styles.step}>
+          <SvgImage icon="back" width={18} height={18} color="black" />
+        </Pressable>
+      ) : (
+        <View />
+      )}
+      {renderSkip ? (
+        <Pressable role="button" onPress={skipPress} style={styles.step}>
+          <Text style={styles.skip}>{Strings.skip}</Text>
+        </Pressable>
+      ) : (
+        <View />
+      )}
+    </View>
+  );
+}
+
+// Right
+
+/** Search, chat and notifications; for guests the way in. */
+export function NotificationIconComponent({
+  color = colors.black,
+  from,
+}: {
+  color?: string;
+  /** The page to return to after the log-in. */
+  from?: string;
+}) {
+  const isSignedIn = useIsSignedIn();
+  const unreadChats = useStore(({ homeplate }) => homeplate.newMessageFound);
+  const unseen = useStore(({ notifications }) => notifications.badgeCount);
+
+  if (!isSignedIn) return <LoginButtonGlobal from={from} />;
+  return (
+    <View style={styles.buttons}>
+      <Pressable role="button" aria-label="Search" hitSlop={8} onPress={() => openPage('Search')}>
+        <SvgImage icon="search" width={22} height={22} color="white" />
+      </Pressable>
+      <Pressable
+        role="button"
+        aria-label="Chat"
+        hitSlop={8}
+        onPress={() => openPage('MessageStack')}
+      >
+        <SvgImage icon="chatIcon" width={22} height={22} color={color} />
+        <CountBadge count={unreadChats} text={unreadChats > 99 ? '99+' : undefined} />
+      </Pressable>
+      <BellButton color="white" size={22} unseen={unseen} />
+    </View>
+  );
+}
+
+/** The bell in the header of an official account's page. */
+export function NotificationComponentFanzone() {
+  const unseen = useStore(({ notifications }) => notifications.badgeCount);
+  return <BellButton color={colors.white} size={20} unseen={unseen} />;
+}
+
+const BellButton = ({ color, size, unseen }: { color: string; size: number; unseen: number }) => (
+  <Pressable
+    role="button"
+    aria-label="Notifications"
+    hitSlop={8}
+    onPress={() => openPage('Notifications')}
+  >
+    <SvgImage icon="notification" width={size} height={size} color={color} />
+    <CountBadge count={unseen} />
+  </Pressable>
+);
+
+const CountBadge = ({ count, text = String(count) }: { count: number; text?: string }) =>
+  count > 0 ? (
+    <View style={styles.badge}>
+      <Text numberOfLines={1} adjustsFontSizeToFit style={styles.badgeText}>
+        {text}
+      </Text>
+    </View>
+  ) : null;
+
+export const LoginButtonGlobal = ({ from }: { from?: string }) => (
+  <View style={styles.login}>
+    <AnimatedButton
+      title={Strings.login}
+      height={30}
+      borderRadius={30}
+      textStyle={styles.loginText}
+      onPress={() => from && openPage('Login', { from })}
+    />
+  </View>
+);
+
+export const ShareBtn = ({ color = colors.black, onPress }: HeaderButtonProps) => (
+  <Pressable role="button" aria-label={Strings.share} onPress={onPress} style={styles.share}>
+    <SvgImage icon="share" width={25} height={18} color={color} />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  logo: { width: 30, height: 30, marginLeft: 10 },
+  menu: { marginLeft: 15 },
+  backToHome: { paddingVertical: 10 },
+  back: { width: 23, height: 15, margin: 10 },
+  steps: { flexDirection: 'row', justifyContent: 'space-between', gap: 20 },
+  step: { padding: 10, marginVertical: -10 },
+  skip: { fontFamily: font.semiBold, fontSize: fontSize.average, color: colors.blueDark },
+  buttons: { flexDirection: 'row', alignItems: 'center', gap: 20, marginRight: 10 },
+  badge: {
+    position: 'absolute',
+    top: -5,
+    left: 10,
+    width: 25,
+    paddingHorizontal: 5,
+    paddingVertical: 1,
+    borderRadius: 20,
+    backgroundColor: colors.primary,
+  },
+  badgeText: {
+    textAlign: 'center',
+    color: colors.white,
+    fontFamily: font.semiBold,
+    fontSize: fontSize.verySmall,
+  },
+  login: { width: 90, marginRight: 15, marginBottom: 5 },
+  loginText: { fontFamily: font.regular, fontSize: fontSize.average },
+  share: { padding: 5, marginRight: 10 },
+});

@@ -1,0 +1,26 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
+
+/**
+ * For "half a second later open, close, hide or go back". Such a step belongs to its page:
+ * once the page has been left, it would hit another one.
+ */
+export function useDelayedStep() {
+  const timers = useRef(new Set<ReturnType<typeof setTimeout>>());
+
+  const cancel = useCallback(() => {
+    timers.current.forEach(clearTimeout);
+    timers.current.clear();
+  }, []);
+  useFocusEffect(useCallback(() => cancel, [cancel]));
+
+  const after = useCallback((milliseconds: number, step: () => void) => {
+    const timer = setTimeout(() => {
+      timers.current.delete(timer);
+      step();
+    }, milliseconds);
+    timers.current.add(timer);
+  }, []);
+
+  return { after, cancel };
+}

@@ -1,0 +1,37 @@
+import { useEffect } from 'react';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+
+import { askWhetherSignedIn } from '../api/call';
+import { listenToClients } from '../api/client';
+import { ERROR_REPORTS_DSN } from '../config/settings';
+import { startErrorReports } from '../platform/errorReports';
+import { configureStore } from '../store';
+import { loadFonts } from '../theme/loadFonts';
+import { AppContainer } from './AppContainer';
+import { endRefusedSession } from './endSession';
+
+startErrorReports(ERROR_REPORTS_DSN);
+
+export const store = configureStore();
+
+// What lies below the store is handed what it needs of it.
+askWhetherSignedIn(() => Boolean(store.getState().auth.userToken));
+listenToClients({
+  onNewToken: (token) => store.dispatch({ type: 'UPDATE_AUTH_TOKEN', token }),
+  onSessionRefused: () => endRefusedSession(store),
+});
+
+export function App() {
+  useEffect(() => void loadFonts(), []);
+  return (
+    <GestureHandlerRootView style={{ flex: 1 }}>
+      <SafeAreaProvider>
+        <Provider store={store}>
+          <AppContainer />
+        </Provider>
+      </SafeAreaProvider>
+    </GestureHandlerRootView>
+  );
+}

@@ -1,0 +1,102 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { useEffect, useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useStore as useReduxStore } from 'react-redux';
+
+import { setToken } from '../api/client';
+import { FocusAwareStatusBar } from '../components/FocusAwareStatusBar';
+import { onLink } from '../platform/deepLinks';
+import { AuthContext } from '../services/auth';
+import { navigationRef, openAwaitedPage } from '../services/navigation';
+import {
+  getAccountStatus,
+  getAuthToken,
+  getInitialStatus,
+  getIsOnboardingVisited,
+  getOfficialZoneID,
+  getRole,
+} from '../services/session';
+import type { Store } from '../store';
+import { useStore } from '../store/hooks';
+import { endSession } from './endSession';
+import { RootStackScreen } from './RootStackScreen';
+
+/** Restores the stored session, lets screens sign in and out, and holds the navigation. */
+export function AppContainer() {
+  const store: Store = useReduxStore() as Store;
+  const isLoading = useStore(({ auth }) => auth.isLoading);
+
+  useEffect(
+    () =>
+      onLink((params) => {
+        if (params['+clicked_branch_link']) {
+          store.dispatch({ type: 'IS_REDIRECTED_FROM_BRANCH', isRedirectedFromBranch: true });
+        }
+      }),
+    [store],
+  );
+
+  useEffect(() => void restoreSession(store), [store]);
+
+  const auth = useMemo(
+    () => ({
+      signIn: (
+        token: string,
+        initialLogin?: number,
+        accountStatus?: number,
+        role?: string | null,
+        official_zone_id?: string | null,
+        from?: string,
+      ) =>
+        void store.dispatch({
+          type: 'SIGN_IN',
+          token,
+          initialLogin,
+          accountStatus,
+          role,
+          official_zone_id,
+          from,
+        }),
+      signUp: (token: string) => void store.dispatch({ type: 'SIGN_IN', token }),
+      signOut: (next?: Parameters<typeof endSession>[1]) => endSession(store, next),
+    }),
+    [store],
+  );
+
+  if (isLoading) return <View style={styles.empty} />;
+  return (
+    <AuthContext value={auth}>
+      <NavigationContainer
+        ref={navigationRef}
+        navigationInChildEnabled
+        documentTitle={{ formatter: () => 'Varno' }}
+        onReady={openAwaitedPage}
+        onStateChange={openAwaitedPage}
+      >
+        <FocusAwareStatusBar translucent backgroundColor="transparent" barStyle="dark-content" />
+        <RootStackScreen />
+      </NavigationContainer>
+    </AuthContext>
+  );
+}
+
+async function restoreSession(store: Store) {
+  const initialLogin = await getInitialStatus();
+  const token = await getAuthToken();
+  const accountStatus = await getAccountStatus();
+  const role = await getRole();
+  const official_zone_id = await getOfficialZoneID();
+  const isOnboardingVisited = await getIsOnboardingVisited();
+  setToken(token);
+  store.dispatch({
+    type: 'RESTORE_TOKEN',
+    token,
+    initialLogin,
+    accountStatus,
+    role,
+    official_zone_id,
+    isOnboardingVisited,
+  });
+}
+
+const styles = StyleSheet.create({ empty: { flex: 1, backgroundColor: 'transparent' } });

@@ -1,0 +1,21 @@
+import { createDrawerNavigator } from '@react-navigation/drawer';
+
+import type { DrawerPages } from '../types/routes';
+import { MainStack } from './MainStack';
+import { later } from './later';
+import { PlannedPage } from './PlannedPage';
+
+const Drawer = createDrawerNavigator<DrawerPages>();
+const MessageStack = later('MessageStack');
+const SettingsStack = later('SettingsStack');
+
+export function DrawerNavigator() {
+  return (
+    <Drawer.Navigator screenOptions={{ headerShown: false }} drawerContent={() => null}>
+      <Drawer.Screen name="Home" component={MainStack} />
+      <Drawer.Screen name="Message Stack" component={MessageStack} />
+      <Drawer.Screen name="SettingsStack" component={SettingsStack} />
+      <Drawer.Screen name="WebView" component={PlannedPage} />
+    </Drawer.Navigator>
+  );
+}

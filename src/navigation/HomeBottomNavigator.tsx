@@ -1,0 +1,180 @@
+import {
+  createBottomTabNavigator,
+  type BottomTabBarButtonProps,
+  type BottomTabNavigationOptions,
+} from '@react-navigation/bottom-tabs';
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
+import { useRef, type ComponentType } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { AlertView, type AlertHandle } from '../components/AlertView';
+import { HomeMenuIconComponent, NotificationIconComponent } from '../components/HeaderChrome';
+import { SvgImage, type IconName } from '../components/SvgImage';
+import { NewHomePlate } from '../screens/home/NewHomePlate';
+import { openPage } from '../services/navigation';
+import { useIsSignedIn } from '../store/hooks';
+import { colors } from '../theme/colors';
+import { font, fontSize } from '../theme/fonts';
+import { Strings } from '../theme/strings';
+import type { TabPages, Tabs } from '../types/routes';
+import { PlannedPage } from './PlannedPage';
+import { StackHeaderOptions } from './StackHeaderOptions';
+
+/** A tab is a stack of one page, so that the page gets the app's header. */
+function tabStack(
+  name: keyof TabPages,
+  page: ComponentType<any>,
+  title: string,
+  { menu, from, ...options }: NativeStackNavigationOptions & { menu?: string; from: string },
+  initialParams?: object,
+) {
+  const Stack = createNativeStackNavigator();
+  const header: NativeStackNavigationOptions = {
+    title,
+    headerLeft: () => <HomeMenuIconComponent from={menu} />,
+    headerRight: () => <NotificationIconComponent from={from} />,
+    ...options,
+  };
+  return function TabStack() {
+    return (
+      <Stack.Navigator screenOptions={{ ...StackHeaderOptions }}>
+        <Stack.Screen name={name} component={page} options={header} initialParams={initialParams} />
+      </Stack.Navigator>
+    );
+  };
+}
+
+const HomeScreenStack = tabStack('HomePlate', NewHomePlate, 'Home Plate', { from: 'Home' });
+const LockerRoomScreenStack = tabStack(
+  'lockerRoom',
+  PlannedPage,
+  '',
+  { menu: 'lockeroom', from: 'lockerRoom', headerTransparent: true },
+  { user: null },
+);
+const VarnoTouneyStack = tabStack('VarnoTourney', PlannedPage, 'March Madness', {
+  from: 'VarnoTourney',
+});
+const PressBoxStack = tabStack('PressBoxWidget', PlannedPage, 'Scores Plus', {
+  from: 'PressBoxWidget',
+});
+const FanzoneScreenStack = tabStack('Fanzone', PlannedPage, 'Fan Zone', {
+  menu: 'Fanzone',
+  from: 'Fanzone',
+});
+
+const Tab = createBottomTabNavigator<Tabs>();
+
+type TabIcon = {
+  icon: IconName;
+  width: number;
+  height: number;
+  stroke?: boolean;
+  padding?: number;
+};
+
+const tab = (label: string, { padding = 0, ...icon }: TabIcon): BottomTabNavigationOptions => ({
+  tabBarLabel: label,
+  tabBarIcon: ({ focused }) => (
+    <View
+      style={[
+        styles.pill,
+        { paddingVertical: padding, backgroundColor: focused ? colors.primary : colors.white },
+      ]}
+    >
+      <SvgImage {...icon} color={focused ? colors.white : colors.idleTab} />
+    </View>
+  ),
+});
+
+/** The five tabs at the bottom. The bar shows on their pages only. */
+export function HomeBottomNavigator() {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <Tab.Navigator
+      screenOptions={{
+        headerShown: false,
+        tabBarStyle: { height: bottom + 50 },
+        tabBarActiveTintColor: colors.primary,
+        tabBarInactiveTintColor: colors.idleTab,
+        tabBarLabelPosition: 'below-icon',
+        tabBarAllowFontScaling: false,
+        tabBarItemStyle: styles.item,
+        tabBarLabelStyle: styles.label,
+        tabBarIconStyle: styles.icon,
+      }}
+    >
+      <Tab.Screen
+        name="Home"
+        component={HomeScreenStack}
+        options={tab('Home Plate', { icon: 'home', width: 30, height: 30 })}
+      />
+      <Tab.Screen
+        name="Profile"
+        component={LockerRoomScreenStack}
+        options={{
+          ...tab('Locker Room', { icon: 'profile', width: 25, height: 25, stroke: true }),
+          tabBarButton: (props) => <LockerRoomButton {...props} />,
+        }}
+      />
+      <Tab.Screen
+        name="VarnoTourney"
+        component={VarnoTouneyStack}
+        options={tab('March Madness', { icon: 'VarnoTourney', width: 25, height: 23, padding: 3 })}
+      />
+      <Tab.Screen
+        name="PressBox"
+        component={PressBoxStack}
+        options={tab('Scores Plus', { icon: 'store', width: 30, height: 25, stroke: true })}
+      />
+      <Tab.Screen
+        name="Fanzone"
+        component={FanzoneScreenStack}
+        options={tab('Fan Zone', { icon: 'fanzone', width: 30, height: 30, stroke: true })}
+      />
+    </Tab.Navigator>
+  );
+}
+
+/** Guests have no locker room: they are asked to log in and stay where they are. */
+function LockerRoomButton({ onPress, children, style, ...props }: BottomTabBarButtonProps) {
+  const isSignedIn = useIsSignedIn();
+  const prompt = useRef<AlertHandle>(null);
+
+  const askToLogIn = () =>
+    prompt.current?.setValues('alert', '', Strings.loginAlert, [
+      { title: Strings.cancel },
+      {
+        title: Strings.login,
+        backgroundColor: colors.chatRed,
+        textColor: colors.white,
+        onPress: () => openPage('Login', { from: 'Home' }),
+      },
+    ]);
+
+  return (
+    <>
+      <Pressable
+        role="tab"
+        aria-label={props['aria-label']}
+        aria-selected={props['aria-selected']}
+        onPress={isSignedIn ? onPress : askToLogIn}
+        style={style}
+      >
+        {children}
+      </Pressable>
+      <AlertView ref={prompt} renderVarnoLogo />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: { borderRadius: 30, paddingHorizontal: 10 },
+  item: { padding: 0 },
+  icon: { marginTop: 3, width: '100%', height: 30 },
+  label: { fontFamily: font.medium, fontSize: fontSize.smallest, marginBottom: 3 },
+});

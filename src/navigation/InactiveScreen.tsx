@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { AnimatedButton } from '../components/AnimatedButton';
+import { SvgImage } from '../components/SvgImage';
+import { Text } from '../components/Text';
+import { useAuth } from '../services/auth';
+import { setAccountStatus } from '../services/session';
+import { authActions } from '../store/auth';
+import { useAsk, useStore } from '../store/hooks';
+import { colors } from '../theme/colors';
+import { font, fontSize } from '../theme/fonts';
+import { Strings } from '../theme/strings';
+
+/** All that a deactivated account sees. */
+export function InactiveScreen() {
+  const { signIn, signOut } = useAuth();
+  const token = useStore(({ auth }) => auth.userToken);
+  const role = useStore(({ auth }) => auth.role);
+  const zoneId = useStore(({ auth }) => auth.official_zone_id);
+  const ask = useAsk();
+  const [isBusy, setIsBusy] = useState(false);
+  const { top } = useSafeAreaInsets();
+
+  const reactivate = async () => {
+    setIsBusy(true);
+    const reply = await ask(authActions.reactivateAccount, {}).catch(() => undefined);
+    setIsBusy(false);
+    if (reply?.status !== 1 || !token) return;
+    setAccountStatus(1);
+    signIn(token, 0, 1, role, zoneId);
+  };
+
+  return (
+    <View style={[styles.page, { paddingTop: top }]}>
+      <Pressable role="button" aria-label="Back" onPress={() => signOut()} style={styles.back}>
+        <SvgImage icon="back" width={25} height={15} color="black" />
+      </Pressable>
+      <View style={styles.content}>
+        <Text style={styles.notice}>Your Account was deactivated.</Text>
+        <AnimatedButton title={Strings.reactivateAccount} isLoading={isBusy} onPress={reactivate} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  back: { width: 50, height: 50, alignItems: 'center', justifyContent: 'center' },
+  content: { flex: 1, justifyContent: 'center', gap: 30, paddingHorizontal: 30 },
+  notice: {
+    textAlign: 'center',
+    fontFamily: font.medium,
+    fontSize: fontSize.medium,
+    color: colors.black,
+  },
+});

@@ -1,0 +1,166 @@
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
+
+import {
+  BackIcon,
+  BackToHomeComponent,
+  NotificationIconComponent,
+} from '../components/HeaderChrome';
+import { GetStartedInitial } from '../screens/account/GetStartedInitial';
+import { colors } from '../theme/colors';
+import { Strings } from '../theme/strings';
+import { CommonStyles } from '../theme/styles';
+import type { MainPages } from '../types/routes';
+import { HomeBottomNavigator } from './HomeBottomNavigator';
+import { later } from './later';
+import { StackHeaderOptions } from './StackHeaderOptions';
+
+type Options = NativeStackNavigationOptions;
+type PageName = keyof MainPages;
+
+const Stack = createNativeStackNavigator<MainPages>();
+
+// The kinds of header. "set by the screen" is an empty title until the screen opens.
+
+const hidden: Options = { headerShown: false };
+const back = (title?: string): Options => ({ title, headerLeft: () => <BackToHomeComponent /> });
+const shadow: Options = { headerStyle: CommonStyles.headerStyle };
+const shadowedBack = (title?: string): Options => ({ ...back(title), ...shadow });
+/** The stack's own arrow, which shows only when a page lies below. */
+const stackBack = (title?: string): Options => ({ title, ...shadow });
+const transparent = (headerLeft?: Options['headerLeft']): Options => ({
+  title: '',
+  headerTransparent: true,
+  headerStyle: { backgroundColor: 'transparent' },
+  headerLeft,
+});
+const whiteBack = () => <BackToHomeComponent color={colors.white} />;
+const fromTheRight: Options = { animation: 'slide_from_right' };
+const seeThrough: Options = { contentStyle: { backgroundColor: 'transparent' } };
+
+const headers: Record<PageName, Options> = {
+  Home: hidden,
+
+  PressBox: back(''),
+  SportsBook: back('Sports Book'),
+  LiveMatchTracker: back('Live Match Tracker'),
+
+  Login: { ...transparent(whiteBack), ...fromTheRight },
+  SignUp: { ...transparent(whiteBack), ...fromTheRight },
+  ForgotPassword: { ...hidden, ...fromTheRight },
+  CreatePage: hidden,
+  CreatePageForm: transparent(() => <BackIcon color="white" />),
+  PrivacyWebView: stackBack(''),
+  TermsWebView: stackBack(''),
+  GetStartedInitial: hidden,
+  GetStarted: hidden,
+  PersonaliseAvatar: { ...hidden, gestureEnabled: false },
+  UserFavoriteSports: hidden,
+  UserFavoriteTeams: hidden,
+  SettingsStack: hidden,
+
+  AddPost: { ...back(''), ...seeThrough },
+  ImagesEditAddPost: { ...transparent(), title: 'Edit Post', ...seeThrough },
+  CropPostImageScreen: stackBack('Crop Image'),
+  EditProfileCoverImage: shadowedBack(''),
+  FullScreenVideo: hidden,
+
+  FeedExpanded: hidden,
+  FeedMediaFullView: hidden,
+  Comments: shadowedBack(),
+  Reply: shadowedBack(),
+  PollBanner: shadowedBack('Vote For Host'),
+
+  BreakingNews: shadowedBack('Breaking News'),
+  TeamNews: shadowedBack('News'),
+  BreakingNewsShare: back(''),
+  FullScreenNews: back('Breaking News'),
+  VarnoTv: {
+    ...shadowedBack('Varno TV'),
+    headerLeft: () => <BackToHomeComponent marginLeft={15} />,
+  },
+  ReelView: transparent(whiteBack),
+
+  Notifications: shadowedBack(),
+  TeamProfile: shadowedBack('Team Profile'),
+  PlayersList: shadowedBack('Players'),
+  ScheduleList: shadowedBack('Team Schedules'),
+  PlayerProfile: shadowedBack('Player Profile'),
+  ListPostActivityUsers: shadowedBack(''),
+  PostDetails: back(''),
+  Teammates: shadowedBack('Teammates'),
+  Search: shadowedBack(''),
+  FollowersList: shadowedBack(''),
+  NewTeammate: stackBack('Add Teammate'),
+  InviteContacts: stackBack('Invite Contacts'),
+
+  LockerRoom: { ...transparent(), headerRight: () => <NotificationIconComponent /> },
+  Favorites: shadowedBack('Favorites'),
+  ZonesLockerRoom: shadowedBack('Fan Zones'),
+  Trophyroom: shadowedBack('Trophy Room'),
+  AllGallery: hidden,
+  SportHistory: back('Moments'),
+  Gallery: back('Gallery'),
+  LockerRoomAddFavoriteTeams: hidden,
+  SportsHistorySeeMore: { title: '' },
+  AddSportsHistory: { ...transparent(), ...seeThrough },
+  ProfileEdit: back('Edit Profile'),
+
+  FanzoneDetails: hidden,
+  MyFavZone: stackBack(''),
+  AddFavZones: stackBack('Add fan zones to favorites'),
+  CreateFanzone: shadowedBack(Strings.createFanZone.createNewFanZone),
+  FanzonePhotos: back('Fan zone Photos'),
+  FanzoneFollowersList: shadowedBack('Followers'),
+  InviteTeammateList: back('Followers'),
+
+  FanChatMessages: hidden,
+  MessageStack: hidden,
+  CreateGroup: hidden,
+  EditGroup: hidden,
+  AddMembersToCreateGroup: hidden,
+  AddMembersToGroup: hidden,
+  RemoveMembersFromGroup: hidden,
+  ViewGroupMembers: hidden,
+};
+
+const screens = Object.fromEntries(
+  Object.keys(headers).map((name) => [name, later(name as Parameters<typeof later>[0])]),
+);
+screens.Home = HomeBottomNavigator;
+screens.GetStartedInitial = GetStartedInitial;
+
+/** These pages may lie above their own kind: what they show makes them the same page or another one. */
+const identities: { [Name in PageName]?: (params: any) => string | undefined } = {
+  FeedExpanded: (params: MainPages['FeedExpanded']) => params?.itemData?._id,
+  Comments: (params: MainPages['Comments']) => params?.postcard,
+  LockerRoom: (params: MainPages['LockerRoom']) => params?.user ?? '',
+};
+
+const startsWith: { [Name in PageName]?: object } = {
+  AddPost: { type: '' },
+  ImagesEditAddPost: { type: '' },
+};
+
+/** Holds the tabs, and above them every full page. */
+export function MainStack() {
+  return (
+    <Stack.Navigator initialRouteName="Home" screenOptions={{ ...StackHeaderOptions }}>
+      {(Object.keys(headers) as PageName[]).map((name) => {
+        const identity = identities[name];
+        return (
+          <Stack.Screen
+            key={name}
+            name={name}
+            component={screens[name]}
+            options={headers[name]}
+            initialParams={startsWith[name]}
+            getId={identity && (({ params }) => identity(params))}
+          />
+        );
+      })}
+    </Stack.Navigator>
+  );
+}

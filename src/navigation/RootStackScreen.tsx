@@ -1,0 +1,58 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+
+import { GetStartedInitial } from '../screens/account/GetStartedInitial';
+import type { StoreState } from '../store';
+import { useStore } from '../store/hooks';
+import type { FirstRunPages } from '../types/routes';
+import { DrawerNavigator } from './DrawerNavigator';
+import { InactiveScreen } from './InactiveScreen';
+import { later } from './later';
+import { PlannedPage } from './PlannedPage';
+
+const Root = createNativeStackNavigator();
+
+/** The one root that fits the person. A deactivated account comes before any role. */
+function rootFor({ userToken, accountStatus, role, isOnboardingVisited }: StoreState['auth']) {
+  if (userToken && accountStatus === 0) return 'InactiveStack';
+  if (userToken && role === 'zazarazoveriz') return 'ZazarAzoverizStack';
+  if (userToken || isOnboardingVisited) return 'SignedInStack';
+  return 'OnboardingGetStarted';
+}
+
+const roots = {
+  InactiveStack,
+  ZazarAzoverizStack: PlannedPage,
+  SignedInStack: DrawerNavigator,
+  OnboardingGetStarted: GetStartedInitialStack,
+};
+
+export function RootStackScreen() {
+  const name = useStore(({ auth }) => rootFor(auth));
+  return (
+    <Root.Navigator screenOptions={{ headerShown: false }}>
+      <Root.Screen key={name} name={name} component={roots[name]} />
+    </Root.Navigator>
+  );
+}
+
+const FirstRun = createNativeStackNavigator<FirstRunPages>();
+const FullScreenVideo = later('FullScreenVideo');
+
+function GetStartedInitialStack() {
+  return (
+    <FirstRun.Navigator screenOptions={{ headerShown: false }}>
+      <FirstRun.Screen name="GetStartedInitial" component={GetStartedInitial} />
+      <FirstRun.Screen name="FullScreenVideo" component={FullScreenVideo} />
+    </FirstRun.Navigator>
+  );
+}
+
+const Inactive = createNativeStackNavigator<{ InactiveAccount: undefined }>();
+
+function InactiveStack() {
+  return (
+    <Inactive.Navigator screenOptions={{ headerShown: false }}>
+      <Inactive.Screen name="InactiveAccount" component={InactiveScreen} />
+    </Inactive.Navigator>
+  );
+}

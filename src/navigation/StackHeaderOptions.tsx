@@ -1,0 +1,44 @@
+import { Header, getHeaderTitle } from '@react-navigation/elements';
+import type {
+  NativeStackHeaderProps,
+  NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
+
+import { BackIcon } from '../components/HeaderChrome';
+import { colors } from '../theme/colors';
+import { font, fontSize } from '../theme/fonts';
+
+/**
+ * One header on every platform: the phones' own ones centre their titles and know no shadow.
+ * A page that sets no left button gets the plain back arrow when a page lies below it.
+ */
+function StackHeader({ options, route, back }: NativeStackHeaderProps) {
+  const { headerStyle, headerTitleStyle, headerTitle, headerLeft, headerRight } = options;
+  const title = getHeaderTitle(options, route.name);
+  return (
+    <Header
+      title={title}
+      headerTitle={headerTitle}
+      headerTitleAlign="left"
+      headerTitleAllowFontScaling={false}
+      headerTitleStyle={headerTitleStyle}
+      headerTransparent={options.headerTransparent}
+      headerStyle={headerStyle}
+      headerShadowVisible={false}
+      headerLeft={
+        headerLeft
+          ? () => headerLeft({ canGoBack: Boolean(back), href: back?.href })
+          : back && (() => <BackIcon />)
+      }
+      headerRight={headerRight && (() => headerRight({ canGoBack: Boolean(back) }))}
+    />
+  );
+}
+
+/** How the pages of every stack look unless they say otherwise. */
+export const StackHeaderOptions: NativeStackNavigationOptions = {
+  header: (props) => <StackHeader {...props} />,
+  headerStyle: { backgroundColor: colors.white },
+  headerTitleStyle: { color: colors.black, fontSize: fontSize.large, fontFamily: font.semiBold },
+  contentStyle: { backgroundColor: colors.white },
+};

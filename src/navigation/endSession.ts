@@ -1,0 +1,24 @@
+import { userLogoutApi } from '../api/account';
+import { forgetSession } from '../api/client';
+import { getUserId, removeAllKeys } from '../services/session';
+import { openPageOnceThere } from '../services/navigation';
+import type { Store } from '../store';
+import type { Page } from '../types/routes';
+
+/**
+ * The one end of a session: for log-out, forced log-out, deactivation, deletion and an inactive
+ * account. It leaves nothing of the person on the phone, then opens a page of the app that is left.
+ */
+export async function endSession(store: Store, next?: Page) {
+  await removeAllKeys();
+  forgetSession();
+  store.dispatch({ type: 'SIGN_OUT' });
+  if (next) openPageOnceThere(...next);
+}
+
+/** The server no longer accepts the session. The phone doesn't wait for the server's log-out. */
+export async function endRefusedSession(store: Store) {
+  const user = await getUserId();
+  userLogoutApi({ user }).catch(() => {});
+  await endSession(store, ['Login']);
+}

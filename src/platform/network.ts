@@ -1,0 +1,13 @@
+import { addNetworkStateListener, getNetworkStateAsync, type NetworkState } from 'expo-network';
+
+/** Tells whether the phone is connected: once at first, then at each change. */
+export function onNetworkState(listener: (isConnected: boolean) => void): () => void {
+  let isOver = false;
+  const report = ({ isConnected }: NetworkState) => isOver || listener(isConnected === true);
+  getNetworkStateAsync().then(report, () => {});
+  const subscription = addNetworkStateListener(report);
+  return () => {
+    isOver = true;
+    subscription.remove();
+  };
+}

@@ -1,0 +1,47 @@
+import { useEffect } from 'react';
+import { useDispatch } from 'react-redux';
+
+import { AnimatedButton } from '../../components/AnimatedButton';
+import { ErrorBoundary } from '../../components/ErrorBoundary';
+import { announceFirstScreen } from '../../services/firstScreen';
+import { openPageOnceThere } from '../../services/navigation';
+import { setOnboardingVisited } from '../../services/session';
+import { colors } from '../../theme/colors';
+import { Strings } from '../../theme/strings';
+import { Welcome } from './Welcome';
+
+/** What the very first start shows. Either choice is remembered, so that no later start shows it. */
+export function GetStartedInitial() {
+  const dispatch = useDispatch();
+  useEffect(announceFirstScreen, []);
+
+  const goOnTo = (initialScreen: 'Home' | 'Login') => {
+    setOnboardingVisited('true');
+    dispatch({
+      type: 'UPDATE_INITIAL_ONBOARDING_VISITED',
+      isOnboardingVisited: true,
+      initialScreen,
+    });
+  };
+
+  const getStarted = () => {
+    goOnTo('Login');
+    openPageOnceThere('Login');
+  };
+
+  return (
+    <ErrorBoundary fallback={null}>
+      <Welcome>
+        <AnimatedButton title={Strings.getStarted1} borderRadius={100} onPress={getStarted} />
+        <AnimatedButton
+          title={Strings.continueguest}
+          btnType="secondary"
+          btnColor="transparent"
+          borderColor={colors.white}
+          borderRadius={100}
+          onPress={() => goOnTo('Home')}
+        />
+      </Welcome>
+    </ErrorBoundary>
+  );
+}

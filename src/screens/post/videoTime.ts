@@ -1,0 +1,7 @@
+const twoDigits = (number: number) => String(number).padStart(2, '0');
+
+/** "05:07". Whole hours are left out. */
+export function getTimeFromSeconds(seconds: number) {
+  const whole = Math.round(seconds);
+  return `${twoDigits(Math.floor(whole / 60) % 60)}:${twoDigits(whole % 60)}`;
+}

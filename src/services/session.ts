@@ -1,0 +1,195 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+
+import { log } from '../platform/log';
+import { readSecret, removeSecret, writeSecret } from '../platform/secrets';
+import type { AuthTokens, SignedInUser, UserProfile } from '../types/records';
+
+/** The session as the phone keeps it from one run to the next: texts under fixed keys. */
+
+const SECRETS = ['AUTH_TOKEN', 'REFRESH_TOKEN', 'CSRF_TOKEN'] as const;
+const PLAIN = [
+  'USER_ID',
+  'USER_NAME',
+  'DISPLAY_NAME',
+  'USER_IMAGE',
+  'USER_COUNTRY',
+  'EMAIL',
+  'NAME',
+  'USER_ROLE',
+  'ACCOUNT_STATUS',
+  'INITIAL_LOGIN',
+  'VERIFIED_USER',
+  'NOTIFICATION_BLOCKED',
+  'PUSHFLAG',
+  'ZONE_ID',
+  'ONBOARDING_STATUS',
+  'ONBOARDING_STAGE',
+  'IS_SOCIAL_LOGIN',
+] as const;
+/** These belong to the phone and outlive every sign-out. */
+type Kept = 'ONBOARDING_VISITED' | 'CONTACTS' | 'DEVICE_TOKEN';
+
+type Key = (typeof SECRETS)[number] | (typeof PLAIN)[number] | Kept;
+
+const isSecret = (key: Key) => (SECRETS as readonly Key[]).includes(key);
+
+// Two stores, one order: a screen that opens right after the log-in reads what the log-in
+// is still writing.
+let lastStep: Promise<unknown> = Promise.resolve();
+function inTurn<Result>(step: () => Promise<Result>): Promise<Result> {
+  const result = lastStep.then(step);
+  lastStep = result.catch(() => undefined);
+  return result;
+}
+
+const stored = (key: Key) =>
+  inTurn(() => (isSecret(key) ? readSecret(key) : AsyncStorage.getItem(key)));
+
+const store = (key: Key, value: string) =>
+  isSecret(key) ? writeSecret(key, value) : AsyncStorage.setItem(key, value);
+
+async function write(values: Partial<Record<Key, string>>) {
+  const entries = Object.entries(values) as [Key, string][];
+  try {
+    await inTurn(() => Promise.all(entries.map(([key, value]) => store(key, value))));
+  } catch (failure) {
+    log('The session was not stored:', failure);
+  }
+}
+
+// Reading. What stands for "nothing stored" differs by family.
+
+const text = (key: Key) => async () => (await stored(key).catch(() => '')) ?? '';
+
+/** An absent account status must not read as 0, which is a deactivated account. */
+const number = (key: Key) => async () => {
+  const value = await stored(key).catch(() => '');
+  return value ? Number(value) : '';
+};
+
+const optionalText = (key: Key) => async () => (await stored(key).catch(() => '')) ?? undefined;
+
+const nullableText = (key: Key) => () => stored(key).catch(() => null);
+
+export const getAuthToken = text('AUTH_TOKEN');
+export const getRefreshToken = text('REFRESH_TOKEN');
+export const getEmail = text('EMAIL');
+export const getUserId = text('USER_ID');
+export const getUserName = text('USER_NAME');
+export const getDisplayName = text('DISPLAY_NAME');
+export const getIsOnboardingVisited = text('ONBOARDING_VISITED');
+export const getContactsFromAsyncStorage = text('CONTACTS');
+export const getInitialStatus = number('INITIAL_LOGIN');
+export const getAccountStatus = number('ACCOUNT_STATUS');
+export const getRole = optionalText('USER_ROLE');
+export const getOfficialZoneID = optionalText('ZONE_ID');
+export const getDeviceToken = optionalText('DEVICE_TOKEN');
+export const getCSRFToken = optionalText('CSRF_TOKEN');
+export const getIsSocialMediaLogin = nullableText('IS_SOCIAL_LOGIN');
+export const getOnboardingStage = nullableText('ONBOARDING_STAGE');
+export const getOnboardingStatus = () =>
+  stored('ONBOARDING_STATUS').then(
+    (status) => status ?? false,
+    () => false,
+  );
+export const getNotificationBlockedStatus = optionalText('NOTIFICATION_BLOCKED');
+
+const USER_DATA = [
+  'DISPLAY_NAME',
+  'USER_COUNTRY',
+  'USER_IMAGE',
+  'VERIFIED_USER',
+  'USER_ID',
+] as const;
+
+export type StoredUser = Record<(typeof USER_DATA)[number], string | null>;
+
+export const getUserData = (): Promise<StoredUser | null> =>
+  inTurn(
+    async () => Object.fromEntries(await AsyncStorage.multiGet(USER_DATA)) as StoredUser,
+  ).catch(() => null);
+
+// Writing. A failed write is ignored: the run goes on, and the next start asks again.
+
+export const updateDisplayName = (name: string) => write({ DISPLAY_NAME: String(name) });
+export const setAccountStatus = (status: number) => write({ ACCOUNT_STATUS: String(status) });
+export const setInitialStatus = (flag: number) => write({ INITIAL_LOGIN: String(flag) });
+export const setNotificationBlockedStatus = (blocked: boolean) =>
+  write({ NOTIFICATION_BLOCKED: String(blocked) });
+export const setOnboardingVisited = (visited: string) => write({ ONBOARDING_VISITED: visited });
+export const setOnboardingStatus = (status: unknown) =>
+  write({ ONBOARDING_STATUS: JSON.stringify(status) });
+export const setOnboardingStage = (stage: string) => write({ ONBOARDING_STAGE: stage });
+export const setIsSocialMediaLogin = (social: string) => write({ IS_SOCIAL_LOGIN: social });
+export const saveContactsInAsyncStorage = (contacts: string) => write({ CONTACTS: contacts });
+export const saveDeviceToken = (token?: string | null) => write({ DEVICE_TOKEN: token ?? '' });
+export const saveOfficialZoneID = (zoneId?: string) => write({ ZONE_ID: zoneId ?? '' });
+
+export async function saveCSRFToken(token?: string) {
+  if (token) await write({ CSRF_TOKEN: token });
+}
+
+export const updateTokensInAyncStorage = (accessToken: string, refreshToken: string) =>
+  inTurn(async () => {
+    await writeSecret('AUTH_TOKEN', accessToken);
+    await writeSecret('REFRESH_TOKEN', refreshToken);
+    return 'success';
+  }).catch(() => '');
+
+export async function saveUserDetails(tokens?: AuthTokens, user?: SignedInUser) {
+  if (!tokens || !user) return;
+  await write({
+    USER_ID: user.id || '',
+    USER_NAME: user.username || '',
+    DISPLAY_NAME: user.display_name || '',
+    USER_IMAGE: user.picture || '',
+    USER_COUNTRY: user.country || '',
+    EMAIL: user.email || '',
+    NAME: user.name || '',
+    AUTH_TOKEN: tokens.accessToken || '',
+    REFRESH_TOKEN: tokens.refreshToken || '',
+    USER_ROLE: user.role || '0',
+    ACCOUNT_STATUS: String(user.status ?? ''),
+    INITIAL_LOGIN: String(user.first_time_login ?? ''),
+    VERIFIED_USER: String(user.verified || '0'),
+  });
+}
+
+export async function saveUserProfileData(profile?: Partial<UserProfile>) {
+  if (!profile) return;
+  await write({
+    DISPLAY_NAME: profile.display_name || '',
+    USER_IMAGE: profile.picture || '',
+    USER_COUNTRY: profile.country || '',
+  });
+}
+
+/** Removes the session and resolves when it is gone; false when a token would not go. */
+export const removeAllKeys = () =>
+  inTurn(async () => {
+    const outcomes = await Promise.all([
+      AsyncStorage.multiRemove([...PLAIN]).then(
+        () => true,
+        () => removeOneByOne(PLAIN, AsyncStorage.removeItem),
+      ),
+      removeOneByOne(SECRETS, removeSecret),
+    ]);
+    return outcomes.every(Boolean);
+  });
+
+async function removeOneByOne(keys: readonly Key[], remove: (key: string) => Promise<void>) {
+  const outcomes = await Promise.all(
+    keys.map((key) =>
+      remove(key).then(
+        () => true,
+        // A token that stays would sign the person in again at the next start.
+        () =>
+          store(key, '').then(
+            () => true,
+            () => false,
+          ),
+      ),
+    ),
+  );
+  return outcomes.every(Boolean);
+}

@@ -1,0 +1,150 @@
+import * as rest from '../api/posts';
+import type { Id, Postcard, Reaction } from '../types/records';
+import { react } from './reactions';
+import { request, watchRequests } from './request';
+
+/** The home feed as it is shown, kept current by the person's own taps and by everybody else's. */
+type HomeplateState = {
+  listFeeds: Postcard[];
+  isLoading: boolean;
+  error: unknown;
+  scoreCardData: unknown[];
+  gamesList: unknown[];
+  endOfPost: boolean;
+  /** Unread chat messages. */
+  newMessageFound: number;
+};
+
+type SocketEvent = { context_id: Id };
+type ReactionCount = { feed_id: Id; count: number; status: boolean };
+
+type HomeplateAction =
+  | { type: 'FEED_SUCCESS'; data?: Postcard[]; page?: number }
+  | { type: 'FEED_ERROR'; error: unknown }
+  | { type: 'CLEAR_HOME_FEEDS' }
+  | { type: 'REMOVE_FEED_ITEM'; feedId: Id }
+  | { type: 'SENDING_REQUEST'; sending: boolean }
+  | { type: 'FETCH_SCORE_CARDS_SUCCESS' | 'FETCH_GAMES_LIST_SUCCESS'; data: unknown[] }
+  | { type: 'ON_SOCKET_NEW_LIKE'; params: SocketEvent }
+  | { type: 'ON_SOCKET_NEW_COMMENT'; params: SocketEvent }
+  | { type: 'ON_SOCKET_NEW_SHARE'; params: SocketEvent }
+  | { type: 'CHANGE_LIKE_COUNT'; value: ReactionCount }
+  | { type: 'CHANGE_DISLIKE_COUNT'; value: ReactionCount }
+  | { type: 'CHANGE_HOTTAKE_COUNT'; value: ReactionCount }
+  | { type: 'CHANGE_SHARE_COUNT'; value: { feed_id: Id; count: number } }
+  | { type: 'CHANGE_COMMENT_COUNT'; value: { feed_id: Id; isIncrement: boolean } }
+  | { type: 'CHANGE_IS_MESSAGE_FOUND'; value: number };
+
+const action = <Action extends HomeplateAction>(made: Action) => made;
+
+export const clearFeeds = () => action({ type: 'CLEAR_HOME_FEEDS' });
+export const removeItemFromFeed = (feedId: Id) => action({ type: 'REMOVE_FEED_ITEM', feedId });
+export const onNewSocketLikeHomeFeed = (params: SocketEvent) =>
+  action({ type: 'ON_SOCKET_NEW_LIKE', params });
+export const onNewSocketCommentHomeFeed = (params: SocketEvent) =>
+  action({ type: 'ON_SOCKET_NEW_COMMENT', params });
+export const onNewSocketShareHomeFeed = (params: SocketEvent) =>
+  action({ type: 'ON_SOCKET_NEW_SHARE', params });
+export const changeLikeCount = (value: ReactionCount) =>
+  action({ type: 'CHANGE_LIKE_COUNT', value });
+export const changeDislikeCount = (value: ReactionCount) =>
+  action({ type: 'CHANGE_DISLIKE_COUNT', value });
+export const changeHottakeCount = (value: ReactionCount) =>
+  action({ type: 'CHANGE_HOTTAKE_COUNT', value });
+export const changeShareCount = (value: { feed_id: Id; count: number }) =>
+  action({ type: 'CHANGE_SHARE_COUNT', value });
+export const changeCommentCount = (value: { feed_id: Id; isIncrement: boolean }) =>
+  action({ type: 'CHANGE_COMMENT_COUNT', value });
+export const updateIsNewMessageFound = (value: number) =>
+  action({ type: 'CHANGE_IS_MESSAGE_FOUND', value });
+
+const atStart: HomeplateState = {
+  listFeeds: [],
+  isLoading: false,
+  error: false,
+  scoreCardData: [],
+  gamesList: [],
+  endOfPost: false,
+  newMessageFound: 0,
+};
+
+export function homeplateReducer(home = atStart, action: HomeplateAction): HomeplateState {
+  const change = (postcard: Id, next: (post: Postcard) => Postcard): HomeplateState =>
+    home.listFeeds.some(({ _id }) => _id === postcard)
+      ? {
+          ...home,
+          listFeeds: home.listFeeds.map((post) => (post._id === postcard ? next(post) : post)),
+        }
+      : home;
+
+  const setReaction = (reaction: Reaction, { feed_id, count, status }: ReactionCount) =>
+    change(feed_id, (post) => ({ ...react(post, reaction, status), [`${reaction}_count`]: count }));
+
+  switch (action.type) {
+    case 'FEED_SUCCESS': {
+      const shown = action.page === 1 ? [] : home.listFeeds;
+      return { ...home, listFeeds: [...shown, ...(action.data ?? [])] };
+    }
+    case 'CLEAR_HOME_FEEDS':
+      return { ...home, listFeeds: [], endOfPost: false };
+    case 'REMOVE_FEED_ITEM':
+      return { ...home, listFeeds: home.listFeeds.filter(({ _id }) => _id !== action.feedId) };
+    case 'FEED_ERROR':
+      return { ...home, isLoading: false, error: action.error };
+    case 'SENDING_REQUEST':
+      return { ...home, isLoading: action.sending };
+    case 'FETCH_SCORE_CARDS_SUCCESS':
+      return { ...home, scoreCardData: action.data };
+    case 'FETCH_GAMES_LIST_SUCCESS':
+      return { ...home, gamesList: action.data };
+
+    case 'ON_SOCKET_NEW_LIKE':
+      return change(action.params.context_id, (post) => ({
+        ...post,
+        like_count: post.like_count + 1,
+      }));
+    case 'ON_SOCKET_NEW_COMMENT':
+      return change(action.params.context_id, (post) => ({
+        ...post,
+        comment_count: post.comment_count + 1,
+      }));
+    case 'ON_SOCKET_NEW_SHARE':
+      return change(action.params.context_id, (post) => ({
+        ...post,
+        share_count: post.share_count + 1,
+      }));
+
+    case 'CHANGE_LIKE_COUNT':
+      return setReaction('like', action.value);
+    case 'CHANGE_DISLIKE_COUNT':
+      return setReaction('dislike', action.value);
+    case 'CHANGE_HOTTAKE_COUNT':
+      return setReaction('hottake', action.value);
+    case 'CHANGE_SHARE_COUNT':
+      return change(action.value.feed_id, (post) => ({ ...post, share_count: action.value.count }));
+    case 'CHANGE_COMMENT_COUNT':
+      return change(action.value.feed_id, (post) => ({
+        ...post,
+        comment_count: Math.max(0, post.comment_count + (action.value.isIncrement ? 1 : -1)),
+      }));
+
+    case 'CHANGE_IS_MESSAGE_FOUND':
+      return { ...home, newMessageFound: action.value };
+    default:
+      return home;
+  }
+}
+
+export const homeplateActions = {
+  listFeeds: request('FETCH_FEEDS', rest.listFeeds, {
+    gives: (reply) => reply.data?.data?.result?.data?.length,
+    thenStores: (reply, { page }) => ({
+      type: 'FEED_SUCCESS',
+      data: reply.data?.data?.result?.data,
+      page,
+    }),
+    storesFailure: (error) => ({ type: 'FEED_ERROR', error }),
+    blames: (failure) => failure,
+  }),
+};
+export const watchHomeSaga = watchRequests(homeplateActions);

@@ -1,0 +1,99 @@
+import { configureStore } from '@reduxjs/toolkit';
+import createSagaMiddleware from 'redux-saga';
+
+import { handleError, mustAccept, request, watchRequests } from './request';
+
+/** Calls that the test answers when it likes. */
+function pendingCalls() {
+  const calls: { answer: (reply: string) => void; fail: (failure: unknown) => void }[] = [];
+  const send = () =>
+    new Promise<string>((resolve, reject) => calls.push({ answer: resolve, fail: reject }));
+  return { calls, send };
+}
+
+function run(table: Record<string, unknown>) {
+  const seen: string[] = [];
+  const runner = createSagaMiddleware();
+  const store = configureStore({
+    reducer: (_state: unknown = 0, action: { type: string; on?: boolean }) => {
+      if (!action.type.startsWith('@@')) seen.push(`${action.type} ${action.on ?? ''}`.trim());
+      return 0;
+    },
+    middleware: (standard) => standard({ serializableCheck: false, thunk: false }).concat(runner),
+  });
+  runner.run(watchRequests(table));
+  return { seen, dispatch: store.dispatch };
+}
+
+const busy = (on: boolean) => ({ type: 'BUSY', on });
+const settled = () => new Promise((resolve) => setTimeout(resolve));
+
+test('the newest request of a type replaces the one still running', async () => {
+  const { calls, send } = pendingCalls();
+  const load = request('LOAD', send, { busy, gives: (reply) => reply });
+  const { seen, dispatch } = run({ load });
+  const heard: string[] = [];
+  const hear = (who: string) => (reply: unknown) => heard.push(`${who} ${reply}`);
+
+  dispatch(load(undefined, hear('first'), hear('first failed'), () => heard.push('first dropped')));
+  expect(seen).toEqual(['LOAD', 'BUSY true']);
+  dispatch(load(undefined, hear('second')));
+  calls[0].answer('old');
+  calls[1].answer('new');
+  await settled();
+
+  expect(heard).toEqual(['first dropped', 'second new']);
+  expect(seen).toEqual(['LOAD', 'BUSY true', 'LOAD', 'BUSY false', 'BUSY true', 'BUSY false']);
+});
+
+test('requests that run together all report back', async () => {
+  const { calls, send } = pendingCalls();
+  const accept = request('ACCEPT', send, { together: true, gives: (reply) => reply });
+  const { dispatch } = run({ accept });
+  const heard: string[] = [];
+
+  dispatch(accept(undefined, (reply) => heard.push(reply)));
+  dispatch(accept(undefined, (reply) => heard.push(reply)));
+  calls[1].answer('second');
+  calls[0].answer('first');
+  await settled();
+
+  expect(heard).toEqual(['second', 'first']);
+});
+
+test('missing and throwing callbacks harm nobody, and the loading flag is always lowered', async () => {
+  const send = jest.fn().mockResolvedValue('reply');
+  const load = request('LOAD', send, { busy, thenStores: () => ({ type: 'STORED' }) });
+  const { seen, dispatch } = run({ load });
+  const fail = () => {
+    throw new Error('a screen is broken');
+  };
+  const onError = jest.fn(fail);
+
+  dispatch(load(undefined));
+  await settled();
+  expect(seen.splice(0)).toEqual(['LOAD', 'BUSY true', 'STORED', 'BUSY false']);
+
+  dispatch(load(undefined, fail, onError));
+  await settled();
+  expect(onError).toHaveBeenCalledTimes(1);
+  expect(seen.splice(0)).toEqual(['LOAD', 'BUSY true', 'BUSY false']);
+
+  dispatch(load(undefined));
+  await settled();
+  expect(seen).toEqual(['LOAD', 'BUSY true', 'STORED', 'BUSY false']);
+});
+
+test('a failure reads like a refusal of the server', async () => {
+  const refusal = { status: 0, message: 'Wrong password.', data: {} };
+  expect(handleError({ response: { status: 400, data: refusal } })).toBe(refusal);
+  expect(handleError(new Error('no network'))).toMatchObject({
+    status: 0,
+    message: 'Unknown error. Please try again',
+  });
+
+  const refuses = mustAccept(async () => ({ status: 200, data: refusal }));
+  await expect(refuses().catch(handleError)).resolves.toBe(refusal);
+  const accepts = mustAccept(async () => ({ status: 200, data: { ...refusal, status: 2 } }));
+  await expect(accepts()).resolves.toMatchObject({ status: 200 });
+});

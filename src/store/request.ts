@@ -1,0 +1,138 @@
+import type { SagaIterator } from 'redux-saga';
+import { all, call, cancelled, put, takeEvery, takeLatest } from 'redux-saga/effects';
+
+import { log } from '../platform/log';
+import type { ApiEnvelope, HttpFailure, HttpReply } from '../types/api';
+
+/**
+ * Every request of the app is a row of its slice's table, and one worker runs them all:
+ * it calls the server, tells the slice and the caller, and lowers the loading flag whatever happens.
+ */
+
+type Action = { type: string; [field: string]: unknown };
+
+/** What is particular to a request, in the order in which it takes effect. */
+type Row<Params, Reply, Given, Failure> = {
+  /** The action that raises and lowers the slice's loading flag. */
+  busy?: (isBusy: boolean, params: Params) => Action;
+  stores?: (reply: Reply, params: Params) => Action;
+  /** What `onSuccess` gets; without it, nothing. */
+  gives?: (reply: Reply, params: Params) => Given;
+  thenStores?: (reply: Reply, params: Params) => Action;
+  storesFailure?: (failure: unknown, params: Params) => Action;
+  /** What `onError` gets; without it, the server's refusal in its envelope. */
+  blames?: (failure: unknown, params: Params) => Failure;
+  /** Runs beside older requests of its type instead of replacing them. */
+  together?: boolean;
+};
+
+type Callbacks<Given, Failure> = {
+  onSuccess?: (given: Given) => void;
+  onError?: (failure: Failure) => void;
+  /** A newer request took this one's place: neither of the others will run. */
+  onDropped?: () => void;
+};
+
+export type RequestAction<Params = never, Given = never, Failure = never> = Callbacks<
+  Given,
+  Failure
+> & { type: string; params: Params };
+
+export type Request<Params, Given, Failure = ApiEnvelope> = {
+  (
+    params: Params,
+    onSuccess?: (given: Given) => void,
+    onError?: (failure: Failure) => void,
+    onDropped?: () => void,
+  ): RequestAction<Params, Given, Failure>;
+  type: string;
+  together?: boolean;
+  run: (action: RequestAction<Params, Given, Failure>) => SagaIterator;
+};
+
+type AnyRequest = Request<never, never, never>;
+
+export function request<Params, Reply, Given = undefined, Failure = ApiEnvelope>(
+  type: string,
+  send: (params: Params) => Promise<Reply>,
+  row: Row<Params, Reply, Given, Failure> = {},
+): Request<Params, Given, Failure> {
+  const create: Request<Params, Given, Failure> = (params, onSuccess, onError, onDropped) => ({
+    type,
+    params,
+    onSuccess,
+    onError,
+    onDropped,
+  });
+
+  create.type = type;
+  create.together = row.together;
+  create.run = function* run({ params, onSuccess, onError, onDropped }) {
+    if (row.busy) yield put(row.busy(true, params));
+    try {
+      const reply: Reply = yield call(send, params);
+      if (row.stores) yield put(row.stores(reply, params));
+      onSuccess?.(row.gives?.(reply, params) as Given);
+      if (row.thenStores) yield put(row.thenStores(reply, params));
+    } catch (failure) {
+      if (row.storesFailure) yield put(row.storesFailure(failure, params));
+      onError?.((row.blames ?? handleError)(failure, params) as Failure);
+    } finally {
+      if (row.busy) yield put(row.busy(false, params));
+      if ((yield cancelled()) as boolean) onDropped?.();
+    }
+  };
+  return create;
+}
+
+/** An error that escaped a worker would end every watcher. */
+function* contained(run: AnyRequest['run'], action: RequestAction): SagaIterator {
+  try {
+    yield* run(action);
+  } catch (failure) {
+    log(`${action.type}: a callback failed:`, failure);
+  }
+}
+
+/** Lets every request of a table run. The newest of a type replaces the one still running. */
+export const watchRequests = (table: Record<string, unknown>) =>
+  function* watch(): SagaIterator {
+    const requests = Object.values(table).filter(isRequest);
+    yield all(
+      requests.map(({ type, together, run }) =>
+        (together ? takeEvery : takeLatest)(type, contained, run),
+      ),
+    );
+  };
+
+const isRequest = (entry: unknown): entry is AnyRequest =>
+  typeof entry === 'function' && 'run' in entry;
+
+// What callers usually get of a reply
+
+export const envelope = <Data>(reply: HttpReply<Data>) => reply.data;
+export const payload = <Data>(reply: HttpReply<Data>) => reply.data?.data;
+export const result = <Result>(reply: HttpReply<{ result: Result }>) => reply.data?.data?.result;
+
+// Failures
+
+const UNKNOWN_ERROR: ApiEnvelope = {
+  status: 0,
+  message: 'Unknown error. Please try again',
+  data: undefined,
+};
+
+/** The server's own refusal, or one of the same form when no reply came. */
+export function handleError(failure: unknown): ApiEnvelope {
+  const { response } = (failure ?? {}) as HttpFailure;
+  return response ? response.data : UNKNOWN_ERROR;
+}
+
+/** Some screens report success in their own words: for them a refusal inside a 200 is a failure. */
+export const mustAccept =
+  <Sent extends unknown[], Reply extends HttpReply>(send: (...sent: Sent) => Promise<Reply>) =>
+  async (...sent: Sent) => {
+    const response = await send(...sent);
+    if (response.data?.status === 0) throw { response } satisfies HttpFailure;
+    return response;
+  };

@@ -1,0 +1,3 @@
+export { colors } from './colors';
+export { Images } from './images';
+export { ApplicationStyles } from './styles';

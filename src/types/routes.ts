@@ -1,0 +1,242 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
+
+import type {
+  Comment,
+  FanZone,
+  Id,
+  NewsItem,
+  Player,
+  PostMedia,
+  Postcard,
+  ProfilePermissions,
+  Sport,
+  Team,
+  TvVideo,
+  UserRow,
+} from './records';
+
+/** Every page, with what it must be told. */
+
+/** Where a log-in that was asked for on the way leads back to. */
+export type ReturnTo = {
+  from?: string;
+  postcard?: Id;
+  /** The parameters that the page `from` had. */
+  fromParams?: object;
+};
+
+/** Whose profile an area page belongs to. */
+export type ProfileArea = { data?: { username?: string; [field: string]: unknown } };
+
+export type ChatParams = {
+  type?: 'user' | 'group';
+  item?: unknown;
+  loggedInUser?: unknown;
+  theme?: unknown;
+  actionGenerated?: (action: string, ...payload: unknown[]) => void;
+};
+
+export type MainPages = {
+  Home: NavigatorScreenParams<Tabs> | undefined;
+
+  // Pages of the maker's site
+  PressBox: undefined;
+  SportsBook: undefined;
+  LiveMatchTracker: { matchId?: number } | undefined;
+
+  // Account
+  Login: ReturnTo | undefined;
+  SignUp: ReturnTo | undefined;
+  ForgotPassword: undefined;
+  CreatePage: undefined;
+  CreatePageForm: { pageCategory: 'team' | 'celebrity' | 'media' };
+  PrivacyWebView: undefined;
+  TermsWebView: undefined;
+  GetStartedInitial: undefined;
+  GetStarted: undefined;
+  PersonaliseAvatar: ReturnTo | undefined;
+  UserFavoriteSports: { isFromLockerRoom?: boolean; preloadedImages?: string[] } | undefined;
+  UserFavoriteTeams: { isFromLockerRoom?: boolean; selectedSports?: Sport[] } | undefined;
+  SettingsStack: NavigatorScreenParams<SettingsPages> | undefined;
+
+  // Posts and media
+  AddPost: {
+    type: '' | 'share';
+    postcard?: Postcard;
+    sharePostId?: Id;
+    zone_id?: Id;
+    refreshPage?: () => void;
+  };
+  ImagesEditAddPost: {
+    type: '' | 'share';
+    images?: PostMedia[];
+    onGoBack?: (images: PostMedia[]) => void;
+  };
+  CropPostImageScreen: { mediaItem: PostMedia; onImageCropCallBack: (cropped: PostMedia) => void };
+  EditProfileCoverImage: { screenTo?: string; updateType?: string; zonedata?: FanZone } | undefined;
+  FullScreenVideo: { videoUrl: string };
+
+  // Home feed
+  FeedExpanded: { _id?: Id; itemData: Partial<Postcard> & { _id: Id } };
+  FeedMediaFullView: {
+    feedData: Postcard;
+    feedID: Id;
+    selectedMedia?: PostMedia;
+    selectedMediaIndex?: number;
+    isFanzone?: boolean;
+    isZazarAzoveriz?: boolean;
+  };
+  Comments: {
+    postcard: Id;
+    from?: string;
+    fanzoneid?: Id;
+    isCommentEnabled?: boolean;
+    refreshCount?: (isAdded: boolean, postcard: Id) => void;
+  };
+  Reply: {
+    commentData: Comment;
+    postcard: Id;
+    type?: string;
+    from?: string;
+    fanzoneid?: Id;
+    showReply?: boolean;
+    refreshComment?: () => void;
+  };
+  PollBanner: { token?: string } | undefined;
+
+  // News and short videos
+  BreakingNews: { newsData?: NewsItem[] } | undefined;
+  TeamNews: {
+    league?: string;
+    team?: string;
+    teamName?: string;
+    heading?: string;
+    zoneType?: string;
+  };
+  BreakingNewsShare: { shareData: NewsItem };
+  FullScreenNews: { shareData: NewsItem; isShare?: boolean };
+  VarnoTv: undefined;
+  ReelView: { item: TvVideo };
+
+  // People
+  Notifications: undefined;
+  TeamProfile: { teamDetail: Team };
+  PlayersList: { profileDatas: unknown };
+  ScheduleList: { url: string };
+  PlayerProfile: { playerProfileData: Player };
+  ListPostActivityUsers: {
+    type: 'like' | 'dislike' | 'hottake' | 'share';
+    title: string;
+    postcard: Id;
+  };
+  PostDetails: undefined;
+  Teammates: { data?: UserRow; user?: string | boolean } | undefined;
+  Search: undefined;
+  FollowersList: {
+    type?: 'followers' | 'following';
+    title?: string;
+    followerCount?: number;
+    followingCount?: number;
+  };
+  NewTeammate:
+    { screenParam?: string; user?: boolean; data?: { userName?: string | null } } | undefined;
+  InviteContacts: undefined;
+
+  // Locker room
+  LockerRoom: { user: string | null; enableBack?: boolean };
+  Favorites: ProfileArea;
+  ZonesLockerRoom: ProfileArea;
+  Trophyroom: ProfileArea;
+  AllGallery: ProfileArea;
+  SportHistory: ProfileArea;
+  Gallery: {
+    userId: Id;
+    permission?: ProfilePermissions;
+    updateImageCount?: (count: number) => void;
+    updateVideoCount?: (count: number) => void;
+  };
+  LockerRoomAddFavoriteTeams: { isAddingFavTeam: boolean };
+  SportsHistorySeeMore: { screen: string; user?: Id };
+  AddSportsHistory: { screen: string };
+  ProfileEdit: undefined;
+
+  // Fan zones
+  FanzoneDetails: { fanzone: Partial<FanZone> & { _id: Id } };
+  MyFavZone: undefined;
+  AddFavZones: undefined;
+  CreateFanzone:
+    | {
+        zone_id?: Id;
+        chosenName?: string;
+        chosenPrivacy?: string;
+        chosenLeague?: string;
+        chosenTeam?: unknown;
+        chosenDesc?: string;
+        isAllTeamSelected?: boolean;
+        onSuccessCallback?: () => void;
+      }
+    | undefined;
+  FanzonePhotos: { zoneId: Id; type: 'photos' | 'videos'; title?: string };
+  FanzoneFollowersList: { zoneId: Id; isOwned?: boolean; from?: string };
+  InviteTeammateList: {
+    zoneId: Id;
+    zoneName?: string;
+    zoneImage?: string;
+    from?: string;
+    title?: string;
+  };
+
+  // Chat
+  FanChatMessages: ChatParams & { tab?: string; callMessage?: unknown };
+  MessageStack: undefined;
+  CreateGroup: { selectedMembers?: unknown[]; updateMembers?: () => void } | undefined;
+  EditGroup: ChatParams & { selectedMembers?: unknown[]; updateMembers?: () => void };
+  AddMembersToCreateGroup: undefined;
+  AddMembersToGroup: ChatParams & { memberList?: unknown[] };
+  RemoveMembersFromGroup: ChatParams & { memberList?: unknown[] };
+  ViewGroupMembers: Omit<ChatParams, 'type'> & { memberList?: unknown[]; type?: string };
+};
+
+export type Tabs = {
+  Home: NavigatorScreenParams<{ HomePlate: { feedData?: Postcard } | undefined }> | undefined;
+  Profile: NavigatorScreenParams<{ lockerRoom: { user: null } }> | undefined;
+  VarnoTourney: NavigatorScreenParams<{ VarnoTourney: { token?: string } | undefined }> | undefined;
+  PressBox: NavigatorScreenParams<{ PressBoxWidget: undefined }> | undefined;
+  Fanzone: NavigatorScreenParams<{ Fanzone: undefined }> | undefined;
+};
+
+/** The one page of each tab. */
+export type TabPages = {
+  HomePlate: { feedData?: Postcard } | undefined;
+  lockerRoom: { user: null };
+  VarnoTourney: { token?: string } | undefined;
+  PressBoxWidget: undefined;
+  Fanzone: undefined;
+};
+
+export type SettingsPages = {
+  Settings: undefined;
+  PrivacySettings: undefined;
+  ChangePassword: undefined;
+  BlockedUser: undefined;
+  EditProfile: undefined;
+};
+
+export type DrawerPages = {
+  Home: NavigatorScreenParams<MainPages> | undefined;
+  'Message Stack': undefined;
+  SettingsStack: NavigatorScreenParams<SettingsPages> | undefined;
+  WebView: NavigatorScreenParams<{ WebView: undefined }> | { type?: string } | undefined;
+};
+
+export type FirstRunPages = Pick<MainPages, 'GetStartedInitial' | 'FullScreenVideo'>;
+
+/** The pages that anything may open by name, wherever they lie. */
+export type AppPages = MainPages & TabPages;
+
+/** A page's name and, where it wants any, its parameters. */
+export type Page = {
+  [Name in keyof AppPages]: undefined extends AppPages[Name]
+    ? [name: Name, params?: AppPages[Name]]
+    : [name: Name, params: AppPages[Name]];
+}[keyof AppPages];
