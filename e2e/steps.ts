@@ -4,10 +4,12 @@ import { expect, type Page } from './app';
 
 export const PASSWORD = 'Varno1!';
 
+export const homePlate = (page: Page) => page.getByRole('tab', { name: 'Home Plate' });
+
 export async function openAsGuest(page: Page) {
   await page.goto('/');
   await page.getByRole('button', { name: 'Continue as Guest' }).click();
-  await expect(page.getByRole('tab', { name: 'Home Plate' })).toBeVisible();
+  await expect(homePlate(page)).toBeVisible();
 }
 
 export async function logIn(page: Page, name: string, password = PASSWORD) {
@@ -24,3 +26,6 @@ export async function openAs(page: Page, name: string) {
 
 export const post = (page: Page, text: string) =>
   page.getByRole('article').filter({ hasText: text });
+
+export const likeButton = (page: Page, text: string) =>
+  post(page, text).getByRole('button', { name: 'Like', exact: true });

@@ -4,6 +4,7 @@ import { LOCAL_SERVER } from '../src/config/settings';
 import { server } from './http';
 import './account';
 import './dev';
+import './phone';
 import './posts';
 import './site';
 

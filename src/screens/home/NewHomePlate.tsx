@@ -21,20 +21,21 @@ export function NewHomePlate() {
   const [state, setState] = useState<'loading' | 'ready' | 'failed'>('loading');
   const ask = useAsk();
 
-  const load = useCallback(async () => {
-    try {
-      await ask(homeplateActions.listFeeds, { page: 1, perPage: HOME_PAGE_FETCH_COUNT });
-      setState('ready');
-    } catch {
-      setState('failed');
-    }
-    announceFirstScreen();
-  }, [ask]);
-  useEffect(() => void load(), [load, token]);
+  const load = useCallback(
+    () =>
+      ask(homeplateActions.listFeeds, { page: 1, perPage: HOME_PAGE_FETCH_COUNT }).then(
+        () => 'ready' as const,
+        () => 'failed' as const,
+      ),
+    [ask],
+  );
+  useEffect(() => {
+    load().then(setState).then(announceFirstScreen);
+  }, [load, token]);
 
   const tryAgain = () => {
     setState('loading');
-    load();
+    load().then(setState);
   };
 
   if (state === 'failed') {
