@@ -8,8 +8,7 @@ import { people } from './world';
 
 const app = process.env.APP_URL ?? '/';
 
-const escaped = (text: string) =>
-  text.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
+const escaped = (text: string) => text.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
 const whoItIs = ({ status, role, first_time_login, verified }: (typeof people)[number]) =>
   [
