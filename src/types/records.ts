@@ -44,6 +44,15 @@ export type UserRow = RelationFlags & {
   name: string;
   picture: string;
   role: Role;
+  /** 1 shows the badge. */
+  verified?: number;
+};
+
+/** Somebody the viewer may know. The flags are seen from that person's side: the first counts. */
+export type TeammateSuggestion = Omit<UserRow, keyof RelationFlags> & {
+  is_teammate?: boolean[];
+  is_teammate_request_sent?: boolean[];
+  is_teammate_request_received?: boolean[];
 };
 
 export type UserProfile = UserRow & {
@@ -77,7 +86,65 @@ export type Team = UserRow & {
   sportsdata_team_code?: string;
 };
 
-export type Player = UserRow & { sportsdata_league: string; sportsdata_player_id: string };
+/** A league's teams as the onboarding offers them. */
+export type LeagueTeamTree = {
+  _id: Id;
+  league: string;
+  conferences: {
+    id: Id;
+    name: string;
+    divisions: { name: string; teams: { id: Id; name: string; logo?: string }[] }[];
+  }[];
+};
+
+export type LeagueConferences = {
+  _id: Id;
+  league: League;
+  league_name: string;
+  league_alias: string;
+  conferences: { id: Id; name: string; alias: string }[];
+};
+
+export type Player = UserRow & {
+  sportsdata_league: string;
+  sportsdata_player_id: string;
+  fullname?: string;
+};
+
+export type PlayerFacts = {
+  _id: Id;
+  name: string;
+  sportsdata_league: string;
+  sportsdata_team_name?: string;
+  position?: string;
+  jersey_number?: string;
+  dob?: string;
+  weight?: string;
+  height?: string;
+  sportsdata_experience?: string;
+};
+
+// Sports history
+
+export type AthleticsEntry = { _id: Id; title: string; description: string };
+
+/** An entry of a trophy-room album. */
+export type FandomEntry = {
+  _id: Id;
+  title: string;
+  description: string;
+  medias?: { url: string }[];
+  /** Stands in for missing `medias`. */
+  thumbnail_url?: string;
+};
+
+export type BucketListTask = { _id: Id; task: string; performed: 'Yes' | 'No' };
+
+export type SportsHistory = {
+  athletics?: AthleticsEntry[];
+  fandom?: FandomEntry[];
+  bucketlist?: BucketListTask[];
+} & { [album in '1' | '2' | '3' | '4']?: { fandom: FandomEntry[] } };
 
 // Posts
 
@@ -137,6 +204,22 @@ export type Postcard = {
 
 export type Reaction = 'like' | 'dislike' | 'hottake';
 
+type ReactionFlag = 'is_liked' | 'is_disliked' | 'is_hottake';
+
+/** A post as fan-zone feeds send it: the first element of each flag counts. */
+export type ZonePostcard = Omit<Postcard, ReactionFlag> & Record<ReactionFlag, boolean[]>;
+
+/** The reports that were filed against a post or a fan zone. */
+export type ReportEntry = {
+  reported_details: {
+    user_display_name: string;
+    username: string;
+    user_image?: string;
+    selectedReason: string;
+    reason: string;
+  }[];
+};
+
 type Remark = {
   _id: Id;
   text: string;
@@ -178,14 +261,41 @@ export type FanZone = {
   owner_image?: string;
   follow_requests?: Id[];
   /** The zone's chat group, absent until it exists. */
-  chat_info?: unknown;
+  chat_info?: ChatGroup;
 };
 
+/** A group as the chat service knows it. */
+export type ChatGroup = {
+  guid: string;
+  name: string;
+  /** A user name. */
+  owner: string;
+  type?: string;
+  icon?: string;
+  membersCount?: number;
+  scope?: string;
+  hasJoined?: boolean;
+};
+
+/** Somebody who asks to follow a private zone. */
+export type ZoneFollowRequest = {
+  _id: Id;
+  zone_id: Id;
+  req_user_id: Id;
+  req_user_name: string;
+  req_user_username: string;
+  req_user_image?: string;
+};
+
+/** A teammate who can be invited into a zone. */
+export type ZoneCandidate = UserRow & { is_member?: boolean; received_invite?: boolean };
+
+/** The name and the picture of the zone come as one-element lists. */
 export type ZoneInvitation = {
   _id: Id;
   zone_id: Id;
-  zone_name: string;
-  zone_image?: string;
+  zone_name: string[];
+  zone_image?: string[];
   from_id: Id;
   from_name: string;
   status: 'Pending' | 'Accepted' | 'Rejected';
@@ -218,6 +328,9 @@ export type TvVideo = {
   user_disliked: boolean;
 };
 
+/** What people vote for in the campaign. */
+export type VoteCandidate = { _id: Id; title: string; voted_users?: Id[] };
+
 export type GalleryItem = { _id: Id; url: string; url_medium?: string; thumbnail?: string };
 
 // Notifications
@@ -235,8 +348,12 @@ export type NotificationItem = {
   created_user: Id;
   created_user_name: string;
   created_username: string;
+  created_display_name?: string;
+  /** Stands in for a missing `created_display_name`. */
   created_user_display_name?: string;
   created_user_image?: string;
+  /** Stands in for a missing `created_user_image`. */
+  picture?: string;
   zone_id?: Id;
   zone_name?: string;
   zone_image?: string;
@@ -252,4 +369,16 @@ export type PushMessage = {
     _id?: Id;
     created_user_name?: string;
   };
+};
+
+/** What the server tells the app by socket. */
+export type SocketEvents = {
+  /** To the person whose things are concerned. */
+  updateNotificationAction: { data: NotificationItem };
+  /** To everybody: a post's like, comment or share. */
+  commonNotifications: { activity: string; context_id: Id };
+  unseenNotificationsCount: { data: number };
+  /** The person's new post is ready. */
+  snackBarNotification: { message: string };
+  notificationAction: { activity: string; details: { zone_id: Id } };
 };
