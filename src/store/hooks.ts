@@ -1,7 +1,11 @@
 import { useCallback } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
+import type { Postcard, Reaction } from '../types/records';
 import type { StoreState } from '.';
+import { changeDislikeCount, changeHottakeCount, changeLikeCount } from './homeplate';
+import { postCardActions } from './postCard';
+import { react, reactionFields } from './reactions';
 import type { Request } from './request';
 
 /** Reads one field of the store. A whole slice would redraw the screen at every change of it. */
@@ -20,6 +24,29 @@ export function useAsk() {
       new Promise<Given>((resolve, reject) =>
         dispatch(request(params, resolve, reject, () => reject(DROPPED))),
       ),
+    [dispatch],
+  );
+}
+
+const reactionRequests = {
+  like: [changeLikeCount, postCardActions.addNewLike, postCardActions.removeLike],
+  dislike: [changeDislikeCount, postCardActions.addDislike, postCardActions.removeDisLike],
+  hottake: [changeHottakeCount, postCardActions.addNewHotTake, postCardActions.removeHotTake],
+} as const;
+
+/** Carries out a tap on a reaction: the home feed shows it at once, and the server learns of it. */
+export function useReact() {
+  const dispatch = useDispatch();
+  return useCallback(
+    (post: Postcard, tapped: Reaction, onSuccess?: () => void, onError?: () => void) => {
+      const next = react(post, tapped);
+      const [flag, count] = reactionFields[tapped];
+      const [changeCount, add, remove] = reactionRequests[tapped];
+      dispatch(changeCount({ feed_id: post._id, count: next[count], status: next[flag] }));
+      const request = next[flag] ? add : remove;
+      dispatch(request({ postcard: post._id }, onSuccess, onError));
+      return next;
+    },
     [dispatch],
   );
 }

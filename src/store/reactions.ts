@@ -1,6 +1,7 @@
 import type { Postcard, Reaction } from '../types/records';
 
-const fields = {
+/** Where a post keeps each reaction: the viewer's own, and how many people chose it. */
+export const reactionFields = {
   like: ['is_liked', 'like_count'],
   dislike: ['is_disliked', 'dislike_count'],
   hottake: ['is_hottake', 'hottake_count'],
@@ -10,14 +11,17 @@ const fields = {
 export function react<Post extends ReactedTo>(
   post: Post,
   tapped: Reaction,
-  on = !post[fields[tapped][0]],
+  on = !post[reactionFields[tapped][0]],
 ): Post {
   const next: ReactedTo = { ...post };
-  for (const [reaction, [flag, count]] of Object.entries(fields)) {
+  for (const [reaction, [flag, count]] of Object.entries(reactionFields)) {
     next[flag] = reaction === tapped ? on : post[flag] && !on;
     next[count] = Math.max(0, post[count] + Number(next[flag]) - Number(post[flag]));
   }
   return next as Post;
 }
 
-type ReactedTo = Pick<Postcard, (typeof fields)[Reaction][0] | (typeof fields)[Reaction][1]>;
+type ReactedTo = Pick<
+  Postcard,
+  (typeof reactionFields)[Reaction][0] | (typeof reactionFields)[Reaction][1]
+>;

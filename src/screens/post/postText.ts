@@ -1,0 +1,33 @@
+import type { MentionTag } from '../../types/records';
+
+/** A post's text without the markup that older posts carry. What isn't expected stays as it is. */
+export const withoutMarkup = (text: string) =>
+  text
+    .replace(/<p>/gi, '')
+    .replace(/<\/p>/gi, '')
+    .replace('<b>', '')
+    .replace('</b>', '')
+    .replace('<br/>', '. ')
+    .replace(/<a(\s[^>]*)>(.*?)<\/a>/gi, (anchor, attributes, inner) =>
+      /\shref=(".*"|'.*')/.test(attributes) ? inner : anchor,
+    );
+
+export type Word = { text: string; is?: 'mention' | 'link' };
+
+/** The text, cut where mentions and web addresses begin and end. */
+export function wordsOf(text: string): Word[] {
+  const words: Word[] = [];
+  let end = 0;
+  // An "@" inside an address belongs to the address.
+  for (const { 0: found, index } of text.matchAll(/https?:\/\/\S+|\B@\w+/g)) {
+    if (index > end) words.push({ text: text.slice(end, index) });
+    words.push({ text: found, is: found.startsWith('@') ? 'mention' : 'link' });
+    end = index + found.length;
+  }
+  if (end < text.length) words.push({ text: text.slice(end) });
+  return words;
+}
+
+/** The person whom an "@" word names. */
+export const namedBy = (mention: string, tags: MentionTag[] = []) =>
+  tags.find(({ name }) => name.trim() === mention);
