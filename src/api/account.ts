@@ -1,9 +1,31 @@
 import { apiEndpoints } from '../config/endpoints';
-import { get, plainPost, post } from './call';
+import { get, plainGet, plainPost, post } from './call';
+
+// Signing in and out
 
 export const loginAPI = plainPost(apiEndpoints.login);
+export const registerAPI = plainPost(apiEndpoints.register);
+export const signUpWithSocialMedia = post(apiEndpoints.signupwithsocialmedia);
+export const forgotPassAPI = post(apiEndpoints.forgotPassword);
+export const fetchCSRFTokenApi = get(apiEndpoints.fetchCSRFToken);
 export const logoutAPI = post(apiEndpoints.logout);
 /** Signs out a session that the server no longer accepts: without its token. */
 export const userLogoutApi = plainPost(apiEndpoints.logout, { withCSRFToken: false });
+
+// The account
+
+export const checkEmailExistsAPI = post(apiEndpoints.emailExists);
+export const checkUserNameAPI = post(apiEndpoints.userNameAvailable);
+export const completeProfileApi = post(apiEndpoints.completeProfile);
+export const changePassword = post(apiEndpoints.changePassword);
+export const deactivateAccountAPI = post(apiEndpoints.deactivateAccount);
 export const reactivateAccountAPI = post(apiEndpoints.reactivateAccount);
-export const fetchCSRFTokenApi = get(apiEndpoints.fetchCSRFToken);
+export const deleteAccountAPI = post(apiEndpoints.deleteAccount);
+export const countryListApi = plainGet<{ data: unknown[] }>(apiEndpoints.countryList);
+
+// Settings
+
+export const getPrivacySettings = get(apiEndpoints.getPrivacySettings);
+export const saveUserPrivacySettingsApi = post(apiEndpoints.updatePrivacySettings);
+export const getNotificationStatusApi = get(apiEndpoints.getNotificationStatusApi);
+export const blockNotification = post(apiEndpoints.blockNotification);

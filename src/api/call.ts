@@ -26,7 +26,20 @@ export const getOne =
 export const post =
   <Sent, Data>(address: Post<Sent, Data>) =>
   (params: Sent) =>
-    api.post<ApiEnvelope<Data>>(address, params);
+    api.post<ApiEnvelope<Data>>(address, params, typeof params === 'string' ? AS_TEXT : undefined);
+
+const AS_TEXT = { headers: { 'Content-Type': 'text/plain' } };
+
+/** Sends its fields as a multipart form: a list as one part for each of its items. */
+export const postForm =
+  <Sent extends object, Data>(address: Post<Sent, Data>) =>
+  (fields: Sent) => {
+    const form = new FormData();
+    for (const [name, value] of Object.entries(fields)) {
+      for (const part of [value].flat()) if (part !== undefined) form.append(name, part);
+    }
+    return api.post<ApiEnvelope<Data>>(address, form);
+  };
 
 export const postOne =
   <Sent, Data>(address: PostOne<Sent, Data>) =>
@@ -49,7 +62,7 @@ let isSignedIn = () => false;
 export const askWhetherSignedIn = (answer: () => boolean) => void (isSignedIn = answer);
 
 export const postOrGuest =
-  <Sent, Data>(address: Post<Sent, Data>, guestAddress: string = `${address}-guest`) =>
+  <Sent, Data>(address: Post<Sent, Data>, guestAddress: Post<Sent, Data> = `${address}-guest`) =>
   (params: Sent) =>
     api.post<ApiEnvelope<Data>>(isSignedIn() ? address : guestAddress, params);
 
@@ -70,7 +83,12 @@ export const plainPost =
     return (await axios.post<ApiEnvelope<Data>>(address, params, { headers })).data;
   };
 
-export async function plainHeaders(): Promise<Record<string, string>> {
+export const plainGet =
+  <Body>(address: string) =>
+  async () =>
+    (await axios.get<Body>(address, { headers: await plainHeaders() })).data;
+
+async function plainHeaders(): Promise<Record<string, string>> {
   const token = await getCSRFToken();
   return token ? { ...AS_SCRIPT, 'X-CSRF-Token': token } : AS_SCRIPT;
 }

@@ -112,6 +112,7 @@ type FoundAccounts = {
   /** The viewer's favourite teams, by global team id. */
   userArray: Id[];
 };
+type FoundAnything = { resultData: { data: unknown[] } };
 type TeamOfZones = { _id: Id; name: string; league: string };
 /** `count` is the number of posts on this page. */
 type ZoneFeed = { data: ZonePostcard[]; count: number };
@@ -185,7 +186,7 @@ export const apiEndpoints = {
   listTeammatesSuggestion: post<PageOf, { suggestions: TeammateSuggestion[] }>(
     '/users/suggestions',
   ),
-  getTeamByGlobalId: post('/users/getteambyglobalid'),
+  getTeamByGlobalId: post<Body, List<unknown>>('/users/getteambyglobalid'),
   getPlayersByTeam: post<PlayerQuery, List<Player>>('/users/getplayersbyteam'),
   listTeammates: post<PageOfUser, OfProfile<{ teammatesUsers: UserRow[] }>>('/users/teammates'),
   searchUsers: post<AccountSearch, DeepList<Team | Player>>('/users/search'),
@@ -213,7 +214,7 @@ export const apiEndpoints = {
   deleteAccount: post<Empty>('/users/deleteUser-mobile'),
   reactivateAccount: post<Empty>('/users/reactivate'),
   changePassword: post<{ oldPassword: string; newPassword: string }>('/users/updatepassword'),
-  searchFavTeam: post('/users/searchgrouped'),
+  searchFavTeam: post<Body, List<unknown>>('/users/searchgrouped'),
 
   // Teammate requests
   sendTeammateReq: post<OneUser>('/requests/create'),
@@ -244,10 +245,10 @@ export const apiEndpoints = {
   getAllFavourites: post<void, Result<{ celebrity: Id[]; sport: Id[]; team: Id[] }>>(
     '/favourites/myfavourites',
   ),
-  getFavouriteTeams: post('/favourites/teams'),
-  getFavouritePlayers: post('/favourites/celebrities'),
-  getFavouriteSports: post('/favourites/sports'),
-  getFavouriteChannels: post('/favourites/channels'),
+  getFavouriteTeams: post<Body, List<unknown>>('/favourites/teams'),
+  getFavouritePlayers: post<Body, List<unknown>>('/favourites/celebrities'),
+  getFavouriteSports: post<Body, List<unknown>>('/favourites/sports'),
+  getFavouriteChannels: post<Body, List<unknown>>('/favourites/channels'),
   getUserLatestData: post<void, { userData: { favourite_teams: Id[]; favourites: Id[] } }>(
     '/favourites/getUserLatestData',
   ),
@@ -263,7 +264,7 @@ export const apiEndpoints = {
   getPlayerDetails: post<{ player: Id; league: string }, List<PlayerFacts>>(
     '/scorecard/playerdetails',
   ),
-  getScheduleByTeam: post('/scorecard/schedulebyteam'),
+  getScheduleByTeam: post<Body, List<unknown>>('/scorecard/schedulebyteam'),
   gamesbysportsSportradar: post<{ sport: string[] }, List<LeagueConferences>>(
     '/scorecard/gamesbysportsSportradar',
   ),
@@ -391,7 +392,9 @@ export const apiEndpoints = {
   getGroupImageSAStokenAPI: post<{ fileName: string }, Result<UploadPlace>>(
     `/${CHAT_API_FAMILY}/getSAStoken`,
   ),
-  deleteAzureImage: post<{ imageUrl: string }>(`/${CHAT_API_FAMILY}/deleteAzureImage`),
+  deleteAzureImage: post<{ imageUrl: string }, Partial<Result<unknown>>>(
+    `/${CHAT_API_FAMILY}/deleteAzureImage`,
+  ),
   createFanzoneGroupChat: post<FanZone, ChatGroup>(`/${CHAT_API_FAMILY}/create-group`),
 
   gamesList: get<List<Sport>>('/games'),
@@ -408,7 +411,7 @@ export const apiEndpoints = {
   // Version 1
   fetchForYouFeeds: postV1<Body, DeepList<Postcard>>('/users/foryou'),
   fetchVerifiedUsersFeed: postV1<Body, DeepList<Postcard>>('/users/verifiedusersfeeds'),
-  mixedSearch: postV1('/users/mixedsearch'),
+  mixedSearch: postV1<Body, FoundAnything>('/users/mixedsearch'),
   playerDetailBasic: getOneV1('/users/'),
   athleticsCreate: postV1<Pick<AthleticsEntry, 'title' | 'description'>, Result<AthleticsEntry>>(
     '/athletics/create',
@@ -419,16 +422,16 @@ export const apiEndpoints = {
   performBucketListTask: postV1<{ task: Id; status: true }>('/bucketlist/performed'),
   games: postV1('/scorecard/games'),
   scores: postV1('/scorecard/scores'),
-  fetchScoreCards: getV1('/scorecard/games'),
-  fetchGamesResults: postV1('/scorecard/scores'),
+  fetchScoreCards: getV1<List<unknown>, Body>('/scorecard/games'),
+  fetchGamesResults: postV1<Body, List<unknown>>('/scorecard/scores'),
   fetchTrendingFeeds: postV1<Body, DeepList<Postcard>>('/postcards/trending'),
   fetchHighLights: postV1<Body, DeepList<Postcard>>('/postcards/highlights'),
   fetchChannelFeeds: postV1<Body, DeepList<Postcard>>('/postcards/channels'),
-  searchPosts: postV1('/postcards/search'),
+  searchPosts: postV1<Body, FoundAnything>('/postcards/search'),
   fetchChannelList: postV1('/postcards/channelslist'),
-  feedDetails: getOneV1('/postcards/details/'),
-  fetchChannels: postV1('/channels'),
-  getBanners: postV1('banners'),
+  feedDetails: getOneV1<Result<Postcard>>('/postcards/details/'),
+  fetchChannels: postV1<Body, List<unknown>>('/channels'),
+  getBanners: postV1<Body, List<unknown>>('banners'),
 
   // Web pages
   termsAndConditionWebUrl: `${widgetBaseURL}terms-and-conditions`,

@@ -1,5 +1,5 @@
 import * as rest from '../api/account';
-import { envelope, request, watchRequests } from './request';
+import { envelope, payload, request, watchRequests } from './request';
 
 /** Who is signed in. The root of the app follows every change of it. */
 type AuthState = {
@@ -120,7 +120,13 @@ export function loginReducer(
 
 export const authActions = {
   loginAction: request('LOGIN', rest.loginAPI, { gives: (reply) => reply }),
+  registerAction: request('REGISTER', rest.registerAPI, { gives: (reply) => reply }),
   onLogoutUser: request('USER_LOGOUT', rest.logoutAPI, { gives: envelope }),
+  forgotPassword: request('FORGOT_PASSWORD', rest.forgotPassAPI, { gives: envelope }),
+  checkUserNameExist: request('CHECK_USERNAME_EXIST', rest.checkUserNameAPI, { gives: payload }),
+  checkEmailExist: request('CHECK_EMAIL_EXIST', rest.checkEmailExistsAPI, { gives: payload }),
+  deactivateAccount: request('DEACTIVATE_ACCOUNT', rest.deactivateAccountAPI, { gives: envelope }),
+  deleteAccount: request('DELETE_ACCOUNT', rest.deleteAccountAPI, { gives: envelope }),
   reactivateAccount: request('REACTIVATE_ACCOUNT', rest.reactivateAccountAPI, { gives: envelope }),
 };
 export const watchAuth = watchRequests(authActions);

@@ -1,11 +1,15 @@
-import * as rest from '../api/posts';
+import * as rest from '../api/feeds';
+import { fetchGamesResults, fetchScoreCards } from '../api/sports';
 import type { Id, Postcard, Reaction } from '../types/records';
+import { withPage } from './pages';
 import { react } from './reactions';
-import { request, watchRequests } from './request';
+import { asItCame, requestsOf, result, watchRequests } from './request';
 
 /** The home feed as it is shown, kept current by the person's own taps and by everybody else's. */
 type HomeplateState = {
   listFeeds: Postcard[];
+  /** The number of the last page in the list. */
+  page: number;
   isLoading: boolean;
   error: unknown;
   scoreCardData: unknown[];
@@ -60,6 +64,7 @@ export const updateIsNewMessageFound = (value: number) =>
 
 const atStart: HomeplateState = {
   listFeeds: [],
+  page: 0,
   isLoading: false,
   error: false,
   scoreCardData: [],
@@ -81,12 +86,14 @@ export function homeplateReducer(home = atStart, action: HomeplateAction): Homep
     change(feed_id, (post) => ({ ...react(post, reaction, status), [`${reaction}_count`]: count }));
 
   switch (action.type) {
-    case 'FEED_SUCCESS': {
-      const shown = action.page === 1 ? [] : home.listFeeds;
-      return { ...home, listFeeds: [...shown, ...(action.data ?? [])] };
-    }
+    case 'FEED_SUCCESS':
+      return {
+        ...home,
+        listFeeds: withPage(home.listFeeds, action.data, action.page),
+        page: action.page ?? home.page,
+      };
     case 'CLEAR_HOME_FEEDS':
-      return { ...home, listFeeds: [], endOfPost: false };
+      return { ...home, listFeeds: [], page: 0, endOfPost: false };
     case 'REMOVE_FEED_ITEM':
       return { ...home, listFeeds: home.listFeeds.filter(({ _id }) => _id !== action.feedId) };
     case 'FEED_ERROR':
@@ -135,6 +142,8 @@ export function homeplateReducer(home = atStart, action: HomeplateAction): Homep
   }
 }
 
+const request = requestsOf<HomeplateAction>();
+
 export const homeplateActions = {
   listFeeds: request('FETCH_FEEDS', rest.listFeeds, {
     gives: (reply) => reply.data?.data?.result?.data?.length,
@@ -144,7 +153,13 @@ export const homeplateActions = {
       page,
     }),
     storesFailure: (error) => ({ type: 'FEED_ERROR', error }),
-    blames: (failure) => failure,
+    blames: asItCame,
+  }),
+  fetchScoreCards: request('FETCH_SCORE_CARDS', fetchScoreCards, {
+    stores: (reply) => ({ type: 'FETCH_SCORE_CARDS_SUCCESS', data: result(reply) }),
+  }),
+  fetchGamesList: request('FETCH_GAMES_LIST', fetchGamesResults, {
+    stores: (reply) => ({ type: 'FETCH_GAMES_LIST_SUCCESS', data: result(reply) }),
   }),
 };
 export const watchHomeSaga = watchRequests(homeplateActions);

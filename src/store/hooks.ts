@@ -16,13 +16,19 @@ export const useIsSignedIn = () => useStore(({ auth }) => Boolean(auth.userToken
 /** What a request fails with when a newer one of its type has taken its place. */
 export const DROPPED = Symbol('dropped');
 
+/** What a request must be told, which may be nothing. */
+type Asked<Params> = void extends Params ? [params?: Params] : [params: Params];
+
 /** Sends a request and waits for what its `onSuccess` would get. */
 export function useAsk() {
   const dispatch = useDispatch();
   return useCallback(
-    <Params, Given, Failure>(request: Request<Params, Given, Failure>, params: Params) =>
+    <Params, Given, Failure>(
+      request: Request<Params, Given, Failure>,
+      ...[params]: Asked<Params>
+    ) =>
       new Promise<Given>((resolve, reject) =>
-        dispatch(request(params, resolve, reject, () => reject(DROPPED))),
+        dispatch(request(params as Params, resolve, reject, () => reject(DROPPED))),
       ),
     [dispatch],
   );

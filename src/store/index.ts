@@ -3,28 +3,79 @@ import createSagaMiddleware from 'redux-saga';
 import { all, fork } from 'redux-saga/effects';
 
 import { authReducer, loginReducer, watchAuth } from './auth';
+import { breakingNewsReducer, watchBreakingNewsSaga } from './breakingNews';
+import { commentReducer, watchCommentSagas } from './comments';
+import { addPostReducer, watchAddNewPost } from './createPost';
+import { customFeedReducer, watchCustomFeeds } from './customFeed';
+import * as discovery from './discovery';
+import { fanzoneReducer, watchFanzoneSaga } from './fanzone';
 import { homeplateReducer, watchHomeSaga } from './homeplate';
-import { notificationReducer } from './notifications';
+import { leagueTeamsReducer } from './leagueTeams';
+import { lockerRoomReducer, watchLockerRoomSaga } from './lockerRoom';
+import { notificationReducer, watchNotificationSaga } from './notifications';
+import { onboardingReducer, watchOnboardingInfo } from './onboarding';
 import { orientationReducer } from './orientation';
-import { watchPostCardSaga } from './postCard';
+import { postCardReducer, watchPostCardSaga } from './postCard';
 import { scoreCardTickerReducer } from './scoreCardTicker';
+import { searchReducer, watchSearchSaga } from './search';
+import { watchSettingsSaga } from './settings';
+import { watchVarnoTvCommentSagas } from './varnoTv';
 
 const reducers = {
   auth: authReducer,
   login: loginReducer,
+  onboarding: onboardingReducer,
   homeplate: homeplateReducer,
+  createPost: addPostReducer,
+  customFeed: customFeedReducer,
+  lockerRoom: lockerRoomReducer,
+  postCard: postCardReducer,
+  trendingFeeds: discovery.trendingFeedReducer,
+  forYouFeeds: discovery.forYouFeedReducer,
+  verifiedUserfeeds: discovery.verifiedUserFeedReducer,
+  highLights: discovery.highLightsReducer,
+  channels: discovery.channelsReducer,
+  search: searchReducer,
+  explore: discovery.exploreReducer,
+  comments: commentReducer,
   notifications: notificationReducer,
+  breakingNews: breakingNewsReducer,
+  fanzone: fanzoneReducer,
+  leagueTeams: leagueTeamsReducer,
   scoreCardTicker: scoreCardTickerReducer,
   varnoTVComment: scoreCardTickerReducer,
   orientationSreen: orientationReducer,
 };
+
+const watchers = [
+  watchAuth,
+  watchOnboardingInfo,
+  watchHomeSaga,
+  watchAddNewPost,
+  watchLockerRoomSaga,
+  watchPostCardSaga,
+  watchCommentSagas,
+  watchCustomFeeds,
+  discovery.watchTrendingSaga,
+  discovery.watchForYouSaga,
+  discovery.watchVerifiedUserFeedsSaga,
+  discovery.watchHighLightsSaga,
+  discovery.watchChannelsSaga,
+  watchSearchSaga,
+  discovery.watchExploreSaga,
+  watchNotificationSaga,
+  watchSettingsSaga,
+  watchBreakingNewsSaga,
+  watchFanzoneSaga,
+  watchVarnoTvCommentSagas,
+];
 
 export type StoreState = {
   [Slice in keyof typeof reducers]: ReturnType<(typeof reducers)[Slice]>;
 };
 
 function* rootSaga() {
-  yield all([watchAuth, watchHomeSaga, watchPostCardSaga].map((watch) => fork(watch)));
+  yield all(watchers.map((watch) => fork(watch)));
 }
 
 /** Called once, by the root module. */

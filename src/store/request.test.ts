@@ -1,7 +1,7 @@
 import { configureStore } from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
 
-import { handleError, mustAccept, request, watchRequests } from './request';
+import { handleError, mustAccept, requestsOf, watchRequests } from './request';
 
 /** Calls that the test answers when it likes. */
 function pendingCalls() {
@@ -15,8 +15,8 @@ function run(table: Record<string, unknown>) {
   const seen: string[] = [];
   const runner = createSagaMiddleware();
   const store = configureStore({
-    reducer: (_state: unknown = 0, action: { type: string; on?: boolean }) => {
-      if (!action.type.startsWith('@@')) seen.push(`${action.type} ${action.on ?? ''}`.trim());
+    reducer: (_state: unknown = 0, action: { type: string; sending?: boolean }) => {
+      if (!action.type.startsWith('@@')) seen.push(`${action.type} ${action.sending ?? ''}`.trim());
       return 0;
     },
     middleware: (standard) => standard({ serializableCheck: false, thunk: false }).concat(runner),
@@ -25,7 +25,8 @@ function run(table: Record<string, unknown>) {
   return { seen, dispatch: store.dispatch };
 }
 
-const busy = (on: boolean) => ({ type: 'BUSY', on });
+const request = requestsOf<{ type: 'BUSY'; sending: boolean } | { type: 'STORED' }>();
+const busy = 'BUSY';
 const settled = () => new Promise((resolve) => setTimeout(resolve));
 
 test('the newest request of a type replaces the one still running', async () => {

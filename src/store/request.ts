@@ -9,17 +9,20 @@ import type { ApiEnvelope, HttpFailure, HttpReply } from '../types/api';
  * it calls the server, tells the slice and the caller, and lowers the loading flag whatever happens.
  */
 
-type Action = { type: string; [field: string]: unknown };
+type Action = { type: string };
+
+/** The types of a slice's flags: actions that say `sending`. */
+type Flag<Stored extends Action> = Extract<Stored, { sending: boolean }>['type'];
 
 /** What is particular to a request, in the order in which it takes effect. */
-type Row<Params, Reply, Given, Failure> = {
-  /** The action that raises and lowers the slice's loading flag. */
-  busy?: (isBusy: boolean, params: Params) => Action;
-  stores?: (reply: Reply, params: Params) => Action;
+type Row<Params, Reply, Given, Failure, Stored extends Action> = {
+  /** Raised at the start and lowered at the end, whatever the end is. */
+  busy?: Flag<Stored> | ((params: Params) => Flag<Stored>);
+  stores?: (reply: Reply, params: Params) => Stored;
   /** What `onSuccess` gets; without it, nothing. */
   gives?: (reply: Reply, params: Params) => Given;
-  thenStores?: (reply: Reply, params: Params) => Action;
-  storesFailure?: (failure: unknown, params: Params) => Action;
+  thenStores?: (reply: Reply, params: Params) => Stored;
+  storesFailure?: (failure: unknown, params: Params) => Stored;
   /** What `onError` gets; without it, the server's refusal in its envelope. */
   blames?: (failure: unknown, params: Params) => Failure;
   /** Runs beside older requests of its type instead of replacing them. */
@@ -52,38 +55,44 @@ export type Request<Params, Given, Failure = ApiEnvelope> = {
 
 type AnyRequest = Request<never, never, never>;
 
-export function request<Params, Reply, Given = undefined, Failure = ApiEnvelope>(
-  type: string,
-  send: (params: Params) => Promise<Reply>,
-  row: Row<Params, Reply, Given, Failure> = {},
-): Request<Params, Given, Failure> {
-  const create: Request<Params, Given, Failure> = (params, onSuccess, onError, onDropped) => ({
-    type,
-    params,
-    onSuccess,
-    onError,
-    onDropped,
-  });
+/** Rows that store something name the actions of their slice, so that a misspelt one won't compile. */
+export const requestsOf =
+  <Stored extends Action>() =>
+  <Params, Reply, Given = undefined, Failure = ApiEnvelope>(
+    type: string,
+    send: (params: Params) => Promise<Reply>,
+    row: Row<Params, Reply, Given, Failure, Stored> = {},
+  ): Request<Params, Given, Failure> => {
+    const create: Request<Params, Given, Failure> = (params, onSuccess, onError, onDropped) => ({
+      type,
+      params,
+      onSuccess,
+      onError,
+      onDropped,
+    });
 
-  create.type = type;
-  create.together = row.together;
-  create.run = function* run({ params, onSuccess, onError, onDropped }) {
-    if (row.busy) yield put(row.busy(true, params));
-    try {
-      const reply: Reply = yield call(send, params);
-      if (row.stores) yield put(row.stores(reply, params));
-      onSuccess?.(row.gives?.(reply, params) as Given);
-      if (row.thenStores) yield put(row.thenStores(reply, params));
-    } catch (failure) {
-      if (row.storesFailure) yield put(row.storesFailure(failure, params));
-      onError?.((row.blames ?? handleError)(failure, params) as Failure);
-    } finally {
-      if (row.busy) yield put(row.busy(false, params));
-      if ((yield cancelled()) as boolean) onDropped?.();
-    }
+    create.type = type;
+    create.together = row.together;
+    create.run = function* run({ params, onSuccess, onError, onDropped }) {
+      const flag = typeof row.busy === 'function' ? row.busy(params) : row.busy;
+      if (flag) yield put({ type: flag, sending: true });
+      try {
+        const reply: Reply = yield call(send, params);
+        if (row.stores) yield put(row.stores(reply, params));
+        onSuccess?.(row.gives?.(reply, params) as Given);
+        if (row.thenStores) yield put(row.thenStores(reply, params));
+      } catch (failure) {
+        if (row.storesFailure) yield put(row.storesFailure(failure, params));
+        onError?.((row.blames ?? handleError)(failure, params) as Failure);
+      } finally {
+        if (flag) yield put({ type: flag, sending: false });
+        if ((yield cancelled()) as boolean) onDropped?.();
+      }
+    };
+    return create;
   };
-  return create;
-}
+
+export const request = requestsOf<never>();
 
 /** An error that escaped a worker would end every watcher. */
 function* contained(run: AnyRequest['run'], action: RequestAction): SagaIterator {
@@ -114,6 +123,12 @@ export const envelope = <Data>(reply: HttpReply<Data>) => reply.data;
 export const payload = <Data>(reply: HttpReply<Data>) => reply.data?.data;
 export const result = <Result>(reply: HttpReply<{ result: Result }>) => reply.data?.data?.result;
 
+/** Several requests answer one handler: each says which of them it is. */
+export const tagged = <Tag extends string>(type: Tag) => ({
+  gives: (reply: HttpReply) => ({ data: reply.data, type }),
+  blames: (failure: unknown) => ({ data: handleError(failure), type }),
+});
+
 // Failures
 
 const UNKNOWN_ERROR: ApiEnvelope = {
@@ -128,11 +143,16 @@ export function handleError(failure: unknown): ApiEnvelope {
   return response ? response.data : UNKNOWN_ERROR;
 }
 
+/** The failure as the client reports it, with the client's own message. */
+export const asItCame = (failure: unknown) => failure as HttpFailure;
+
 /** Some screens report success in their own words: for them a refusal inside a 200 is a failure. */
 export const mustAccept =
   <Sent extends unknown[], Reply extends HttpReply>(send: (...sent: Sent) => Promise<Reply>) =>
   async (...sent: Sent) => {
     const response = await send(...sent);
-    if (response.data?.status === 0) throw { response } satisfies HttpFailure;
+    if (response.data?.status === 0) {
+      throw { message: response.data.message, response } satisfies HttpFailure;
+    }
     return response;
   };

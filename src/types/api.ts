@@ -11,13 +11,15 @@ export type ApiEnvelope<Data = unknown> = {
 export type HttpReply<Data = unknown> = { status: number; data: ApiEnvelope<Data> };
 
 /** A failed request: `response` is missing when no reply came. */
-export type HttpFailure = { response?: HttpReply };
+export type HttpFailure = { message?: string; response?: HttpReply };
 
 /**
  * An endpoint's address is a plain text whose type remembers its method, what is sent
  * and what comes back under `data`. App and server both take their types from it.
  */
-type Endpoint<Method extends string, Sent, Data> = string & { is?: [Method, Sent, Data] };
+type Endpoint<Method extends string, Sent, Data> = string & {
+  is?: [Method, (sent: Sent) => Data];
+};
 
 export type Get<Data, Query = void> = Endpoint<'GET', Query, Data>;
 /** An address that is followed by one id or user name. */

@@ -1,0 +1,60 @@
+import { apiEndpoints } from '../config/endpoints';
+import type { ProfileEdit, ProfilePicture } from '../types/requests';
+import { getOne, post, postForm, postOrGuest } from './call';
+
+// Profiles
+
+export const fetchUserProfileInfo = getOne(apiEndpoints.getUserProfile);
+export const fetchUserDetails = post(apiEndpoints.getUserDetails);
+export const editUser = post<ProfileEdit, unknown>(apiEndpoints.editUserDetails);
+export const sendProfilePicture = postForm<ProfilePicture, unknown>(apiEndpoints.editUserDetails);
+export const fetchUserPhotos = post(apiEndpoints.userPhotos);
+export const fetchUserVideo = post(apiEndpoints.userVideo);
+export const deleteGalleryPhoto = post(apiEndpoints.deleteGalleryPhoto);
+export const changeProfileAPI = post(apiEndpoints.updateProfilePic);
+export const changeCoverImageAPI = post(apiEndpoints.updateCover);
+
+// Teammates
+
+export const sendTeammatesReqAPI = post(apiEndpoints.sendTeammateReq);
+export const acceptTeammatesReqAPI = post(apiEndpoints.acceptTeammateReq);
+export const rejectTeammatesReqAPI = post(apiEndpoints.rejectTeammateReq);
+export const cancelTeammatesReqAPI = post(apiEndpoints.cancelTeammateReq);
+export const removeTeammateAPI = post(apiEndpoints.removeTeammate);
+export const fetchUserIncomingTeammatesRequests = post(
+  apiEndpoints.fetchUserIncomingTeammatesRequests,
+);
+export const fetchUserSentTeammatesRequests = post(apiEndpoints.fetchUserSentTeammatesRequests);
+export const listUserTeammatesAPI = post(apiEndpoints.listTeammates);
+export const searchUsersFromLockerRoom = post(apiEndpoints.searchUsersFromLockerRoom);
+export const listTeammatesSuggestionAPI = post(apiEndpoints.listTeammatesSuggestion);
+export const searchTeammateAPI = post(apiEndpoints.searchTeammates);
+export const searchGlobalTeammates = post(apiEndpoints.globalSearchTeammates);
+
+// Followers
+
+export const followUserApi = post(apiEndpoints.followUser);
+export const unfollowUserAPI = post(apiEndpoints.userUnFollow);
+export const fetchFollowersListApi = post(apiEndpoints.followersList);
+export const searchFollowersListApi = post(apiEndpoints.searchFollowersList);
+export const fetchFollowingListApi = post(apiEndpoints.followingList);
+export const searchFollowingListApi = post(apiEndpoints.searchFollowingList);
+
+// Blocking
+
+export const blockUser = post(apiEndpoints.blockUser);
+export const unblockUser = post(apiEndpoints.unblockUser);
+export const blockedUsers = post(apiEndpoints.blockedUsers);
+export const blockfromchat = post(apiEndpoints.blockfromchat);
+export const unblockfromchat = post(apiEndpoints.unblockfromchat);
+
+// Search
+
+export const searchUser = post(apiEndpoints.search);
+export const searchUsers = post(apiEndpoints.searchUsers);
+export const searchAll = postOrGuest(apiEndpoints.searchAll);
+export const searchLeagueTeams = postOrGuest(
+  apiEndpoints.getLeagueTeams2,
+  apiEndpoints.searchchannelsguest,
+);
+export const getMixedSearchResults = post(apiEndpoints.mixedSearch);

@@ -1,0 +1,49 @@
+import * as rest from '../api/comments';
+import {
+  asItCame,
+  envelope,
+  mustAccept,
+  payload,
+  requestsOf,
+  result,
+  watchRequests,
+} from './request';
+
+/** While a comment is on its way the input takes no other. */
+type CommentsState = { isAdding: boolean; isLoading: boolean };
+export type CommentsAction = { type: 'SENDING_COMMENT'; sending: boolean };
+
+const atStart: CommentsState = { isAdding: false, isLoading: false };
+
+export const commentReducer = (comments = atStart, action: CommentsAction): CommentsState =>
+  action.type === 'SENDING_COMMENT' ? { ...comments, isAdding: action.sending } : comments;
+
+const request = requestsOf<CommentsAction>();
+
+export const commentActions = {
+  addNewComment: request('ADD_NEW_COMMENT', mustAccept(rest.addNewCommentAPI), {
+    busy: 'SENDING_COMMENT',
+    gives: payload,
+  }),
+  listPostComments: request('LIST_POST_COMMENTS', rest.listCommentsAPI, {
+    gives: result,
+    blames: asItCame,
+  }),
+  likePostComment: request('LIKE_POST_COMMENT', rest.likeCommentAPI, {
+    gives: payload,
+    blames: asItCame,
+  }),
+  unlikePostComment: request('UNLIKE_COMMENT', rest.unlikeComment, {
+    gives: payload,
+    blames: asItCame,
+  }),
+  deleteComment: request('DELETE_COMMENT', rest.deleteComment, {
+    gives: envelope,
+    blames: asItCame,
+  }),
+  listCommentReply: request('LIST_COMMENTS_REPLY', rest.listCommentReply, { gives: result }),
+  addCommentsReply: request('ADD_COMMENTS_REPLY', mustAccept(rest.addCommentsReply), {
+    gives: payload,
+  }),
+};
+export const watchCommentSagas = watchRequests(commentActions);

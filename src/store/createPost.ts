@@ -1,0 +1,20 @@
+import { searchUser } from '../api/people';
+import { createPost } from '../api/posts';
+import { envelope, mustAccept, requestsOf, result, watchRequests } from './request';
+
+type CreatePostState = { users: unknown[]; isLoading: boolean; error: unknown };
+type CreatePostAction = { type: 'SEARCH_USER_LOADING'; sending: boolean };
+
+const atStart: CreatePostState = { users: [], isLoading: false, error: false };
+
+export const addPostReducer = (post = atStart, action: CreatePostAction): CreatePostState =>
+  action.type === 'SEARCH_USER_LOADING' ? { ...post, isLoading: action.sending } : post;
+
+const request = requestsOf<CreatePostAction>();
+
+export const addPostActions = {
+  // A second post may be sent while the first still is: both writers want to hear how it went.
+  addNewPost: request('ADD_NEW_POST', mustAccept(createPost), { gives: envelope, together: true }),
+  searchUser: request('SEARCH_USER', searchUser, { busy: 'SEARCH_USER_LOADING', gives: result }),
+};
+export const watchAddNewPost = watchRequests(addPostActions);

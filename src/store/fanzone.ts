@@ -1,0 +1,154 @@
+import * as rest from '../api/zones';
+import type { HttpReply } from '../types/api';
+import type { FanZone, ZoneFollowRequest } from '../types/records';
+import type { Result, ZoneDetails } from '../types/requests';
+import { leagueTeamsActions } from './leagueTeams';
+import { withPlainFlags } from './reactions';
+import {
+  envelope,
+  mustAccept,
+  payload,
+  requestsOf,
+  result,
+  tagged,
+  watchRequests,
+} from './request';
+
+/** What several screens share of the fan zones. */
+type FanzoneState = {
+  /** The page of the fan-zone tab: 0 explore, 1 my zones, 2 favourites. */
+  tabIndex: number;
+  /** Who asks to follow the zone that was looked at last. */
+  followRequests: ZoneFollowRequest[];
+  requestCount?: number;
+  fanzoneFavList: FanZone[];
+  isFetching?: boolean;
+};
+
+type FanzoneAction =
+  | { type: 'SET_FANZONE_TAB_INDEX'; payload: number }
+  | { type: 'FANZONE_DETAILS_SUCCESS'; reqcount?: number }
+  | { type: 'FANZONE_FOLLOW_REQUEST_SUCCESS'; data?: ZoneFollowRequest[] }
+  | { type: 'FANZONE_FAV_SUCCESS'; data?: FanZone[] };
+
+export const setFanzoneTabIndex = (payload: number) =>
+  ({ type: 'SET_FANZONE_TAB_INDEX', payload }) satisfies FanzoneAction;
+
+const atStart: FanzoneState = {
+  tabIndex: 0,
+  requestCount: 0,
+  followRequests: [],
+  fanzoneFavList: [],
+};
+
+const FETCHES = [
+  'CREATE_FANZONE',
+  'FANZONE_DETAILS',
+  'FANZONE_FEEDS',
+  'FANZONE_FOLLOWING_LIST',
+  'FANZONE_FAV_LIST',
+  'FANZONE_FOLLOWERS_LIST',
+  'FANZONE_GALLERY',
+  'FANZONE_REPORT_DETAILS',
+];
+
+export function fanzoneReducer(zones = atStart, action: FanzoneAction): FanzoneState {
+  switch (action.type) {
+    case 'SET_FANZONE_TAB_INDEX':
+      return { ...zones, tabIndex: action.payload };
+    case 'FANZONE_DETAILS_SUCCESS':
+      return { ...zones, requestCount: action.reqcount };
+    case 'FANZONE_FOLLOW_REQUEST_SUCCESS':
+      return {
+        ...zones,
+        requestCount: action.data?.length,
+        followRequests: action.data ?? [],
+      };
+    case 'FANZONE_FAV_SUCCESS':
+      return { ...zones, fanzoneFavList: action.data ?? [] };
+    default:
+      return FETCHES.includes((action as { type: string }).type)
+        ? { ...zones, isFetching: true }
+        : zones;
+  }
+}
+
+const request = requestsOf<FanzoneAction>();
+
+const countRequests = ({ data: { data } }: HttpReply<Result<ZoneDetails>>) => ({
+  type: 'FANZONE_DETAILS_SUCCESS' as const,
+  reqcount: data.result?.zoneDetail?.follow_requests?.length,
+});
+
+export const fanzoneActions = {
+  // One zone
+  createFanzone: request('CREATE_FANZONE', mustAccept(rest.createFanZone), { gives: payload }),
+  getFanzoneDetails: request('FANZONE_DETAILS', rest.fanzoneDetails, {
+    stores: countRequests,
+    gives: payload,
+  }),
+  /** A follow request has arrived. This must not replace what a zone's page is waiting for. */
+  recountFollowRequests: request('FANZONE_REQUEST_ARRIVED', rest.fanzoneDetails, {
+    stores: countRequests,
+  }),
+  getFanzoneFeeds: request('FANZONE_FEEDS', rest.getFanzoneFeeds, {
+    gives: ({ data: { data } }) => ({
+      ...data,
+      result: data.result && {
+        ...data.result,
+        data: (data.result.data ?? []).map(withPlainFlags),
+      },
+    }),
+  }),
+  getFanzeonGallery: request('FANZONE_GALLERY', rest.zoneGallery, { gives: payload }),
+  getFanzeonReportDetails: request('FANZONE_REPORT_DETAILS', rest.zoneReportDetails, {
+    gives: (reply) => result(reply) ?? [],
+  }),
+  reportFanzone: request(
+    'REPORT_FANZONE',
+    mustAccept(rest.reportFanzoneApi),
+    tagged('REPORT_FANZONE'),
+  ),
+
+  // Its followers
+  getFollowersList: request('FANZONE_FOLLOWERS_LIST', rest.zoneFollowers, { gives: payload }),
+  removeFanzoneFollower: request('REMOVE_FANZONE_FOLLOWER', rest.removeZoneFollower, {
+    gives: envelope,
+  }),
+  getFollowerRequests: request('FANZONE_FOLLOW_REQUEST', rest.getFollowerRequests, {
+    stores: (reply) => ({ type: 'FANZONE_FOLLOW_REQUEST_SUCCESS', data: result(reply) }),
+  }),
+
+  // Invitations
+  getFanzoneTeammatesList: request('FANZONE_TEAMMATES_LIST', rest.zoneTeammates, {
+    gives: payload,
+  }),
+  inviteTeammate: request('FANZONE_TEAMMATE_INVITE', rest.zoneTeammateInvite, { gives: payload }),
+  cancelInvitation: request('CANCEL_FANZONE_TEAMMATE_INVITE', rest.zoneCancelTeammateInvitation, {
+    gives: payload,
+  }),
+  getZoneInvites: request('FANZONE_INVITES_RECEIVED', rest.fanzoneInviteReceived, {
+    gives: payload,
+  }),
+  respondToInvitation: request('RESPOND_TO_INVITATION', rest.respondToInvitation, {
+    gives: payload,
+  }),
+
+  // Somebody's zones and the teams they belong to
+  getFavZones: request('FANZONE_FAV_LIST', rest.zoneFavs, {
+    stores: (reply) => ({ type: 'FANZONE_FAV_SUCCESS', data: result(reply) }),
+    gives: payload,
+  }),
+  getFollowingZones: request('FANZONE_FOLLOWING_LIST', rest.zoneFollowing, { gives: payload }),
+  getCreatedZones: request('CREATED_FANZONE_LIST', rest.zonesCreated, { gives: payload }),
+  getLockerRoomZones: request('LOCKERROOM_FANZONE_LIST', rest.zonesLockerRoom, {
+    gives: payload,
+  }),
+  getConnectedZones: request('CONNECTED_ZONES', rest.getConnectedZones, { gives: payload }),
+  getFavChannels: request('FAV_CHANNELS_LIST', rest.favChannels, { gives: payload }),
+  getFollowingChannels: request('FOLLOWING_CHANNELS_LIST', rest.followingChannels, {
+    gives: payload,
+  }),
+  getCreatedChannels: request('CREATED_CHANNELS_LIST', rest.createdChannels, { gives: payload }),
+};
+export const watchFanzoneSaga = watchRequests({ ...fanzoneActions, ...leagueTeamsActions });

@@ -1,0 +1,60 @@
+import * as rest from '../api/videos';
+import type { CommentsAction } from './comments';
+import {
+  asItCame,
+  envelope,
+  mustAccept,
+  payload,
+  requestsOf,
+  result,
+  watchRequests,
+} from './request';
+
+/**
+ * The requests of the short videos. Their comments are liked, and their replies listed, through the
+ * requests for a post's comments.
+ */
+
+const request = requestsOf<CommentsAction>();
+
+export const varnoTvActions = {
+  fetchVarnoTVContents: request('FETCH_VARNOTV_CONTENTS', rest.fetchVarnoTVContent, {
+    gives: payload,
+  }),
+  fetchVarnoTVDetails: request('FETCH_VARNOTV_DETAILS', rest.fetchVarnoTVDetails, {
+    gives: payload,
+  }),
+  addViewerCount: request('ADD_VIEWER_COUNT', rest.addViewerCount, { gives: payload }),
+  likeVarnoTVReel: request('LIKE_VARNOTV_REEL', rest.likeTVReel, { gives: payload }),
+  unlikeVarnoTVReel: request('UNLIKE_VARNOTV_REEL', rest.unlikeTVReel, { gives: payload }),
+  dislikeVarnoTVReel: request('DISLIKE_VARNOTV_REEL', rest.dislikeTVReel, { gives: payload }),
+  undoDislikeVarnoTVReel: request('UNDO_DISLIKE_VARNOTV_REEL', rest.undoDislikeTVReel, {
+    gives: payload,
+  }),
+  listVarnoTVComments: request('LIST_VARNOTV_COMMENTS', rest.listCommentsAPIVarnoTV, {
+    gives: result,
+    blames: asItCame,
+  }),
+  addNewCommentVarnoTV: request(
+    'ADD_NEW_COMMENT_VARNO_TV',
+    mustAccept(rest.addNewCommentAPIVarnoTV),
+    { busy: 'SENDING_COMMENT', gives: payload },
+  ),
+  addNewReplyVarnoTV: request('ADD_NEW_REPLY_VARNO_TV', mustAccept(rest.addNewReplyAPIVarnoTV), {
+    busy: 'SENDING_COMMENT',
+    gives: payload,
+  }),
+  deleteCommentVarnoTv: request('DELETE_COMMENT_VARNO_TV', rest.deleteCommentVarnoTV, {
+    gives: envelope,
+    blames: asItCame,
+  }),
+  likeVarnoTVComment: request('LIKE_VARNO_TV_COMMENT', rest.likeVarnoTVCommentAPI, {
+    gives: payload,
+    blames: asItCame,
+  }),
+  unlikeVarnoTVComment: request('UNLIKE_VARNO_TV_COMMENT', rest.unlikeVarnoTVCommentAPI, {
+    gives: payload,
+    blames: asItCame,
+  }),
+};
+export const watchVarnoTvCommentSagas = watchRequests(varnoTvActions);
