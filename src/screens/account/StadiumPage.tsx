@@ -1,0 +1,96 @@
+import { BlurView } from 'expo-blur';
+import { Image } from 'expo-image';
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { FocusAwareStatusBar } from '../../components/FocusAwareStatusBar';
+import { Text } from '../../components/Text';
+import { KeyboardAwareScrollView } from '../../platform/keyboard';
+import { colors } from '../../theme/colors';
+import { font, fontSize } from '../../theme/fonts';
+import { Images } from '../../theme/images';
+
+type StadiumPageProps = {
+  /** How far below the status bar the card begins. */
+  top: number;
+  children: ReactNode;
+  /** Stands below the card. */
+  footer?: ReactNode;
+};
+
+/** The pages of signing in: a form on a dark pane of glass, in front of the stadium. */
+export function StadiumPage({ top, children, footer }: StadiumPageProps) {
+  const insets = useSafeAreaInsets();
+  return (
+    <View style={styles.page}>
+      <FocusAwareStatusBar translucent backgroundColor="transparent" barStyle="light-content" />
+      <Image source={Images.onboarding.splashBg} style={StyleSheet.absoluteFill} alt="" />
+      <KeyboardAwareScrollView
+        bottomOffset={90}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[
+          styles.content,
+          { paddingTop: insets.top + top, paddingBottom: insets.bottom + 30 },
+        ]}
+      >
+        <View style={styles.card}>
+          {Platform.OS === 'ios' ? (
+            <BlurView tint="dark" intensity={60} style={StyleSheet.absoluteFill} />
+          ) : null}
+          <LinearGradient
+            colors={['transparent', colors.black]}
+            style={[StyleSheet.absoluteFill, Platform.OS === 'ios' ? undefined : styles.tinted]}
+          />
+          {/* A browser's password manager looks for a form. */}
+          <View role="form" style={styles.form}>
+            {children}
+          </View>
+        </View>
+        {footer}
+      </KeyboardAwareScrollView>
+    </View>
+  );
+}
+
+/** A heading that starts in red. */
+export function FirstLetterColorText({
+  text,
+  numberOfLines,
+}: {
+  text: string;
+  /** The heading shrinks to fit them. */
+  numberOfLines?: number;
+}) {
+  if (!text) return null;
+  return (
+    <Text
+      role="heading"
+      aria-label={text}
+      numberOfLines={numberOfLines}
+      adjustsFontSizeToFit={numberOfLines !== undefined}
+      style={styles.heading}
+    >
+      <Text style={styles.firstLetter}>{text.charAt(0)}</Text>
+      {text.slice(1)}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.splashImageHue },
+  content: { flexGrow: 1, paddingHorizontal: 15 },
+  card: { borderRadius: 20, overflow: 'hidden' },
+  tinted: { backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  form: { paddingHorizontal: 20, paddingVertical: 25 },
+  heading: {
+    marginTop: 10,
+    marginBottom: 8,
+    color: colors.white,
+    fontFamily: font.bold,
+    fontSize: fontSize.ultraLarge,
+  },
+  firstLetter: { color: 'red' },
+});
