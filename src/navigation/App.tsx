@@ -7,8 +7,10 @@ import { askWhetherSignedIn } from '../api/call';
 import { listenToClients } from '../api/client';
 import { ERROR_REPORTS_DSN } from '../config/settings';
 import { startErrorReports } from '../platform/errorReports';
+import { KeyboardProvider } from '../platform/keyboard';
+import { firstScreenStands } from '../services/firstScreen';
 import { configureStore } from '../store';
-import { loadFonts } from '../theme/loadFonts';
+import { loadFonts, loadOtherFonts } from '../theme/loadFonts';
 import { AppContainer } from './AppContainer';
 import { endRefusedSession } from './endSession';
 
@@ -24,13 +26,18 @@ listenToClients({
 });
 
 export function App() {
-  useEffect(() => void loadFonts(), []);
+  useEffect(() => {
+    loadFonts();
+    firstScreenStands.then(loadOtherFonts).catch(() => {});
+  }, []);
   return (
     <GestureHandlerRootView style={{ flex: 1 }}>
       <SafeAreaProvider>
-        <Provider store={store}>
-          <AppContainer />
-        </Provider>
+        <KeyboardProvider>
+          <Provider store={store}>
+            <AppContainer />
+          </Provider>
+        </KeyboardProvider>
       </SafeAreaProvider>
     </GestureHandlerRootView>
   );
