@@ -154,6 +154,10 @@ export const onOrGuest = {
 export const pageOf = <Row>(rows: Row[], page = 1, perPage = 10) =>
   rows.slice((page - 1) * perPage, page * perPage);
 
+/** Text that stands in the markup of a page. */
+export const escaped = (text: string) =>
+  text.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
+
 server.setErrorHandler((failure: Error & { statusCode?: number }, _request, reply) => {
   const status = failure instanceof Refusal ? failure.status : (failure.statusCode ?? 500);
   if (status >= 500) console.error(failure);

@@ -1,4 +1,4 @@
-import { server } from './http';
+import { escaped, server } from './http';
 import { people } from './world';
 
 /**
@@ -7,8 +7,6 @@ import { people } from './world';
  */
 
 const app = process.env.APP_URL ?? '/';
-
-const escaped = (text: string) => text.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
 const whoItIs = ({ status, role, first_time_login, verified }: (typeof people)[number]) =>
   [

@@ -1,12 +1,41 @@
 import staticFiles from '@fastify/static';
-import { existsSync } from 'node:fs';
+import { existsSync, readFileSync, readdirSync } from 'node:fs';
 import { join } from 'node:path';
 
-import { server } from './http';
+import { escaped, refuse, server } from './http';
+import { personOf } from './tokens';
 
-/** Pictures, clips and the built app. */
+/** Pictures, clips, the pages of the maker's web site, and the built app. */
 
 server.register(staticFiles, { root: join(__dirname, 'media'), prefix: '/media/' });
+
+const site = join(__dirname, 'site');
+server.register(staticFiles, {
+  root: join(site, 'assets'),
+  prefix: '/site/assets/',
+  decorateReply: false,
+});
+
+// The app puts the viewer's token at the end of a page's address, and the page greets its owner.
+const pages = readdirSync(site).filter((file) => file.endsWith('.html'));
+for (const path of ['/site/:page', '/site/:page/:token']) {
+  server.get(path, ({ params, query }, reply) => {
+    const { page, token } = {
+      ...(query as object),
+      ...(params as { page: string; token?: string }),
+    };
+    const file =
+      pages.find((one) => one === `${page}.html`) ?? refuse('There is no such page.', 404);
+    const viewer = personOf(token)?.display_name ?? '';
+    const markup = readFileSync(join(site, file), 'utf8');
+    reply
+      .type('text/html')
+      .send(markup.replace('<html', () => `<html data-viewer="${escaped(viewer)}"`));
+  });
+}
+
+/** Who follows an invitation gets the app. */
+server.get('/site/invite', (_request, reply) => reply.redirect('/'));
 
 const builtApp = join(__dirname, '../dist/web');
 if (existsSync(builtApp)) {

@@ -1,0 +1,78 @@
+/**
+ * Tonight's games. Their scores follow from the clock alone, so every page shows the same ones,
+ * also after a reload. A game takes half an hour, and a new one follows.
+ */
+
+const TICK = 5000;
+const LIVE_TICKS = 360;
+const PAUSE_TICKS = 40;
+
+/** How often in a tick somebody scores, and how much. */
+const sports = {
+  nfl: { name: 'NFL', parts: 4, minutes: 15, part: 'Q', chance: 0.023, points: [7, 3, 7] },
+  nba: { name: 'NBA', parts: 4, minutes: 12, part: 'Q', chance: 0.27, points: [2, 2, 3] },
+  nhl: { name: 'NHL', parts: 3, minutes: 20, part: 'P', chance: 0.017, points: [1] },
+  mlb: { name: 'MLB', parts: 9, part: 'Inning ', chance: 0.025, points: [1, 1, 2] },
+  ncaafb: { name: 'College', parts: 4, minutes: 15, part: 'Q', chance: 0.023, points: [7, 3, 7] },
+  ncaamb: { name: 'College', parts: 2, minutes: 20, part: 'H', chance: 0.2, points: [2, 2, 3] },
+};
+
+/** A number from 0 to 1 that looks like chance and is always the same. */
+function chance(...seeds) {
+  let mix = 17;
+  for (const seed of seeds) mix = Math.imul(mix ^ seed, 0x9e3779b1) ^ (mix >>> 15);
+  mix = Math.imul(mix ^ (mix >>> 13), 0x85ebca6b);
+  return ((mix ^ (mix >>> 16)) >>> 0) / 2 ** 32;
+}
+
+function clockOf({ parts, minutes, part }, tick) {
+  if (tick >= LIVE_TICKS) return 'Final';
+  const inParts = (tick / LIVE_TICKS) * parts;
+  const now = Math.floor(inParts);
+  if (!minutes) return `${part}${now + 1}`;
+  const seconds = Math.round((1 - (inParts - now)) * minutes * 60);
+  return `${part}${now + 1} ${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`;
+}
+
+function gameAt(time, [home, away], index) {
+  const sport = sports[home.league];
+  const ticks = Math.floor(time / TICK) + index * 67;
+  const round = Math.floor(ticks / (LIVE_TICKS + PAUSE_TICKS));
+  const tick = ticks % (LIVE_TICKS + PAUSE_TICKS);
+  const scores = [0, 0];
+  for (let past = 0; past < Math.min(tick, LIVE_TICKS); past++) {
+    if (chance(index, round, past) > sport.chance) continue;
+    const points = sport.points[past % sport.points.length];
+    scores[chance(past, index, round) < 0.5 ? 0 : 1] += points;
+  }
+  return {
+    id: index,
+    sport: sport.name,
+    clock: clockOf(sport, tick),
+    isLive: tick < LIVE_TICKS,
+    teams: [home, away].map((team, side) => ({ ...team, score: scores[side] })),
+  };
+}
+
+const teams = await fetch('/media/teams/teams.json').then((reply) => reply.json());
+const pairs = teams.flatMap((team, index) => (index % 2 ? [] : [[team, teams[index + 1]]]));
+// One game of each league after the other.
+const inTurn = [0, 1, 2].flatMap((place) => pairs.filter((_, index) => index % 3 === place));
+
+/** Shows the games now and at every change. */
+export function watchGames(show) {
+  const draw = () => show(inTurn.map((pair, index) => gameAt(Date.now(), pair, index)));
+  draw();
+  setInterval(draw, TICK);
+}
+
+export const crest = ({ file }) => `<img src="/media/teams/${file}" alt="" />`;
+
+/** Who looks at the page, when the app's address for it named somebody. */
+export const viewer = document.documentElement.dataset.viewer;
+
+/** Sends a text to the app, which shows this page in a web view or, in a browser, in a frame. */
+export const tellApp = (text) =>
+  window.ReactNativeWebView
+    ? window.ReactNativeWebView.postMessage(text)
+    : window.parent.postMessage(text, '*');
