@@ -103,7 +103,6 @@ export function HomeBottomNavigator() {
         tabBarInactiveTintColor: colors.idleTab,
         tabBarLabelPosition: 'below-icon',
         tabBarAllowFontScaling: false,
-        tabBarItemStyle: styles.item,
         tabBarLabelStyle: styles.label,
         tabBarIconStyle: styles.icon,
       }}
@@ -174,7 +173,13 @@ function LockerRoomButton({ onPress, children, style, ...props }: BottomTabBarBu
 
 const styles = StyleSheet.create({
   pill: { borderRadius: 30, paddingHorizontal: 10 },
-  item: { padding: 0 },
-  icon: { marginTop: 3, width: '100%', height: 30 },
-  label: { fontFamily: font.medium, fontSize: fontSize.smallest, marginBottom: 3 },
+  // The library pads each tab by 5, which leaves no room for the label. Of that, 3 are wanted.
+  icon: { marginTop: -2, width: '100%', height: 30 },
+  label: {
+    maxWidth: '115%',
+    marginHorizontal: -5,
+    marginBottom: -2,
+    fontFamily: font.medium,
+    fontSize: fontSize.smallest,
+  },
 });
