@@ -1,10 +1,13 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { useEffect, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStore as useReduxStore } from 'react-redux';
 
 import { setToken } from '../api/client';
 import { FocusAwareStatusBar } from '../components/FocusAwareStatusBar';
+import { ScoreCardTicker } from '../components/ScoreCardTicker';
+import { apiEndpoints } from '../config/endpoints';
 import { onLink } from '../platform/deepLinks';
 import { AuthContext } from '../services/auth';
 import { navigationRef, openAwaitedPage } from '../services/navigation';
@@ -75,8 +78,20 @@ export function AppContainer() {
       >
         <FocusAwareStatusBar translucent backgroundColor="transparent" barStyle="dark-content" />
         <RootStackScreen />
+        <FloatingTicker />
       </NavigationContainer>
     </AuthContext>
+  );
+}
+
+function FloatingTicker() {
+  const { top } = useSafeAreaInsets();
+  const marginTop = useStore(({ scoreCardTicker }) => scoreCardTicker.marginTop);
+  const token = useStore(({ auth }) => auth.userToken);
+  return (
+    <View style={[styles.ticker, { top: top + marginTop }]}>
+      <ScoreCardTicker webUrl={apiEndpoints.scoreCardTickerWidget + (token || 'varno')} />
+    </View>
   );
 }
 
@@ -99,4 +114,7 @@ async function restoreSession(store: Store) {
   });
 }
 
-const styles = StyleSheet.create({ empty: { flex: 1, backgroundColor: 'transparent' } });
+const styles = StyleSheet.create({
+  empty: { flex: 1, backgroundColor: 'transparent' },
+  ticker: { position: 'absolute', left: 0, right: 0, zIndex: 0 },
+});

@@ -3,9 +3,11 @@ import type {
   NativeStackHeaderProps,
   NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { BackIcon } from '../components/HeaderChrome';
 import { colors } from '../theme/colors';
+import { SCORE_TICKER_TOP_MARGIN } from '../theme/constants';
 import { font, fontSize } from '../theme/fonts';
 
 /**
@@ -14,6 +16,7 @@ import { font, fontSize } from '../theme/fonts';
  */
 function StackHeader({ options, route, back }: NativeStackHeaderProps) {
   const { headerStyle, headerTitleStyle, headerTitle, headerLeft, headerRight } = options;
+  const { top } = useSafeAreaInsets();
   const title = getHeaderTitle(options, route.name);
   return (
     <Header
@@ -22,8 +25,10 @@ function StackHeader({ options, route, back }: NativeStackHeaderProps) {
       headerTitleAlign="left"
       headerTitleAllowFontScaling={false}
       headerTitleStyle={headerTitleStyle}
+      headerTitleContainerStyle={headerLeft && { marginStart: 12 }}
       headerTransparent={options.headerTransparent}
-      headerStyle={headerStyle}
+      // The score ticker begins where the header ends.
+      headerStyle={[{ height: top + SCORE_TICKER_TOP_MARGIN }, headerStyle]}
       headerShadowVisible={false}
       headerLeft={
         headerLeft

@@ -11,3 +11,12 @@ export function onNetworkState(listener: (isConnected: boolean) => void): () => 
     subscription.remove();
   };
 }
+
+/** Tells each time the phone is connected again. */
+export function onReconnect(listener: () => void): () => void {
+  let wasConnected = true;
+  return onNetworkState((isConnected) => {
+    if (isConnected && !wasConnected) listener();
+    wasConnected = isConnected;
+  });
+}

@@ -4,6 +4,7 @@ import { StyleSheet, TextInput, View } from 'react-native';
 import { handleCSRFToken } from '../../api/csrf';
 import { AnimatedButton } from '../../components/AnimatedButton';
 import { Text } from '../../components/Text';
+import { useHiddenTicker } from '../../components/useHiddenTicker';
 import { useAuth } from '../../services/auth';
 import { openPage } from '../../services/navigation';
 import { saveUserDetails } from '../../services/session';
@@ -14,6 +15,7 @@ import { font, fontSize } from '../../theme/fonts';
 import { Strings } from '../../theme/strings';
 
 export function Login() {
+  useHiddenTicker();
   const { signIn } = useAuth();
   const ask = useAsk();
   const [email, setEmail] = useState('');

@@ -3,8 +3,10 @@ import { ActivityIndicator, FlatList, Pressable, StyleSheet, View } from 'react-
 import { useDispatch } from 'react-redux';
 
 import { AnimatedButton } from '../../components/AnimatedButton';
+import { ScoreCardPlaceHolder } from '../../components/ScoreCardTicker';
 import { SvgImage } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
+import { useShownTicker } from '../../components/useShownTicker';
 import { announceFirstScreen } from '../../services/firstScreen';
 import { useAsk, useStore } from '../../store/hooks';
 import { changeLikeCount, homeplateActions } from '../../store/homeplate';
@@ -14,8 +16,18 @@ import { HOME_PAGE_FETCH_COUNT } from '../../theme/constants';
 import { font, fontSize } from '../../theme/fonts';
 import type { Postcard } from '../../types/records';
 
-/** The first tab: the feed. */
+/** The first tab: the scores and the feed. */
 export function NewHomePlate() {
+  useShownTicker();
+  return (
+    <View style={styles.page}>
+      <ScoreCardPlaceHolder />
+      <Feed />
+    </View>
+  );
+}
+
+function Feed() {
   const posts = useStore(({ homeplate }) => homeplate.listFeeds);
   const token = useStore(({ auth }) => auth.userToken);
   const [state, setState] = useState<'loading' | 'ready' | 'failed'>('loading');
@@ -80,6 +92,7 @@ function Post({ post }: { post: Postcard }) {
 }
 
 const styles = StyleSheet.create({
+  page: { flex: 1 },
   notice: { flex: 1, justifyContent: 'center', gap: 20, padding: 40 },
   post: { padding: 20, gap: 10, borderBottomWidth: 1, borderColor: colors.borderLine },
   author: { fontFamily: font.semiBold, fontSize: fontSize.average, color: colors.nameColor },

@@ -1,0 +1,91 @@
+import { useCallback, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { onReconnect } from '../platform/network';
+import { WebView, type WebViewHandle, type WebViewProps } from '../platform/webView';
+import { colors } from '../theme/colors';
+import { font, fontSize } from '../theme/fonts';
+import { AnimatedButton } from './AnimatedButton';
+import { Text } from './Text';
+
+export type WebFrameHandle = WebViewHandle;
+
+type WebFrameProps = Omit<WebViewProps, 'onMessage' | 'onFail'> & {
+  /** What the page posts. Texts of any other page that got loaded here are dropped. */
+  onMessage?: (text: string) => void;
+};
+
+const originOf = (address: string) => address.match(/^https?:\/\/[^/?#]+/i)?.[0].toLowerCase();
+
+/** A page of a web site inside the app. A page that failed loads when the network is back. */
+export function WebFrame({ ref, url, onLoad, onMessage, ...look }: WebFrameProps) {
+  const view = useRef<WebViewHandle>(null);
+  const [state, setState] = useState<'loading' | 'ready' | 'failed'>('loading');
+
+  const reload = useCallback(() => {
+    if (state === 'loading') return;
+    if (state === 'failed') setState('loading');
+    view.current?.reload();
+  }, [state]);
+
+  useEffect(() => (state === 'failed' ? onReconnect(reload) : undefined), [state, reload]);
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      reload,
+      focus: () => view.current?.focus(),
+      run: (script) => view.current?.run(script),
+    }),
+    [reload],
+  );
+
+  const receive = useCallback(
+    (text: string, from: string) => {
+      if (originOf(from) === originOf(url)) onMessage?.(text);
+    },
+    [url, onMessage],
+  );
+
+  return (
+    <View style={styles.frame}>
+      <WebView
+        {...look}
+        ref={view}
+        url={url}
+        onLoad={() => {
+          setState('ready');
+          onLoad?.();
+        }}
+        onFail={() => setState('failed')}
+        onMessage={receive}
+      />
+      {state === 'loading' && (
+        <View style={styles.cover}>
+          <ActivityIndicator size="large" color={colors.primary} />
+        </View>
+      )}
+      {state === 'failed' && (
+        <View style={styles.cover}>
+          <Text style={styles.notice}>This page could not be loaded.</Text>
+          <View style={styles.button}>
+            <AnimatedButton title="Try again" height={36} borderRadius={18} onPress={reload} />
+          </View>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { flex: 1 },
+  cover: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 12,
+    backgroundColor: colors.white,
+  },
+  notice: { fontFamily: font.medium, fontSize: fontSize.average, color: colors.black },
+  button: { width: 140 },
+});

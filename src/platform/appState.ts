@@ -1,0 +1,12 @@
+import { AppState } from 'react-native';
+
+/** Tells each time the person comes back to the app, also from one of the phone's own dialogs. */
+export function onReturnToApp(listener: () => void): () => void {
+  let last = AppState.currentState;
+  const subscription = AppState.addEventListener('change', (next) => {
+    const isBack = next === 'active' && (last === 'background' || last === 'inactive');
+    last = next;
+    if (isBack) listener();
+  });
+  return () => subscription.remove();
+}

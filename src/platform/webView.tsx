@@ -1,0 +1,77 @@
+import { useImperativeHandle, useRef, type Ref } from 'react';
+import { WebView as SystemWebView } from 'react-native-webview';
+
+import { isWebAddress } from './openLink';
+
+export type WebViewHandle = {
+  reload: () => void;
+  focus: () => void;
+  /** Runs a script in the page. */
+  run: (script: string) => void;
+};
+
+export type WebViewProps = {
+  ref?: Ref<WebViewHandle>;
+  url: string;
+  /** What the page is, for who can't see it. */
+  title: string;
+  onLoad?: () => void;
+  onFail?: () => void;
+  /** `from` is the address, or at least the origin, of the page that sent the text. */
+  onMessage?: (text: string, from: string) => void;
+  isCached?: boolean;
+  scrolls?: boolean;
+  /** Videos may start before the person has touched the page. */
+  playsByItself?: boolean;
+  androidLayerType?: 'none' | 'software' | 'hardware';
+};
+
+/** The phone's bare web view, kept to web pages. Screens use `WebFrame`. */
+export function WebView({
+  ref,
+  url,
+  title,
+  onLoad,
+  onFail,
+  onMessage,
+  isCached = true,
+  scrolls = true,
+  playsByItself = false,
+  androidLayerType,
+}: WebViewProps) {
+  const view = useRef<SystemWebView>(null);
+  useImperativeHandle(ref, () => ({
+    reload: () => view.current?.reload(),
+    focus: () => view.current?.requestFocus(),
+    run: (script) => view.current?.injectJavaScript(`${script}; true`),
+  }));
+  return (
+    <SystemWebView
+      ref={view}
+      source={{ uri: url }}
+      accessibilityLabel={title}
+      // What this list leaves out, the library would hand to the phone unasked.
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={(request) =>
+        isWebAddress(request.url) || request.url.startsWith('about:')
+      }
+      allowFileAccess={false}
+      allowFileAccessFromFileURLs={false}
+      allowUniversalAccessFromFileURLs={false}
+      onLoad={onLoad}
+      // Without it the library writes the page's address to the log, token and all.
+      onError={(event) => {
+        event.preventDefault();
+        onFail?.();
+      }}
+      onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data, nativeEvent.url)}
+      cacheEnabled={isCached}
+      scrollEnabled={scrolls}
+      bounces={scrolls}
+      overScrollMode={scrolls ? 'always' : 'never'}
+      allowsInlineMediaPlayback
+      mediaPlaybackRequiresUserAction={!playsByItself}
+      androidLayerType={androidLayerType}
+    />
+  );
+}

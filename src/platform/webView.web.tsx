@@ -1,0 +1,47 @@
+import { useEffect, useImperativeHandle, useRef } from 'react';
+
+import type { WebViewProps } from './webView';
+
+/** In a browser a frame stands for the web view. */
+export function WebView({ ref, url, title, onLoad, onFail, onMessage }: WebViewProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+
+  useImperativeHandle(ref, () => ({
+    reload: () => void (frame.current!.src = url),
+    focus: () => frame.current?.focus(),
+    run(script) {
+      // A browser lets no script into a page of another host.
+      if (ownDocument(frame.current)) Reflect.get(frame.current!.contentWindow!, 'eval')(script);
+    },
+  }));
+
+  useEffect(() => {
+    const receive = ({ source, origin, data }: MessageEvent) => {
+      if (source && source === frame.current?.contentWindow && typeof data === 'string') {
+        onMessage?.(data, origin);
+      }
+    };
+    window.addEventListener('message', receive);
+    return () => window.removeEventListener('message', receive);
+  }, [onMessage]);
+
+  // The browser's own page for a failed load counts as loaded, but hides its document.
+  const report = () => {
+    const isOwn = new URL(url, location.href).origin === location.origin;
+    if (isOwn && !ownDocument(frame.current)) onFail?.();
+    else onLoad?.();
+  };
+
+  return (
+    <iframe
+      ref={frame}
+      src={url}
+      title={title}
+      onLoad={report}
+      allow="autoplay; fullscreen"
+      style={{ flex: 1, width: '100%', border: 0 }}
+    />
+  );
+}
+
+const ownDocument = (frame: HTMLIFrameElement | null) => frame?.contentDocument;
