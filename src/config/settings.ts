@@ -68,6 +68,8 @@ export const SPORTSBOOK_URL = address(
   process.env.EXPO_PUBLIC_SPORTSBOOK_URL,
   `${API_HOST_LIVE}/site/sportsbook-mobile`,
 );
+/** The match that the live match tracker shows when its opener names none. */
+export const LIVE_MATCH_ID = Number(process.env.EXPO_PUBLIC_LIVE_MATCH_ID || 41972185);
 export const GETSTARTED_VIDEO = address(
   'GETSTARTED_VIDEO',
   process.env.EXPO_PUBLIC_GETSTARTED_VIDEO,

@@ -3,11 +3,11 @@ import { createDrawerNavigator } from '@react-navigation/drawer';
 import type { DrawerPages } from '../types/routes';
 import { MainStack } from './MainStack';
 import { later } from './later';
-import { PlannedPage } from './PlannedPage';
 
 const Drawer = createDrawerNavigator<DrawerPages>();
 const MessageStack = later('MessageStack');
 const SettingsStack = later('SettingsStack');
+const WebViewStack = later('WebView');
 
 export function DrawerNavigator() {
   return (
@@ -15,7 +15,7 @@ export function DrawerNavigator() {
       <Drawer.Screen name="Home" component={MainStack} />
       <Drawer.Screen name="Message Stack" component={MessageStack} />
       <Drawer.Screen name="SettingsStack" component={SettingsStack} />
-      <Drawer.Screen name="WebView" component={PlannedPage} />
+      <Drawer.Screen name="WebView" component={WebViewStack} />
     </Drawer.Navigator>
   );
 }

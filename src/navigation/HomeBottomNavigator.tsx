@@ -21,7 +21,7 @@ import { colors } from '../theme/colors';
 import { font, fontSize } from '../theme/fonts';
 import { Strings } from '../theme/strings';
 import type { TabPages, Tabs } from '../types/routes';
-import { PlannedPage } from './PlannedPage';
+import { later } from './later';
 import { StackHeaderOptions } from './StackHeaderOptions';
 
 /** A tab is a stack of one page, so that the page gets the app's header. */
@@ -51,18 +51,18 @@ function tabStack(
 const HomeScreenStack = tabStack('HomePlate', NewHomePlate, 'Home Plate', { from: 'Home' });
 const LockerRoomScreenStack = tabStack(
   'lockerRoom',
-  PlannedPage,
+  later('lockerRoom'),
   '',
   { menu: 'lockeroom', from: 'lockerRoom', headerTransparent: true },
   { user: null },
 );
-const VarnoTouneyStack = tabStack('VarnoTourney', PlannedPage, 'March Madness', {
+const VarnoTouneyStack = tabStack('VarnoTourney', later('VarnoTourney'), 'March Madness', {
   from: 'VarnoTourney',
 });
-const PressBoxStack = tabStack('PressBoxWidget', PlannedPage, 'Scores Plus', {
+const PressBoxStack = tabStack('PressBoxWidget', later('PressBoxWidget'), 'Scores Plus', {
   from: 'PressBoxWidget',
 });
-const FanzoneScreenStack = tabStack('Fanzone', PlannedPage, 'Fan Zone', {
+const FanzoneScreenStack = tabStack('Fanzone', later('Fanzone'), 'Fan Zone', {
   menu: 'Fanzone',
   from: 'Fanzone',
 });

@@ -3,8 +3,16 @@ import type { ComponentType } from 'react';
 import { GetStarted } from '../screens/account/GetStarted';
 import { Login } from '../screens/account/Login';
 import { FullScreenVideoPlayer } from '../screens/post/FullScreenVideoPlayer';
-import type { MainPages } from '../types/routes';
+import { LiveMatchTracker } from '../screens/web/LiveMatchTracker';
+import { PressBoxWidget } from '../screens/web/PressBoxWidget';
+import { SportsBook } from '../screens/web/SportsBook';
+import { VarnoTourney } from '../screens/web/VarnoTourney';
+import type { AppPages } from '../types/routes';
 import { PlannedPage } from './PlannedPage';
+import { WebViewStack } from './WebViewStack';
+
+/** These stand in the tabs or are the first screen. */
+type FirstPages = 'Home' | 'GetStartedInitial' | 'HomePlate';
 
 /** The screen of every page that the start of the app can do without. A page without one doesn't compile. */
 export const laterPages = {
@@ -74,7 +82,16 @@ export const laterPages = {
   AddMembersToGroup: PlannedPage,
   RemoveMembersFromGroup: PlannedPage,
   ViewGroupMembers: PlannedPage,
-  PressBox: PlannedPage,
-  SportsBook: PlannedPage,
-  LiveMatchTracker: PlannedPage,
-} satisfies Record<Exclude<keyof MainPages, 'Home' | 'GetStartedInitial'>, ComponentType<any>>;
+  PressBox: PressBoxWidget,
+  SportsBook: SportsBook,
+  LiveMatchTracker: LiveMatchTracker,
+
+  // Pages of the tabs
+  lockerRoom: PlannedPage,
+  VarnoTourney: VarnoTourney,
+  PressBoxWidget: PressBoxWidget,
+  Fanzone: PlannedPage,
+
+  // Of the side drawer
+  WebView: WebViewStack,
+} satisfies Record<Exclude<keyof AppPages, FirstPages> | 'WebView', ComponentType<any>>;

@@ -226,7 +226,7 @@ export type DrawerPages = {
   Home: NavigatorScreenParams<MainPages> | undefined;
   'Message Stack': undefined;
   SettingsStack: NavigatorScreenParams<SettingsPages> | undefined;
-  WebView: NavigatorScreenParams<{ WebView: undefined }> | { type?: string } | undefined;
+  WebView: { screenParam: { title: string; url: string } } | undefined;
 };
 
 export type FirstRunPages = Pick<MainPages, 'GetStartedInitial' | 'FullScreenVideo'>;

@@ -1,0 +1,28 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { WebFrame } from '../../components/WebFrame';
+import { apiEndpoints } from '../../config/endpoints';
+import { LIVE_MATCH_ID } from '../../config/settings';
+import { useStore } from '../../store/hooks';
+import { colors } from '../../theme/colors';
+import type { ScreenProps } from '../../types/screens';
+
+/** One match as it happens: the one that the opener found to be live. */
+export function LiveMatchTracker({ route }: ScreenProps<'LiveMatchTracker'>) {
+  const [token] = useState(useStore(({ auth }) => auth.userToken));
+  const matchId = route.params?.matchId ?? LIVE_MATCH_ID;
+  return (
+    <View style={styles.page}>
+      <WebFrame
+        url={`${apiEndpoints.lmtWidget}${token ?? ''}?matchId=${matchId}`}
+        title="Live match"
+        isCached={false}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingHorizontal: 15, backgroundColor: colors.white },
+});

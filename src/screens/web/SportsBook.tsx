@@ -1,0 +1,55 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { Image } from 'expo-image';
+import { useCallback, useLayoutEffect, useState } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { useDispatch } from 'react-redux';
+
+import { WebFrame } from '../../components/WebFrame';
+import { apiEndpoints } from '../../config/endpoints';
+import { openLink } from '../../platform/openLink';
+import { toggleScoreCardTicker } from '../../store/scoreCardTicker';
+import { SCORE_TICKER_TOP_MARGIN } from '../../theme/constants';
+import { Images } from '../../theme/images';
+import type { ScreenProps } from '../../types/screens';
+import { isLink } from './isLink';
+import { WidgetPage } from './WidgetPage';
+
+export function SportsBook({ navigation }: ScreenProps<'SportsBook'>) {
+  const dispatch = useDispatch();
+  const [reloads, setReloads] = useState(0);
+
+  useLayoutEffect(() => {
+    const replay = () => setReloads((count) => count + 1);
+    navigation.setOptions({
+      headerRight: () => (
+        <Pressable role="button" aria-label="Reload" onPress={replay} style={styles.replay}>
+          <Image source={Images.video.replay} style={styles.icon} />
+        </Pressable>
+      ),
+    });
+  }, [navigation]);
+
+  useFocusEffect(
+    useCallback(
+      () => () => void dispatch(toggleScoreCardTicker([false, SCORE_TICKER_TOP_MARGIN, 0])),
+      [dispatch],
+    ),
+  );
+
+  return (
+    <WidgetPage>
+      <WebFrame
+        key={reloads}
+        url={apiEndpoints.sportBook}
+        title="Sports book"
+        onMessage={(text) => isLink(text) && openLink(text)}
+        androidLayerType="software"
+      />
+    </WidgetPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  replay: { padding: 10 },
+  icon: { width: 15, height: 15 },
+});

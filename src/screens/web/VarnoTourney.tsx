@@ -1,0 +1,61 @@
+import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+
+import { WebFrame, type WebFrameHandle } from '../../components/WebFrame';
+import { apiEndpoints } from '../../config/endpoints';
+import { openLink } from '../../platform/openLink';
+import { openPage } from '../../services/navigation';
+import { useStore } from '../../store/hooks';
+import type { Tabs } from '../../types/routes';
+import { isLink } from './isLink';
+import { WidgetPage } from './WidgetPage';
+
+// Where a page may not start a video by itself, it starts at the first tap.
+const playVideo = `(function () {
+  var video = document.querySelector('video');
+  if (!video) return;
+  video.playsInline = true;
+  video.play().catch(function () {
+    document.addEventListener('click', function () { video.play() }, { once: true });
+  });
+})()`;
+
+/** The bracket of the tournament. It holds a video, so the page lives only while it is in front. */
+export function VarnoTourney() {
+  const token = useStore(({ auth }) => auth.userToken);
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const page = useRef<WebFrameHandle>(null);
+  const [reloads, setReloads] = useState(0);
+
+  useEffect(() => {
+    const tab = navigation.getParent<BottomTabNavigationProp<Tabs>>();
+    return tab?.addListener('tabPress', () => {
+      if (navigation.isFocused()) setReloads((count) => count + 1);
+    });
+  }, [navigation]);
+
+  const receive = (text: string) => {
+    if (text === 'login') openPage('SignUp', { from: 'VarnoTourney' });
+    else if (isLink(text)) openLink(text);
+  };
+
+  const address = apiEndpoints.varnoTourney + (token ? `?token=${token}` : '');
+  return (
+    <WidgetPage>
+      {isFocused && (
+        <WebFrame
+          key={`${address} ${reloads}`}
+          ref={page}
+          url={address}
+          title="March Madness"
+          onLoad={() => page.current?.run(playVideo)}
+          onMessage={receive}
+          playsByItself
+          androidLayerType="hardware"
+        />
+      )}
+    </WidgetPage>
+  );
+}
