@@ -175,7 +175,8 @@ export type Postcard = {
   user_display_name: string;
   user_fullname: string;
   user_image: string;
-  verified_user?: boolean;
+  /** 1 shows the badge. */
+  verified_user?: number;
   createdAt: string;
   location?: string;
   privacy: 'Public' | 'Private';
