@@ -2,11 +2,21 @@ const preset = require('jest-expo/jest-preset');
 
 const [packages, ...others] = preset.transformIgnorePatterns;
 
-module.exports = {
+const app = {
+  displayName: 'app',
   preset: 'jest-expo',
-  testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/dist/', '/android/', '/ios/'],
+  testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/server/', '/dist/', '/android/', '/ios/'],
   setupFiles: ['react-native-gesture-handler/jestSetup', './jest.setup.js'],
   resolver: 'react-native-worklets/jest/resolver.js',
   // These two come as modules that the test runner can't read unchanged.
   transformIgnorePatterns: [packages.replace('|expo|', '|expo|immer|react-redux|'), ...others],
 };
+
+/** Runs in Node itself, without the phone's stand-ins for fetch and timers. */
+const server = {
+  displayName: 'server',
+  testMatch: ['<rootDir>/server/*.test.ts'],
+  transformIgnorePatterns: ['/node_modules/(?!expo/virtual/)'],
+};
+
+module.exports = { projects: [app, server] };

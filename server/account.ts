@@ -1,9 +1,22 @@
 import { apiEndpoints } from '../src/config/endpoints';
+import type { Id, SignedInUser } from '../src/types/records';
+import type { SignIn } from '../src/types/requests';
 import { on, open, refuse, say } from './http';
 import { makeTokens, ownerOfRefreshToken } from './tokens';
-import { people, type Person } from './world';
+import { asRow, hasSameName, personWith } from './views';
+import { invitations, people, posts, remarks, zones, type Person } from './world';
+import { newPerson } from './world/makePeople';
 
-const signedInUser = (person: Person) => ({
+/** Getting in, and everything that is one's own affair. */
+
+const withEmail = (email = '') =>
+  people.find((person) => person.email === email.trim().toLowerCase());
+
+open.get(apiEndpoints.fetchCSRFToken, () => ({ csrfToken: 'only-for-development' }));
+
+// In and out
+
+const signedInUser = (person: Person): SignedInUser => ({
   id: person._id,
   username: person.username,
   name: person.name,
@@ -19,24 +32,169 @@ const signedInUser = (person: Person) => ({
   jersey_name: person.jersey_name,
 });
 
-open.get(apiEndpoints.fetchCSRFToken, () => ({ csrfToken: 'only-for-development' }));
-
-open.post(apiEndpoints.login, ({ email, password }) => {
-  const person = people.find((one) => one.email === email);
-  if (person?.password !== password) refuse('Incorrect email or password.', 401);
-  return { response: { token: makeTokens(person._id), user: signedInUser(person) } };
+const signIn = (person: Person): SignIn => ({
+  response: { token: makeTokens(person._id), user: signedInUser(person) },
 });
 
-open.post(apiEndpoints.refreshToken, (_sent, _viewer, request) => {
-  const { email, refreshToken } = request.query as { email?: string; refreshToken?: string };
+function register(email: string, name: string, facts: Partial<Person> = {}) {
+  const wanted = email.split('@')[0].replace(/[^\w-]/g, '');
+  const isTaken = people.some(({ username }) => username === wanted);
+  const person = newPerson({
+    username: isTaken ? `${wanted}-${people.length}` : wanted,
+    name,
+    display_name: '',
+    email,
+    first_time_login: 1,
+    ...facts,
+  });
+  people.push(person);
+  return person;
+}
+
+open.post(apiEndpoints.login, ({ email, password }) => {
+  const person = withEmail(email);
+  if (!person || person.password !== password) refuse('Incorrect email or password.', 401);
+  if (person.isUnderReview) refuse('We are still looking at your page. We’ll write to you.', 403);
+  return signIn(person);
+});
+
+open.post(apiEndpoints.signupwithsocialmedia, ({ email, name, socialToken }) => {
+  if (!email || !socialToken) refuse('That account didn’t tell us who you are.', 401);
+  return signIn(withEmail(email) ?? register(email.toLowerCase(), name));
+});
+
+open.post(apiEndpoints.emailExists, ({ email }) => ({ result: !withEmail(email) }));
+
+open.post(apiEndpoints.register, ({ email, name, password, role, verify, display_name = '' }) => {
+  if (!/^\S+@\S+$/.test(email ?? '') || !name || !password) refuse('Something is missing.');
+  if (withEmail(email)) refuse('This email address has an account already.', 409);
+  const isUnderReview = verify === '1';
+  register(email.toLowerCase(), name, { password, role, display_name, isUnderReview });
+  return say(
+    isUnderReview
+      ? 'Thank you! We’ll have a look at your page and write to you.'
+      : 'Welcome to Varno! You can log in now.',
+  );
+});
+
+open.post(apiEndpoints.forgotPassword, ({ email }) => {
+  if (!withEmail(email)) refuse('There is no account with this email address.', 404);
+  console.log(`Mail to ${email}: "Here is your link to a new password."`);
+  return say('A link to a new password is on its way to you.');
+});
+
+open.post(apiEndpoints.refreshToken, refresh);
+// The client of requests with an own address refreshes on version 1.
+open.post<void, ReturnType<typeof refresh>>('/auth/refresh-token', refresh);
+
+function refresh(_sent: void, _viewer: unknown, { query }: { query: unknown }) {
+  const { email, refreshToken } = query as { email?: string; refreshToken?: string };
   const person = ownerOfRefreshToken(refreshToken);
   if (!person || person.email !== email) refuse('Please log in again.', 401);
   return { response: makeTokens(person._id) };
-});
+}
 
 open.post(apiEndpoints.logout, () => say('Logged out.'));
 
-on.post(apiEndpoints.reactivateAccount, (_sent, viewer) => {
+// The first minutes
+
+on.post(apiEndpoints.userNameAvailable, ({ display_name }, viewer) => ({
+  result: !people.some((other) => other !== viewer && hasSameName(other, display_name)),
+}));
+
+on.post(apiEndpoints.completeProfile, ({ display_name, jersey_name, jersey_number }, viewer) => {
+  if (!/^[\w-]{3,20}$/.test(display_name)) refuse('Please choose another user name.');
+  if (people.some((other) => other !== viewer && hasSameName(other, display_name))) {
+    refuse('Somebody else has just taken this name.', 409);
+  }
+  Object.assign(viewer, { display_name, jersey_name, jersey_number, first_time_login: 0 });
+  return say('Your jersey is ready.');
+});
+
+// Settings
+
+on.post(apiEndpoints.changePassword, ({ oldPassword, newPassword }, viewer) => {
+  if (viewer.password !== oldPassword) refuse('Your old password is a different one.');
+  if (!newPassword) refuse('The new password is missing.');
+  viewer.password = newPassword;
+  return say('Your password has been changed.');
+});
+
+on.get(apiEndpoints.getPrivacySettings, (_query, viewer) => ({ result: viewer.privacy }));
+on.post(apiEndpoints.updatePrivacySettings, (sent, viewer) => {
+  if (!sent.general) refuse('These are no privacy settings.');
+  viewer.privacy = sent;
+  return say('Privacy settings saved.');
+});
+
+on.get(apiEndpoints.getNotificationStatusApi, (_query, viewer) => ({
+  result: { block: viewer.isLeftInPeace },
+}));
+on.post(apiEndpoints.blockNotification, ({ blockvalue }, viewer) => {
+  viewer.isLeftInPeace = blockvalue;
+  return say('Saved.');
+});
+
+on.post(apiEndpoints.blockedUsers, (_sent, viewer) => ({
+  result: [...viewer.blocked].map((id) => asRow(personWith(id), viewer)),
+}));
+
+on.post(apiEndpoints.blockUser, ({ user }, viewer) => {
+  const person = personWith(user);
+  if (person === viewer) refuse('You can’t block yourself.');
+  viewer.blocked.add(person._id);
+  part(viewer, person);
+  return say(`${person.display_name} is blocked.`);
+});
+
+on.post(apiEndpoints.unblockUser, ({ user }, viewer) => {
+  if (!viewer.blocked.delete(user)) refuse('You haven’t blocked this person.');
+  return say(`${personWith(user).display_name} is no longer blocked.`);
+});
+
+/** Ends whatever the two had with each other. */
+function part(one: Person, other: Person) {
+  for (const [{ teammates, asked, following }, { _id }] of [
+    [one, other],
+    [other, one],
+  ] as const) {
+    [teammates, asked, following].forEach((ids) => ids.delete(_id));
+  }
+}
+
+// A break, and the end
+
+on.post(apiEndpoints.deactivateAccount, (_sent, viewer) => {
+  viewer.status = 0;
+  return say('Your account is asleep. Log in to wake it up.');
+});
+
+open.post(apiEndpoints.reactivateAccount, (_sent, viewer) => {
+  if (!viewer) refuse('Your session has expired.', 401);
   viewer.status = 1;
   return say('Welcome back!');
+});
+
+on.post(apiEndpoints.deleteAccount, (_sent, viewer) => {
+  const keep = <Row>(rows: Row[], isKept: (row: Row) => boolean) =>
+    rows.splice(0, Infinity, ...rows.filter(isKept));
+  const isOther = (id?: Id) => id !== viewer._id;
+
+  keep(people, ({ _id }) => isOther(_id));
+  keep(posts, ({ author }) => isOther(author));
+  keep(remarks, ({ author }) => isOther(author));
+  keep(zones, ({ owner_id }) => isOther(owner_id));
+  keep(invitations, ({ from_id, to }) => isOther(from_id) && isOther(to));
+  for (const person of people) {
+    part(person, viewer);
+    person.blocked.delete(viewer._id);
+    keep(person.notifications, ({ created_user }) => isOther(created_user));
+  }
+  for (const { reactions } of posts) reactions.delete(viewer._id);
+  for (const { likes } of remarks) likes.delete(viewer._id);
+  for (const zone of zones) {
+    zone.followers = zone.followers.filter(isOther);
+    zone.follow_requests = zone.follow_requests.filter(isOther);
+  }
+  return say('Your account and all that was in it are gone.');
 });

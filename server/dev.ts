@@ -1,13 +1,12 @@
-import type { FastifyReply, FastifyRequest } from 'fastify';
-
-import { beforeEachAnswer, refuse, server } from './http';
-import { sendEvent } from './socket';
+import type { SocketEvents } from '../src/types/records';
+import { refuse, server } from './http';
+import { EVERYBODY, sendEvent } from './socket';
 import { expireTokens, forgetExpiry } from './tokens';
 import { resetWorld } from './world';
 
 /**
  * What the hard cases are tested with: POST /dev/… puts the world back, delays or fails an address,
- * expires tokens and sends any socket event.
+ * expires tokens and sends any live event.
  */
 
 type StandIn = {
@@ -21,17 +20,16 @@ type StandIn = {
 };
 let standIns: StandIn[] = [];
 
-beforeEachAnswer(async (request: FastifyRequest, reply: FastifyReply) => {
-  const path = request.url.split('?')[0];
+server.addHook('preHandler', async ({ url }, reply) => {
+  const path = url.split('?')[0];
   const standIn = standIns.find((one) => path.endsWith(one.path) && one.times !== 0);
   if (!standIn) return;
   if (standIn.times) standIn.times -= 1;
   if (standIn.delay) await new Promise((resolve) => setTimeout(resolve, standIn.delay));
-  if (standIn.status || standIn.body) {
-    reply
-      .code(standIn.status ?? 200)
-      .send(standIn.body ?? { status: 0, message: 'The server is taking a time-out.', data: {} });
-  }
+  if (!standIn.status && !standIn.body) return;
+  return reply
+    .code(standIn.status ?? 200)
+    .send(standIn.body ?? { status: 0, message: 'The server is taking a time-out.', data: {} });
 });
 
 server.post('/dev/reset', () => {
@@ -56,15 +54,9 @@ server.post('/dev/expire/:kind', ({ params }) => {
 });
 
 server.post('/dev/event', ({ body }) => {
-  const {
-    room = 'commonSocketRoom',
-    event,
-    payload,
-  } = body as {
-    room?: string;
-    event: string;
-    payload: unknown;
-  };
+  const { room = EVERYBODY, event, payload } = body as { room?: string } & LiveEvent;
   sendEvent(room, event, payload);
   return 'sent';
 });
+
+type LiveEvent = { event: keyof SocketEvents; payload: SocketEvents[keyof SocketEvents] };

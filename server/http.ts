@@ -1,6 +1,8 @@
-import Fastify, { type FastifyReply, type FastifyRequest } from 'fastify';
+import Fastify, { type FastifyRequest } from 'fastify';
 
+import { baseURL } from '../src/config/endpoints';
 import type { ApiEnvelope, Delete, Get, GetOne, Patch, Post, PostOne } from '../src/types/api';
+import { fullAddresses, storedAddresses } from './addresses';
 import { personOf } from './tokens';
 import type { Person } from './world';
 
@@ -14,16 +16,27 @@ export const server = Fastify({
   routerOptions: { ignoreTrailingSlash: true },
 });
 
-export class Refusal extends Error {
+const origin = (request: FastifyRequest) => `${request.protocol}://${request.host}`;
+
+const readJson = async (request: FastifyRequest, text: string) => {
+  try {
+    return JSON.parse(text || '{}', storedAddresses(origin(request)));
+  } catch {
+    refuse('This is no JSON.');
+  }
+};
+server.addContentTypeParser<string>('application/json', { parseAs: 'string' }, readJson);
+
+class Refusal extends Error {
   constructor(
     message: string,
-    readonly status = 400,
+    readonly status: number,
   ) {
     super(message);
   }
 }
 
-export function refuse(message: string, status?: number): never {
+export function refuse(message: string, status = 400): never {
   throw new Refusal(message, status);
 }
 
@@ -37,8 +50,9 @@ class Said<Data> {
 /** A reply with words that the app shows to the person. */
 export const say = <Data = object>(message: string, data = {} as Data) => new Said(message, data);
 
-type Answer<Data> = Data | Said<Data>;
+/** Where the app reads nothing of a reply, the route may give anything. */
 type Wanted<Data> = unknown extends Data ? unknown : NoInfer<Data>;
+type Answer<Data> = Wanted<Data> | Said<Wanted<Data>> | Promise<Wanted<Data> | Said<Wanted<Data>>>;
 
 const envelope = (answer: unknown): ApiEnvelope =>
   answer instanceof Said
@@ -48,111 +62,99 @@ const envelope = (answer: unknown): ApiEnvelope =>
 type Method = 'GET' | 'POST' | 'PATCH' | 'DELETE';
 
 function route(method: Method, address: string, answer: (request: FastifyRequest) => unknown) {
-  const url = new URL(address, 'http://localhost/api/v1/').pathname;
   server.route({
     method,
-    url,
+    // An address without a host is one of version 1.
+    url: new URL(address.replace(/^\//, ''), `${baseURL}/`).pathname,
     handler: async (request, reply) => {
-      await standIn(request, reply);
-      if (!reply.sent) return envelope(await answer(request));
+      reply.serializer((body) => JSON.stringify(body, fullAddresses(origin(request))));
+      return envelope(await answer(request));
     },
   });
 }
 
-/** A test can have an address delayed or refused: see `dev.ts`. */
-let standIn: (request: FastifyRequest, reply: FastifyReply) => Promise<void> = async () => {};
-export const beforeEachAnswer = (next: typeof standIn) => void (standIn = next);
-
-const signedIn = (request: FastifyRequest) =>
-  personOf(request.headers.authorization) ?? refuse('Your session has expired.', 401);
-
 const body = <Sent>(request: FastifyRequest) => (request.body ?? {}) as Sent;
 const idOf = (request: FastifyRequest) => (request.params as { id: string }).id;
 
-/** Routes for people with an account. Everybody else is refused. */
-export const on = {
+/** The kinds of endpoints, for everybody whom `admit` lets in. */
+const routesFor = <Viewer>(admit: (request: FastifyRequest) => Viewer) => ({
   get: <Data, Query>(
     address: Get<Data, Query>,
-    answer: (query: Query, viewer: Person) => Answer<Wanted<Data>>,
-  ) => route('GET', address, (request) => answer(request.query as Query, signedIn(request))),
+    answer: (query: Query, viewer: Viewer) => Answer<Data>,
+  ) => route('GET', address, (request) => answer(request.query as Query, admit(request))),
 
-  getOne: <Data>(
-    address: GetOne<Data>,
-    answer: (id: string, viewer: Person) => Answer<Wanted<Data>>,
-  ) => route('GET', `${address}:id`, (request) => answer(idOf(request), signedIn(request))),
+  getOne: <Data>(address: GetOne<Data>, answer: (id: string, viewer: Viewer) => Answer<Data>) =>
+    route('GET', `${address}:id`, (request) => answer(idOf(request), admit(request))),
 
   post: <Sent, Data>(
     address: Post<Sent, Data>,
-    answer: (sent: Sent, viewer: Person) => Answer<Wanted<Data>>,
-  ) => route('POST', address, (request) => answer(body<Sent>(request), signedIn(request))),
+    answer: (sent: Sent, viewer: Viewer, request: FastifyRequest) => Answer<Data>,
+  ) => route('POST', address, (request) => answer(body<Sent>(request), admit(request), request)),
 
   postOne: <Sent, Data>(
     address: PostOne<Sent, Data>,
-    answer: (id: string, sent: Sent, viewer: Person) => Answer<Wanted<Data>>,
+    answer: (id: string, sent: Sent, viewer: Viewer) => Answer<Data>,
   ) =>
     route('POST', `${address}/:id`, (request) =>
-      answer(idOf(request), body<Sent>(request), signedIn(request)),
+      answer(idOf(request), body<Sent>(request), admit(request)),
     ),
 
   patch: <Sent, Data>(
     address: Patch<Sent, Data>,
-    answer: (id: string, sent: Sent, viewer: Person) => Answer<Wanted<Data>>,
+    answer: (id: string, sent: Sent, viewer: Viewer) => Answer<Data>,
   ) =>
     route('PATCH', `${address}/:id`, (request) =>
-      answer(idOf(request), body<Sent>(request), signedIn(request)),
+      answer(idOf(request), body<Sent>(request), admit(request)),
     ),
 
-  delete: <Data>(
-    address: Delete<Data>,
-    answer: (id: string, viewer: Person) => Answer<Wanted<Data>>,
-  ) => route('DELETE', `${address}:id`, (request) => answer(idOf(request), signedIn(request))),
-};
+  delete: <Data>(address: Delete<Data>, answer: (id: string, viewer: Viewer) => Answer<Data>) =>
+    route('DELETE', `${address}:id`, (request) => answer(idOf(request), admit(request))),
+});
 
-/** Routes that anybody may ask: the viewer is known when a valid token came along. */
-export const open = {
-  get: <Data, Query>(
-    address: Get<Data, Query>,
-    answer: (query: Query, viewer?: Person) => Answer<Wanted<Data>>,
-  ) =>
-    route('GET', address, (request) =>
-      answer(request.query as Query, personOf(request.headers.authorization)),
-    ),
+function signedIn(request: FastifyRequest): Person {
+  const person = personOf(request.headers.authorization);
+  if (!person) refuse('Your session has expired.', 401);
+  if (person.status === 0) refuse('Your account is deactivated.', 403);
+  return person;
+}
 
-  post: <Sent, Data>(
-    address: Post<Sent, Data>,
-    answer: (
-      sent: Sent,
-      viewer: Person | undefined,
-      request: FastifyRequest,
-    ) => Answer<Wanted<Data>>,
-  ) =>
-    route('POST', address, (request) =>
-      answer(body<Sent>(request), personOf(request.headers.authorization), request),
-    ),
-};
+/** Routes for people with an account. Everybody else is refused. */
+export const on = routesFor(signedIn);
+
+/** Routes that anybody may ask. The viewer is known when a valid token came along. */
+export const open = routesFor((request) => personOf(request.headers.authorization));
+
+const guests = routesFor((): undefined => undefined);
 
 /** A read that has a second address for guests. */
 export const onOrGuest = {
   post<Sent, Data>(
     address: Post<Sent, Data>,
-    answer: (sent: Sent, viewer?: Person) => Answer<Wanted<Data>>,
+    answer: (sent: Sent, viewer?: Person) => Answer<Data>,
     guestAddress: Post<Sent, Data> = `${address}-guest`,
   ) {
     on.post(address, answer);
-    route('POST', guestAddress, (request) => answer(body<Sent>(request)));
+    guests.post(guestAddress, answer);
   },
   get<Data, Query>(
     address: Get<Data, Query>,
-    answer: (query: Query, viewer?: Person) => Answer<Wanted<Data>>,
+    answer: (query: Query, viewer?: Person) => Answer<Data>,
   ) {
     on.get(address, answer);
-    route('GET', `${address}-guest`, (request) => answer(request.query as Query));
+    guests.get<Data, Query>(`${address}-guest`, answer);
   },
 };
 
-/** One page of a list, counted from 1. */
-export const pageOf = <Row>(rows: Row[], page = 1, perPage = 10) =>
-  rows.slice((page - 1) * perPage, page * perPage);
+/**
+ * One page of a list, counted from 1, as the viewer gets to see it. Numbers from the query of an
+ * address come as texts, which will do.
+ */
+export const pageOf = <Row, Shown>(
+  rows: Row[],
+  { page = 1, perPage = 10 }: { page?: number; perPage?: number },
+  show: (row: Row, viewer?: Person) => Shown,
+  viewer?: Person,
+) => rows.slice((page - 1) * perPage, page * perPage).map((row) => show(row, viewer));
 
 /** Text that stands in the markup of a page. */
 export const escaped = (text: string) =>

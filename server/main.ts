@@ -1,15 +1,5 @@
-import cors from '@fastify/cors';
-
 import { LOCAL_SERVER } from '../src/config/settings';
-import { server } from './http';
-import './account';
-import './dev';
-import './phone';
-import './posts';
-import './site';
-
-// The app in the browser comes from the bundler's own port.
-server.register(cors, { origin: true, methods: ['GET', 'POST', 'PATCH', 'PUT', 'DELETE'] });
+import { server } from './routes';
 
 const port = Number(process.env.SERVER_PORT || new URL(LOCAL_SERVER).port);
 // Only this machine is let in, unless a setting opens the door to phones on the same network.

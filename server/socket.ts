@@ -1,5 +1,7 @@
 import { Server } from 'socket.io';
 
+import type { Id, SocketEvents } from '../src/types/records';
+import { fullAddresses } from './addresses';
 import { server } from './http';
 
 /** Live events. The app's client speaks the older protocol, which is let in here. */
@@ -9,5 +11,19 @@ socket.on('connection', (client) => {
   client.on('room', (room: string) => client.join(String(room)));
 });
 
-export const sendEvent = (room: string, event: string, payload: unknown) =>
-  socket.to(room).emit(event, payload);
+/** Every client joins it. A room of one's own is named by the person's id. */
+export const EVERYBODY = 'commonSocketRoom';
+
+/** Sends an event to each client of a room once, but to none that is in a room of `butNotTo`. */
+export function sendEvent<Name extends keyof SocketEvents>(
+  room: Id,
+  event: Name,
+  payload: SocketEvents[Name],
+  butNotTo: Id[] = [],
+) {
+  for (const client of socket.sockets.sockets.values()) {
+    if (!client.rooms.has(room) || butNotTo.some((other) => client.rooms.has(other))) continue;
+    const address = fullAddresses(`http://${client.handshake.headers.host}`);
+    client.emit(event, JSON.parse(JSON.stringify(payload, address)));
+  }
+}

@@ -1,66 +1,126 @@
-import type { Postcard, SignedInUser, UserProfile } from '../src/types/records';
+import type {
+  CustomFeed,
+  FanZone,
+  Id,
+  NewsItem,
+  NotificationItem,
+  Player,
+  Postcard,
+  Reaction,
+  RelationFlags,
+  SignedInUser,
+  Team,
+  UserProfile,
+  ZoneInvitation,
+} from '../src/types/records';
+import type { PrivacySettings } from '../src/types/requests';
+import { makeWorld } from './world/make';
 
-/** The sample world. It is the same at each start and after each reset. */
+/**
+ * All that the server knows, in memory. It is the same at each start and after each reset. What a
+ * viewer gets to see of it stands in `views.ts`.
+ */
 
-export type Person = UserProfile &
-  Pick<SignedInUser, 'email' | 'country' | 'status' | 'first_time_login' | 'official_zone_id'> & {
+export type Person = Omit<UserProfile, keyof RelationFlags> &
+  Pick<SignedInUser, 'email' | 'country' | 'status' | 'first_time_login' | 'official_zone_id'> &
+  Partial<
+    Pick<
+      Team,
+      | 'sportsdata_global_team_id'
+      | 'sportsdata_sr_id'
+      | 'sportsdata_team_code'
+      | 'sportsdata_league'
+    > &
+      Pick<Player, 'sportsdata_player_id'>
+  > & {
     password: string;
     verified: number;
+    privacy: PrivacySettings;
+    /** Both sides have each other. */
+    teammates: Set<Id>;
+    /** Whom this person has asked to be teammates. */
+    asked: Set<Id>;
+    following: Set<Id>;
+    /** Teams, athletes and media. */
+    favourites: Set<Id>;
+    blocked: Set<Id>;
+    hiddenPosts: Set<Id>;
+    feeds: CustomFeed[];
+    notifications: NotificationItem[];
+    unseen: number;
+    /** Wants no notifications. */
+    isLeftInPeace: boolean;
+    /** A page account that nobody has checked yet. */
+    isUnderReview?: boolean;
   };
 
-export const people: Person[] = [];
-export const posts: Postcard[] = [];
+export type Post = Pick<
+  Postcard,
+  | '_id'
+  | 'createdAt'
+  | 'location'
+  | 'privacy'
+  | 'text'
+  | 'tagged_users'
+  | 'medias_type'
+  | 'og_description'
+  | 'og_image'
+  | 'medias'
+  | 'news_share_text'
+  | 'caption_tags'
+  | 'is_news_post'
+> & {
+  author: Id;
+  /** The post that this one shares. */
+  shares?: Id;
+  zone?: Id;
+  /** The post whose photo or clip this is. */
+  partOf?: Id;
+  reactions: Map<Id, Reaction>;
+  /** Counted on top: people beyond the sample world. */
+  crowd: number;
+  reports: { by: Id; selectedReason: string; reason: string }[];
+};
 
-const person = (username: string, display_name: string, more: Partial<Person> = {}): Person => ({
-  _id: `user-${username}`,
-  username,
-  display_name,
-  name: display_name,
-  email: `${username}@varno.test`,
-  password: 'Varno1!',
-  picture: '',
-  country: 'USA',
-  role: 'user',
-  status: 1,
-  first_time_login: 0,
-  verified: 0,
-  ...more,
-});
+/** A comment, or a reply to one. */
+export type Remark = {
+  _id: Id;
+  post: Id;
+  replyTo?: Id;
+  author: Id;
+  text: string;
+  tagged_users: Postcard['tagged_users'];
+  createdAt: string;
+  likes: Set<Id>;
+};
+
+export type Zone = FanZone & {
+  followers: Id[];
+  follow_requests: Id[];
+  /** The team's global id. */
+  channel_id?: Id;
+  /** Whose favourite it is. */
+  favouriteOf: Set<Id>;
+};
+
+export type News = NewsItem & { team: Id; league: string };
+
+export type World = {
+  people: Person[];
+  /** Newest first, as all lists here. */
+  posts: Post[];
+  remarks: Remark[];
+  zones: Zone[];
+  invitations: (ZoneInvitation & { to: Id })[];
+  news: News[];
+};
+
+const world: World = makeWorld();
+export const { people, posts, remarks, zones, invitations, news } = world;
 
 export function resetWorld() {
-  people.splice(
-    0,
-    Infinity,
-    person('maya', 'Maya Brooks'),
-    person('theo', 'Theo Lindqvist', { verified: 1 }),
-    person('newcomer', '', { name: 'Nora Newcomer', first_time_login: 1 }),
-    person('asleep', 'Sam Asleep', { status: 0 }),
-    person('official', 'Harbor City Gulls', { role: 'zazarazoveriz', official_zone_id: 'zone-1' }),
-  );
-  posts.splice(0, Infinity, ...Array.from({ length: 24 }, (_, index) => postOf(index)));
+  const next = makeWorld();
+  for (const list of Object.keys(world) as (keyof World)[]) {
+    world[list].splice(0, Infinity, ...(next[list] as never[]));
+  }
 }
-
-function postOf(index: number): Postcard {
-  const author = people[index % 2];
-  return {
-    _id: `post-${index + 1}`,
-    user_id: author._id,
-    username: author.username,
-    user_display_name: author.display_name,
-    user_fullname: author.name,
-    user_image: author.picture,
-    createdAt: new Date(Date.now() - index * 3_600_000).toISOString(),
-    privacy: 'Public',
-    text: index === 0 ? 'Game seven, here we come!' : `Post number ${index + 1}`,
-    like_count: index,
-    dislike_count: 0,
-    hottake_count: 0,
-    share_count: 0,
-    comment_count: 0,
-    is_liked: false,
-    is_disliked: false,
-    is_hottake: false,
-  };
-}
-
-resetWorld();

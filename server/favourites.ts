@@ -1,0 +1,97 @@
+import { apiEndpoints } from '../src/config/endpoints';
+import type { Id, LeagueTeamTree, Player, Team } from '../src/types/records';
+import { on, open, pageOf, refuse, say } from './http';
+import { asRow, hasWord, permissionsOf, personWith } from './views';
+import { people, type Person } from './world';
+import { conferences, sports, teams } from './world/teams';
+
+/** Sports, leagues and teams to choose from, and what people chose. */
+
+open.get(apiEndpoints.gamesList, () => ({
+  result: sports.map(({ leagues, ...sport }) => sport),
+}));
+
+on.post(apiEndpoints.topLeagues, ({ sport }) => ({
+  result: sports
+    .filter(({ _id }) => sport.includes(_id))
+    .flatMap(({ leagues }) => leagues.map((slug) => ({ slug }))),
+}));
+
+/** Leagues with their conferences, divisions and teams, as far as they hold a team that is wanted. */
+function treesOf(leagues: string[] = [], isWanted: (team: Person) => boolean): LeagueTeamTree[] {
+  const wanted = people.filter((person) => person.role === 'team' && isWanted(person));
+  return leagues.flatMap((league) => {
+    const branches = conferences.flatMap(({ id, name, division }) => {
+      const members = wanted.filter((team) =>
+        teams.some(
+          ({ code, conference }) =>
+            code === team.sportsdata_team_code &&
+            team.sportsdata_league === league &&
+            conference.id === id,
+        ),
+      );
+      const rows = members.map((team) => ({
+        id: String(team.sportsdata_global_team_id),
+        name: team.name,
+        logo: team.picture,
+      }));
+      return rows.length ? { id, name, divisions: [{ name: division, teams: rows }] } : [];
+    });
+    return branches.length ? { _id: `league-${league}`, league, conferences: branches } : [];
+  });
+}
+
+on.post(apiEndpoints.topTeamsByLeagues, ({ leagues }) => ({
+  result: treesOf(leagues, () => true),
+}));
+on.post(apiEndpoints.searchgroupedTeams, ({ leagues, keyword }) => ({
+  result: treesOf(leagues, (team) => hasWord(team, keyword)),
+}));
+
+// What people chose. Teams go by their global id, everybody else by `_id`.
+
+const accountWith = (id: Id) =>
+  people.find((person) => person.sportsdata_global_team_id === id) ?? personWith(id);
+
+const isSport = (id: Id) => sports.some(({ _id }) => _id === id);
+
+for (const address of [apiEndpoints.addFavourites, apiEndpoints.addFavTeams]) {
+  on.post(address, ({ id }, viewer) => {
+    const picked =
+      typeof id === 'string' ? [id] : id.map((row) => ('id' in row ? row.id : row._id));
+    if (picked.length === 0) refuse('Choose a favourite first.');
+    for (const one of picked) viewer.favourites.add(isSport(one) ? one : accountWith(one)._id);
+    return say('Added to your favorites.');
+  });
+}
+
+for (const address of [apiEndpoints.removeFavourites, apiEndpoints.removeTeam]) {
+  on.post(address, ({ item }, viewer) => {
+    const isGone = viewer.favourites.delete(isSport(item) ? item : accountWith(item)._id);
+    if (!isGone) refuse('This is none of your favorites.');
+    return say('Removed from your favorites.');
+  });
+}
+
+const favouritesOf = ({ favourites }: Person, role: Person['role']) =>
+  people.filter((person) => person.role === role && favourites.has(person._id));
+
+on.post(apiEndpoints.listUserFavorites, ({ user, ...query }, viewer) => {
+  const owner = personWith(user);
+  const permission = permissionsOf(owner, viewer);
+  const rows = (role: Person['role']) =>
+    permission.favourites ? pageOf(favouritesOf(owner, role), query, asRow, viewer) : [];
+  return {
+    result: { team: rows('team') as Team[], celebrity: rows('celebrity') as Player[] },
+    permission,
+  };
+});
+
+on.post(apiEndpoints.getUserLatestData, (_sent, viewer) => ({
+  userData: {
+    favourite_teams: favouritesOf(viewer, 'team').map((team) =>
+      String(team.sportsdata_global_team_id),
+    ),
+    favourites: [...viewer.favourites].filter((id) => !isSport(id)),
+  },
+}));

@@ -1,0 +1,79 @@
+import { apiEndpoints } from '../src/config/endpoints';
+import type { Id, MentionTag, NotificationItem } from '../src/types/records';
+import { on, pageOf } from './http';
+import { EVERYBODY, sendEvent } from './socket';
+import { personWith } from './views';
+import { people, type Person, type Post, type Zone } from './world';
+import { notificationOf, type NotificationKind } from './world/notifications';
+
+/** Tells somebody what another one did. Says whether they wanted to know. */
+export function tell(
+  person: Person,
+  kind: NotificationKind,
+  by: Person,
+  context: Id,
+  zone?: Zone,
+): boolean {
+  if (person === by || person.isLeftInPeace || person.blocked.has(by._id)) return false;
+  const notification = notificationOf(kind, by, context, zone);
+  person.notifications.unshift(notification);
+  person.unseen += 1;
+  sendEvent(person._id, 'updateNotificationAction', { data: notification });
+  sendEvent(person._id, 'unseenNotificationsCount', { data: person.unseen });
+  return true;
+}
+
+/**
+ * Every phone raises the post's count by one for each event it gets. So the author, who is told by
+ * a notification, gets no second one, nor does who liked: that tap has counted already.
+ */
+export function count(
+  activity: 'like' | 'comment' | 'share',
+  post: Post,
+  by: Person,
+  { isAuthorTold = false } = {},
+) {
+  const author = personWith(post.author);
+  const wants = activity !== 'comment' || wantsCommentsOf(author, by);
+  const hasCounted = !isAuthorTold && wants && tell(author, activity, by, post._id);
+  const counted = [...(hasCounted ? [author._id] : []), ...(activity === 'like' ? [by._id] : [])];
+  sendEvent(EVERYBODY, 'commonNotifications', { activity, context_id: post._id }, counted);
+}
+
+const wantsCommentsOf = ({ privacy, teammates }: Person, by: Person) =>
+  privacy.commentsnofication === 'All' ||
+  (privacy.commentsnofication === 'Teammates' && teammates.has(by._id));
+
+export function tellMentioned(
+  tags: MentionTag[] = [],
+  kind: 'mention' | 'commentMention',
+  by: Person,
+  context: Id,
+) {
+  for (const person of people) {
+    if (tags.some(({ id }) => id === person._id)) tell(person, kind, by, context);
+  }
+}
+
+/** A request that has been answered needs no buttons any more. */
+export function putAway(viewer: Person, activity: string, context: Id) {
+  viewer.notifications = viewer.notifications.filter(
+    (one) => one.activity !== activity || one.context_id !== context,
+  );
+}
+
+/** New at the first look only. */
+function looked(row: NotificationItem) {
+  const shown = { ...row };
+  row.viewed = true;
+  return shown;
+}
+
+on.get(apiEndpoints.listNotifications, (query, viewer) => ({
+  result: pageOf(viewer.notifications, query, looked),
+}));
+
+on.get(apiEndpoints.getNotificationCount, (_query, viewer) => ({ result: viewer.unseen }));
+on.post(apiEndpoints.resetNotificationCount, (_sent, viewer) => {
+  viewer.unseen = 0;
+});

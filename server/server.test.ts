@@ -1,0 +1,203 @@
+import io from 'socket.io-client';
+
+import type { CommentEntry, Postcard } from '../src/types/records';
+import { server } from './routes';
+
+let address: string;
+beforeAll(async () => {
+  address = await server.listen({ port: 0, host: '127.0.0.1' });
+});
+afterAll(() => server.close());
+beforeEach(() => call('/dev/reset'));
+
+const call = (path: string, body: object = {}, headers = {}, method = 'POST') =>
+  fetch(address + path, {
+    method,
+    headers: { 'content-type': 'application/json', ...headers },
+    body: method === 'GET' ? undefined : JSON.stringify(body),
+  });
+
+type Client = (
+  path: string,
+  body?: object,
+) => Promise<{ status: number; message: string; data: any }>;
+
+/** Asks version 2 in somebody's name. An address without a body is read. */
+const clientWith =
+  (headers = {}): Client =>
+  async (path, body) => {
+    const reply = await call(`/api/v2${path}`, body, headers, body ? 'POST' : 'GET');
+    const { message, data } = await reply.json();
+    return { status: reply.status, message, data };
+  };
+const guest = clientWith();
+
+async function signIn(name: string, password = 'Varno1!') {
+  const form = { email: `${name}@varno.test`, password, device_type: 'android' };
+  const { data } = await guest('/auth/login', form);
+  return clientWith({ authorization: `Bearer ${data.response.token.accessToken}` });
+}
+
+const pageOfFeed = async (client: Client, page = 1, perPage = 8): Promise<Postcard[]> => {
+  const path = client === guest ? '/postcard/feeds-guest' : '/postcard/feeds-v2';
+  return (await client(path, { page, perPage })).data.result.data;
+};
+
+const FIRST = 'post-game-seven';
+const SOCKS = 'zone-lucky-socks';
+const first = { postcard: FIRST };
+const maya = { email: 'maya@varno.test', password: 'Varno1!', name: 'Maya' };
+const note = { text: 'Hello', privacy: 'Public', tags: [], zone_id: '', type: '' };
+const withPhoto = (link: string) => ({ ...note, postArray: [{ link, name: 'a', type: 'image' }] });
+
+test.each([
+  // what is refused, to whom, at which address, what was sent, the answer
+  ['a wrong password', '', 'auth/login', { ...maya, password: '1' }, '401 Incorrect'],
+  ['a like of a guest', '', 'postcard/like', first, '401 Your session'],
+  ['a second account for an address', '', 'auth/register', maya, '409 This email'],
+  ['a name taken', 'newcomer', 'users/completeProfile', { display_name: 'theo' }, '409 Somebody'],
+  ['a wrong old password', 'maya', 'users/updatepassword', { oldPassword: '1' }, '400 Your old'],
+  ['a like of a deactivated account', 'asleep', 'postcard/like', first, '403 Your account'],
+  ['the end of another one’s post', 'theo', 'postcard/delete', first, '403 This post is not'],
+  ['an empty post', 'maya', 'postcard/create', { ...note, text: ' ' }, '400 There is nothing'],
+  ['a lost photo', 'maya', 'postcard/create', withPhoto('/blob/1'), '400 One of the files'],
+  ['a post in a closed zone', 'iris', 'postcard/create', { ...note, zone_id: SOCKS }, '403 Follow'],
+  ['a yes to nobody', 'maya', 'requests/accept', { user: 'user-theo' }, '400 This request'],
+  ['an address that is yet to come', 'maya', 'no/such/address', {}, '404 The server'],
+])('refuses %s', async (_title, who, path, body, answer) => {
+  const client = who ? await signIn(who) : guest;
+  const { status, message } = await client(`/${path}`, body);
+  expect(`${status} ${message}`).toContain(answer);
+});
+
+test('an access token expires, and the refresh token brings a new one', async () => {
+  const { token } = (await guest('/auth/login', maya)).data.response;
+  const statusWith = async ({ accessToken }: typeof token) =>
+    (await clientWith({ authorization: `Bearer ${accessToken}` })('/notifications/count')).status;
+
+  expect(await statusWith(token)).toBe(200);
+  await call('/dev/expire/access');
+  expect(await statusWith(token)).toBe(401);
+  const query = new URLSearchParams({ email: maya.email, refreshToken: token.refreshToken });
+  const refreshed = await guest(`/auth/refresh-token?${query}`, {});
+  expect(await statusWith(refreshed.data.response)).toBe(200);
+  expect(await statusWith({ accessToken: `${token.accessToken}x` })).toBe(401);
+});
+
+test('the feed holds over 300 posts, each once, and no two neighbours alike', async () => {
+  const feed = await pageOfFeed(guest, 1, 1000);
+  expect(feed.length).toBeGreaterThan(300);
+  expect(new Set(feed.map(({ _id }) => _id)).size).toBe(feed.length);
+  feed.forEach(({ text }, index) => expect(text).not.toBe(feed[index + 1]?.text));
+  expect((await pageOfFeed(guest, 2)).map(({ _id }) => _id)).toEqual(
+    feed.slice(8, 16).map(({ _id }) => _id),
+  );
+});
+
+test('a like takes the place of a dislike, for the one who looks', async () => {
+  const [maya, theo] = [await signIn('maya'), await signIn('theo')];
+  const [before] = await pageOfFeed(theo);
+  await theo('/postcard/dislike', { postcard: FIRST });
+  await theo('/postcard/like', { postcard: FIRST });
+  const after = { like_count: before.like_count + 1, dislike_count: before.dislike_count };
+  expect((await pageOfFeed(theo))[0]).toMatchObject({
+    ...after,
+    is_liked: true,
+    is_disliked: false,
+  });
+  expect((await pageOfFeed(maya))[0]).toMatchObject({ ...after, is_liked: false });
+});
+
+test.each([
+  ['blocked', 'theo', '/users/block'],
+  ['deactivated', 'maya', '/users/deactivate'],
+  ['deleted', 'maya', '/users/deleteUser-mobile'],
+])('the posts of a %s person leave the feed', async (_title, who, path) => {
+  const theo = await signIn('theo');
+  expect((await pageOfFeed(theo))[0]._id).toBe(FIRST);
+  await (
+    await signIn(who)
+  )(path, { user: 'user-maya' });
+  const left = await pageOfFeed(theo, 1, 1000);
+  expect(left.filter(({ username }) => username === 'maya')).toEqual([]);
+  expect((await theo('/users/maya')).status).toBe(404);
+});
+
+test('private posts and locked areas show to teammates only', async () => {
+  const theo = await signIn('theo');
+  const timeline = { user: 'user-quinn', page: 1, perPage: 10, filter: 'own' };
+  const { data } = await theo('/postcard/timeline', timeline);
+  expect(data).toMatchObject({ result: { data: [] }, permission: { timeline: false } });
+
+  await theo('/requests/create', { user: 'user-quinn' });
+  await (
+    await signIn('quinn')
+  )('/requests/accept', { user: 'user-theo' });
+  const opened = await theo('/postcard/timeline', timeline);
+  expect(opened.data).toMatchObject({ result: { data: [{ privacy: 'Private' }] } });
+});
+
+test('everybody hears of a like, a comment or a share once; who liked not at all', async () => {
+  const heard: string[] = [];
+  const clients = ['maya', 'theo', 'iris'].map((name) => {
+    const client = io(address, { transports: ['websocket'], forceNew: true });
+    client.emit('room', `user-${name}`);
+    client.emit('room', 'commonSocketRoom');
+    client.on('updateNotificationAction', ({ data }: any) =>
+      heard.push(`${name}: ${data.activity}`),
+    );
+    client.on('commonNotifications', ({ activity }: any) => heard.push(`${name} ${activity}`));
+    return client;
+  });
+  await Promise.all(clients.map((client) => new Promise((done) => client.on('connect', done))));
+  const theo = await signIn('theo');
+  await theo('/postcard/like', { postcard: FIRST });
+  await theo('/postcard/unlike', { postcard: FIRST });
+  await theo('/postcard/like', { postcard: FIRST });
+  await theo('/postcard/comment', { postcard: FIRST, comment: 'Yes!', tags: [] });
+  await theo('/postcard/sharePost', {
+    postcard: FIRST,
+    text: '',
+    tags: [],
+    shareId: ['homeplate'],
+  });
+  await new Promise((done) => setTimeout(done, 100));
+  clients.forEach((client) => client.close());
+
+  expect(heard.sort()).toEqual([
+    'iris comment',
+    'iris like',
+    'iris share',
+    'maya: comment',
+    'maya: like',
+    'maya: share',
+    'theo comment',
+    'theo share',
+  ]);
+});
+
+test('a photo goes up with its token only, and becomes a record of its own', async () => {
+  const client = await signIn('maya');
+  const { url, sasToken } = (await client('/postcard/getSAStoken', { fileName: 'a b.jpg' })).data
+    .result;
+  const put = (query: string) =>
+    fetch(`${url}?${query}`, {
+      method: 'PUT',
+      headers: { 'x-ms-blob-type': 'BlockBlob' },
+      body: 'photo',
+    });
+  expect((await put('sig=wrong')).status).toBe(403);
+  expect((await put(sasToken)).status).toBe(201);
+  const part = await fetch(url, { headers: { range: 'bytes=1-2' } });
+  expect([part.status, await part.text()]).toEqual([206, 'ho']);
+
+  await client('/postcard/create', withPhoto(url));
+  const [{ medias }] = await pageOfFeed(client);
+  expect(medias).toMatchObject([{ url, type: 'image' }]);
+  const postcard = medias?.[0].context_id;
+  await client('/postcard/comment', { postcard, comment: 'Mine', tags: [] });
+  const comments = await client('/postcard/commentslist', { postcard, page: 1, perPage: 10 });
+  expect((comments.data.result as CommentEntry[]).map(({ comment }) => comment.text)).toEqual([
+    'Mine',
+  ]);
+});

@@ -1,0 +1,227 @@
+import type {
+  CommentEntry,
+  FanZone,
+  Id,
+  NewsItem,
+  Player,
+  Postcard,
+  ProfilePermissions,
+  Reaction,
+  Reply,
+  Team,
+  TeammateSuggestion,
+  UserProfile,
+  UserRow,
+} from '../src/types/records';
+import { refuse } from './http';
+import {
+  people,
+  posts,
+  remarks,
+  zones,
+  type News,
+  type Person,
+  type Post,
+  type Remark,
+  type Zone,
+} from './world';
+
+/** What a viewer gets to see of the world. Without a viewer, it is a guest who looks. */
+
+/** The record that a request names, or the refusal. */
+const finder =
+  <Row extends { _id: Id }>(rows: Row[], refusal: string) =>
+  (id: Id) =>
+    rows.find(({ _id }) => _id === id) ?? refuse(refusal, 404);
+
+export const personWith = finder(people, 'This person has left Varno.');
+export const postWith = finder(posts, 'This post is gone.');
+export const remarkWith = finder(remarks, 'This comment is gone.');
+export const zoneWith = finder(zones, 'This fan zone is gone.');
+
+// People
+
+const blocks = (one: Person, other: Person) => one.blocked.has(other._id);
+
+/** Deactivated people are gone for everybody, and blocks work both ways. */
+export const isThere = (person: Person, viewer?: Person) =>
+  person.status === 1 && !(viewer && (blocks(viewer, person) || blocks(person, viewer)));
+
+export const hasWord = (person: Person, keyword: string) =>
+  [person.name, person.display_name, person.username].some((name) =>
+    name.toLowerCase().includes(keyword.trim().toLowerCase()),
+  );
+
+export const hasSameName = ({ display_name }: Person, name: string) =>
+  display_name.toLowerCase() === name.trim().toLowerCase();
+
+export const asRow = (person: Person, viewer?: Person): UserRow & Partial<Team> => ({
+  _id: person._id,
+  username: person.username,
+  display_name: person.display_name,
+  name: person.name,
+  picture: person.picture,
+  role: person.role,
+  verified: person.verified,
+  sportsdata_league: person.sportsdata_league,
+  sportsdata_global_team_id: person.sportsdata_global_team_id,
+  sportsdata_sr_id: person.sportsdata_sr_id,
+  sportsdata_team_code: person.sportsdata_team_code,
+  ...(viewer && {
+    is_teammate: viewer.teammates.has(person._id),
+    is_teammate_request_sent: viewer.asked.has(person._id),
+    is_teammate_request_received: person.asked.has(viewer._id),
+    is_favourite: viewer.favourites.has(person._id),
+    is_following: viewer.following.has(person._id),
+    is_followed: person.following.has(viewer._id),
+  }),
+});
+
+export const asTeam = (team: Person, viewer?: Person) => asRow(team, viewer) as Team;
+export const asPlayer = (player: Person, viewer?: Person) => asRow(player, viewer) as Player;
+
+/** Somebody whom the viewer may know. The flags are seen from that person's side. */
+export function asSuggestion(person: Person, viewer?: Person): TeammateSuggestion {
+  const { _id, username, display_name, name, picture, role } = person;
+  return {
+    ...{ _id, username, display_name, name, picture, role },
+    is_teammate: [false],
+    is_teammate_request_sent: [!!viewer && person.asked.has(viewer._id)],
+    is_teammate_request_received: [!!viewer && viewer.asked.has(_id)],
+  };
+}
+
+const isClose = (person: Person, viewer?: Person) =>
+  person === viewer || !!viewer?.teammates.has(person._id);
+
+export function asProfile(person: Person, viewer?: Person): UserProfile {
+  const { cover_photo, country, jersey_name, jersey_number, bio, email, gender, dob } = person;
+  const isShown = isClose(person, viewer) || person.privacy.account === 'Public';
+  return {
+    ...asRow(person, viewer),
+    sportsdata_player_id: person.sportsdata_player_id,
+    cover_photo,
+    jersey_name,
+    jersey_number,
+    ...(isShown && { country, bio }),
+    ...(person === viewer && { email, gender, dob }),
+  } as UserProfile;
+}
+
+export function permissionsOf(owner: Person, viewer?: Person): ProfilePermissions {
+  const shows = (area: keyof ProfilePermissions) =>
+    isClose(owner, viewer) || owner.privacy[area] === 'Public';
+  return {
+    timeline: shows('timeline'),
+    favourites: shows('favourites'),
+    sportshistory: shows('sportshistory'),
+    teammates: shows('teammates'),
+    gallery: shows('gallery'),
+  };
+}
+
+// Posts
+
+export function maySee(post: Post, viewer?: Person): boolean {
+  const author = people.find(({ _id }) => _id === post.author);
+  const zone = zones.find(({ _id }) => _id === post.zone);
+  if (!author || !isThere(author, viewer)) return false;
+  if (zone && !mayEnter(zone, viewer)) return false;
+  return post.privacy === 'Public' || isClose(author, viewer);
+}
+
+/** The post for somebody who may see it. */
+export function seenPost(id: Id, viewer?: Person) {
+  const post = postWith(id);
+  return maySee(post, viewer) ? post : refuse('This post is gone.', 404);
+}
+
+export const isShareOf = (id: Id) => (post: Post) => post.shares === id;
+
+const WEEK = 7 * 24 * 60 * 60 * 1000;
+
+export function asPostcard(post: Post, viewer?: Person): Postcard {
+  const { author, shares, zone, partOf, reactions, crowd, reports, ...shown } = post;
+  const { username, display_name, name, picture, verified } = personWith(author);
+  const given = [...reactions.values()];
+  const count = (reaction: Reaction) => crowd + given.filter((one) => one === reaction).length;
+  const mine = viewer && reactions.get(viewer._id);
+  const original = posts.find(({ _id }) => _id === shares);
+
+  return {
+    ...shown,
+    user_id: author,
+    username,
+    user_display_name: display_name,
+    user_fullname: name,
+    user_image: picture,
+    verified_user: verified,
+    shared_postcard: original && maySee(original, viewer) ? asShared(original, viewer) : undefined,
+    like_count: count('like'),
+    dislike_count: count('dislike'),
+    hottake_count: count('hottake'),
+    share_count: crowd + posts.filter(isShareOf(post._id)).length,
+    comment_count: crowd + remarks.filter((remark) => remark.post === post._id).length,
+    report_count: reports.length,
+    is_liked: mine === 'like',
+    is_disliked: mine === 'dislike',
+    is_hottake: mine === 'hottake',
+  };
+}
+
+/** Older posts come out of the search index, which wraps them. */
+function asShared(original: Post, viewer?: Person) {
+  const postcard = asPostcard(original, viewer);
+  const isOld = Date.parse(original.createdAt) < Date.now() - WEEK;
+  return isOld ? { _source: postcard } : postcard;
+}
+
+// Comments
+
+const asRemark = (remark: Remark, viewer?: Person) => {
+  const { username, display_name, name, picture } = personWith(remark.author);
+  return {
+    _id: remark._id,
+    text: remark.text,
+    tagged_users: remark.tagged_users,
+    createdAt: remark.createdAt,
+    user_id: remark.author,
+    username,
+    user_display_name: display_name,
+    user_fullname: name,
+    user_image: picture,
+    like_count: remark.likes.size,
+    is_liked: !!viewer && remark.likes.has(viewer._id),
+  };
+};
+
+export const asReply: (remark: Remark, viewer?: Person) => Reply = asRemark;
+
+export function asComment(remark: Remark, viewer?: Person): CommentEntry {
+  const replies = repliesTo(remark._id, viewer);
+  return {
+    _id: remark._id,
+    comment: { ...asRemark(remark, viewer), post_id: remark.post, reply_count: replies.length },
+    reply: replies[0] ? asReply(replies[0], viewer) : {},
+  };
+}
+
+const isSeen = (viewer?: Person) => (remark: Remark) => isThere(personWith(remark.author), viewer);
+
+export const commentsOn = (post: Id, viewer?: Person) =>
+  remarks.filter((remark) => remark.post === post && !remark.replyTo).filter(isSeen(viewer));
+export const repliesTo = (comment: Id, viewer?: Person) =>
+  remarks.filter(({ replyTo }) => replyTo === comment).filter(isSeen(viewer));
+
+// Zones and news
+
+export const isIn = (zone: Zone, viewer?: Person) =>
+  !!viewer && (zone.owner_id === viewer._id || zone.followers.includes(viewer._id));
+export const mayEnter = (zone: Zone, viewer?: Person) =>
+  zone.privacy === 'Public' || isIn(zone, viewer);
+
+export function asZone({ favouriteOf, channel_id, ...zone }: Zone, viewer?: Person): FanZone {
+  return { ...zone, isFav: !!viewer && favouriteOf.has(viewer._id) };
+}
+
+export const asNews = ({ team, league, ...item }: News): NewsItem => item;

@@ -1,0 +1,109 @@
+import type { Person, World, Zone } from '../world';
+import { dice } from './chance';
+import { makePeople } from './makePeople';
+import { makePosts, makeRemarks, minutesAgo } from './makePosts';
+import { news } from './news';
+import { happened, notificationOf, requestId } from './notifications';
+import { teams } from './teams';
+import { sketches as zoneSketches } from './zones';
+
+/** The sample world at its start. Times are told from now, all else is always the same. */
+export function makeWorld(): World {
+  const people = makePeople();
+  const newsItems = makeNews();
+  const posts = makePosts(people, newsItems);
+  const world = {
+    people,
+    posts,
+    news: newsItems,
+    zones: makeZones(people),
+    remarks: makeRemarks(people, posts),
+    invitations: [],
+  };
+  tellMaya(world);
+  return world;
+}
+
+const makeNews = (): World['news'] =>
+  news.map(({ team: code, picture, title, content }, index) => {
+    const team = teams.find((one) => one.code === code);
+    if (!team) throw new Error(`There is no team ${code}.`);
+    const image = picture && `/media/news/${picture}.jpg`;
+    return {
+      _id: `news-${code.toLowerCase()}`,
+      title,
+      content,
+      game: team.league,
+      image,
+      thumbnail_image: image,
+      original_source: 'Field Level Media',
+      time_ago: minutesAgo(25 + index * 95),
+      team: code,
+      league: team.league,
+    };
+  });
+
+function makeZones(people: World['people']): Zone[] {
+  const { happens } = dice(9);
+  const ids = (usernames = '') =>
+    usernames
+      .split(' ')
+      .filter(Boolean)
+      .map((username) => `user-${username}`);
+
+  return zoneSketches.map((sketch) => {
+    const owner = people.find(({ username }) => username === sketch.owner);
+    const team = teams.find(({ code }) => code === sketch.team);
+    const fromTheStands = people.filter(
+      ({ role, picture }) => role === 'user' && !picture && !sketch.isPrivate && happens(0.4),
+    );
+    return {
+      _id: sketch._id,
+      name: sketch.name,
+      description: sketch.description,
+      privacy: sketch.isPrivate ? 'Private' : 'Public',
+      cover_picture: `/media/covers/${sketch.cover}.jpg`,
+      is_official: owner?.role === 'zazarazoveriz',
+      league: team?.league ?? sketch.league,
+      channel_name: team?.name,
+      channel_id: team && `global-${team.code.toLowerCase()}`,
+      owner_id: owner?._id,
+      owner_name: owner?.display_name,
+      owner_uname: owner?.username,
+      owner_image: owner?.picture,
+      followers: [...ids(sketch.with), ...fromTheStands.map(({ _id }) => _id)],
+      follow_requests: ids(sketch.asking),
+      favouriteOf: new Set(ids(sketch.favouriteOf)),
+    };
+  });
+}
+
+/** The first five of her notifications are new to maya. */
+function tellMaya({ people, zones, invitations }: World) {
+  const named = (name: string) => people.find(({ username }) => username === name) as Person;
+  const maya = named('maya');
+  maya.unseen = 5;
+  maya.notifications = happened.map(([kind, username, what], index) => {
+    const by = named(username);
+    const zone = zones.find(({ _id }) => _id === what);
+    const contexts = { zoneInvitation: 'invitation-1', zoneRequest: requestId(what, by._id) };
+    const context = { ...contexts }[kind as keyof typeof contexts] ?? what;
+    return {
+      ...notificationOf(kind, by, context, zone, minutesAgo(3 + index * index * 20)),
+      _id: `notification-${index + 1}`,
+      viewed: index >= maya.unseen,
+    };
+  });
+
+  const socks = zones.find(({ _id }) => _id === 'zone-lucky-socks') as Zone;
+  invitations.push({
+    _id: 'invitation-1',
+    zone_id: socks._id,
+    zone_name: [socks.name],
+    zone_image: [String(socks.cover_picture)],
+    from_id: named('amina')._id,
+    from_name: named('amina').display_name,
+    status: 'Pending',
+    to: maya._id,
+  });
+}

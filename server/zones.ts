@@ -1,0 +1,122 @@
+import { apiEndpoints } from '../src/config/endpoints';
+import type { ExploreQuery, ZoneListQuery } from '../src/types/requests';
+import { on, onOrGuest, open, pageOf, refuse, say } from './http';
+import { putAway, tell } from './notifications';
+import { asTeam, asZone, isIn, personWith, zoneWith } from './views';
+import { invitations, people, zones, type Person, type Zone } from './world';
+import { requestId } from './world/notifications';
+import { conferences } from './world/teams';
+
+/** The lists of fan zones, and the answers to who asks to come in. */
+
+type Filter = Partial<ZoneListQuery & ExploreQuery>;
+
+/** An empty filter lets everything through, as does "All Leagues". */
+const fits = (zone: Zone, { league = '', channel_id, searchTerm = '' }: Filter) =>
+  (!league || league.startsWith('All') || zone.league === league.toLowerCase()) &&
+  (!channel_id || zone.channel_id === channel_id) &&
+  zone.name.toLowerCase().includes(searchTerm.toLowerCase());
+
+/** One page of the zones that the query and the list are for. */
+const listOf =
+  (isListed: (zone: Zone, viewer?: Person, query?: Filter) => boolean | undefined) =>
+  (query: Filter, viewer?: Person) => {
+    const found = zones.filter((zone) => isListed(zone, viewer, query) && fits(zone, query));
+    return { result: pageOf(found, query, asZone, viewer) };
+  };
+
+const isOfMyTeams = ({ channel_id }: Zone, viewer?: Person) =>
+  people.some(
+    (team) => team.sportsdata_global_team_id === channel_id && viewer?.favourites.has(team._id),
+  );
+
+onOrGuest.post(
+  apiEndpoints.getTeamFanzones,
+  listOf((zone, viewer, query) => query?.zoneType !== 'My Teams' || isOfMyTeams(zone, viewer)),
+);
+on.post(
+  apiEndpoints.zonesCreated,
+  listOf(({ owner_id }, viewer) => owner_id === viewer?._id),
+);
+on.post(
+  apiEndpoints.zonesFollow,
+  listOf(({ followers }, viewer) => viewer && followers.includes(viewer._id)),
+);
+// Guests have none, but their home plate asks, too.
+open.post(
+  apiEndpoints.zoneFavs,
+  listOf(({ favouriteOf }, viewer) => viewer && favouriteOf.has(viewer._id)),
+);
+
+on.post(apiEndpoints.getConnectedZones, (_sent, viewer) => ({
+  result: zones.filter((zone) => isIn(zone, viewer)).map((zone) => asZone(zone, viewer)),
+}));
+
+on.post(apiEndpoints.zonesLockerRoom, ({ name }, viewer) => {
+  const owner = people.find(({ username }) => username === name);
+  return {
+    result: zones.filter((zone) => isIn(zone, owner)).map((zone) => asZone(zone, viewer)),
+  };
+});
+
+on.post(apiEndpoints.addToFavzone, ({ zone_id }, viewer) => {
+  zoneWith(zone_id).favouriteOf.add(viewer._id);
+});
+on.post(apiEndpoints.removeFromFavouritezone, ({ zone_id }, viewer) => {
+  zoneWith(zone_id).favouriteOf.delete(viewer._id);
+});
+
+// Teams to choose from
+
+open.post(apiEndpoints.getLeagueTeams, ({ league, searchTerm, ...query }, viewer) => {
+  const found = people.filter(
+    ({ role, name, sportsdata_league }) =>
+      role === 'team' &&
+      (league === 'All Leagues' || sportsdata_league === league.toLowerCase()) &&
+      name.toLowerCase().includes(searchTerm.toLowerCase()),
+  );
+  return { result: pageOf(found, query, asTeam, viewer) };
+});
+open.post(apiEndpoints.divisionList, () => ({
+  result: conferences.map(({ id, division }) => ({ _id: id, name: division })),
+}));
+
+// Who asks to come in
+
+on.post(apiEndpoints.fanzoneInvitesReceived, ({ type, ...query }, viewer) => {
+  const status = {
+    received: 'Pending',
+    pending: 'Pending',
+    accepted: 'Accepted',
+    rejected: 'Rejected',
+  };
+  const found = invitations.filter((one) => one.to === viewer._id && one.status === status[type]);
+  return { result: pageOf(found, query, ({ to, ...invitation }) => invitation) };
+});
+
+on.post(apiEndpoints.respondToInvitation, ({ operation, request_id }, viewer) => {
+  const invitation = invitations.find(
+    ({ _id, to, status }) => _id === request_id && to === viewer._id && status === 'Pending',
+  );
+  if (!invitation) refuse('This invitation has been taken back.', 404);
+  const isAccepted = operation === 'accept';
+  const zone = zoneWith(invitation.zone_id);
+  invitation.status = isAccepted ? 'Accepted' : 'Rejected';
+  if (isAccepted) zone.followers.push(viewer._id);
+  putAway(viewer, 'zone invitation', request_id);
+  const kind = isAccepted ? 'invitationAccepted' : 'invitationRejected';
+  tell(personWith(invitation.from_id), kind, viewer, invitation._id, zone);
+});
+
+on.post(apiEndpoints.acceptRejectFollowRequest, ({ operation, zone_id, user_id }, viewer) => {
+  const zone = zoneWith(zone_id);
+  if (zone.owner_id !== viewer._id) refuse('This fan zone is not yours.', 403);
+  if (!zone.follow_requests.includes(user_id)) refuse('This request has been taken back.', 404);
+  zone.follow_requests = zone.follow_requests.filter((id) => id !== user_id);
+  const isAccepted = operation === 'accept';
+  if (isAccepted) zone.followers.push(user_id);
+  const person = personWith(user_id);
+  putAway(viewer, 'zone request', requestId(zone_id, user_id));
+  tell(person, isAccepted ? 'letIn' : 'keptOut', viewer, zone_id, zone);
+  return say(isAccepted ? `${person.display_name} is in.` : `${person.display_name} stays out.`);
+});
