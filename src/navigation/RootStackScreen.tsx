@@ -7,7 +7,7 @@ import type { FirstRunPages } from '../types/routes';
 import { DrawerNavigator } from './DrawerNavigator';
 import { InactiveScreen } from './InactiveScreen';
 import { later } from './later';
-import { PlannedPage } from './PlannedPage';
+import { ZazarAzoverizStack } from './ZazarAzoverizStack';
 
 const Root = createNativeStackNavigator();
 
@@ -21,7 +21,7 @@ function rootFor({ userToken, accountStatus, role, isOnboardingVisited }: StoreS
 
 const roots = {
   InactiveStack,
-  ZazarAzoverizStack: PlannedPage,
+  ZazarAzoverizStack,
   SignedInStack: DrawerNavigator,
   OnboardingGetStarted: GetStartedInitialStack,
 };

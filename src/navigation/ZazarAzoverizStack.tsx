@@ -1,0 +1,64 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useEffect } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+
+import { NotificationComponentFanzone } from '../components/HeaderChrome';
+import { SvgImage } from '../components/SvgImage';
+import { announceFirstScreen } from '../services/firstScreen';
+import { useAuth } from '../services/auth';
+import { getUserId } from '../services/session';
+import { authActions } from '../store/auth';
+import { useAsk } from '../store/hooks';
+import { notificationActions } from '../store/notifications';
+import { colors } from '../theme/colors';
+import { Strings } from '../theme/strings';
+import { PlannedPage } from './PlannedPage';
+import { StackHeaderOptions } from './StackHeaderOptions';
+
+const Stack = createNativeStackNavigator();
+
+/** The reduced app of an official account. Its zone page isn't built yet: it has the bell and the way out. */
+export function ZazarAzoverizStack() {
+  const dispatch = useDispatch();
+  useEffect(() => {
+    dispatch(notificationActions.getNotificationCount());
+    announceFirstScreen();
+  }, [dispatch]);
+
+  return (
+    <Stack.Navigator screenOptions={{ ...StackHeaderOptions }}>
+      <Stack.Screen
+        name="ZazarAzoveriz"
+        component={PlannedPage}
+        options={{ title: 'Fan Zone', headerRight: () => <WaysOut /> }}
+      />
+    </Stack.Navigator>
+  );
+}
+
+function WaysOut() {
+  const { signOut } = useAuth();
+  const ask = useAsk();
+
+  const logOut = async () => {
+    const user = await getUserId();
+    await ask(authActions.onLogoutUser, { user }).then(
+      () => signOut(),
+      () => {},
+    );
+  };
+
+  return (
+    <View style={styles.buttons}>
+      <NotificationComponentFanzone />
+      <Pressable role="button" aria-label={Strings.logout} hitSlop={10} onPress={logOut}>
+        <SvgImage icon="logoutIconNew" width={20} height={20} color={colors.black} />
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', alignItems: 'center', gap: 20, marginRight: 15 },
+});
