@@ -147,9 +147,12 @@ export function asPostcard(post: Post, viewer?: Person): Postcard {
   const count = (reaction: Reaction) => crowd + given.filter((one) => one === reaction).length;
   const mine = viewer && reactions.get(viewer._id);
   const original = posts.find(({ _id }) => _id === shares);
+  const [media] = (partOf && post.medias) || [];
 
   return {
     ...shown,
+    // Where a single photo or clip is shared, it shows alone.
+    ...(media && { context_type: `Postcard ${media.type}`, url: media.url }),
     user_id: author,
     username,
     user_display_name: display_name,

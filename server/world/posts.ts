@@ -56,6 +56,7 @@ export const sketches: PostSketch[] = [
     },
   },
   {
+    id: 'post-cake',
     by: 'priya',
     text: 'Finally somebody explains it. @theo, I baked the cake.',
     shares: 'post-icing',
@@ -78,7 +79,7 @@ export const sketches: PostSketch[] = [
   {
     by: 'iris',
     text: 'I’d like to thank @priya for the cake and @theo for the lecture. In that order.',
-    shares: 'post-icing',
+    shares: 'post-cake',
   },
   {
     by: 'holloway',
@@ -223,6 +224,11 @@ export const sketches: PostSketch[] = [
     text: 'Clean sheet on Sunday! In fairness, their striker was at a wedding.',
   },
   {
+    by: 'milo',
+    text: 'Everybody, look at the green one. The GREEN one.',
+    shares: 'post-closet-media-3',
+  },
+  {
     by: 'holloway',
     text: 'Sourdough, day four. More patient than any coach I ever had.',
   },
@@ -276,6 +282,11 @@ export const sketches: PostSketch[] = [
   {
     by: 'kofi',
     text: 'New episode: “We Had Them”. Forty minutes of us, saying we had them. https://overtime-sadly.varno.test/episodes/112',
+  },
+  {
+    by: 'ruth',
+    text: 'From the archive. It has only become truer.',
+    shares: 'post-200',
   },
   {
     by: 'rafa',
