@@ -1,3 +1,4 @@
+import { resetChat } from './chatService';
 import type { SocketEvents } from '../src/types/records';
 import { refuse, server } from './http';
 import { EVERYBODY, sendEvent } from './socket';
@@ -36,6 +37,7 @@ server.post('/dev/reset', () => {
   standIns = [];
   forgetExpiry();
   resetWorld();
+  resetChat();
   return 'reset';
 });
 

@@ -1,4 +1,5 @@
 import type { Delete, Get, GetOne, Patch, Post, PostOne } from '../types/api';
+import type { ChatUser } from '../types/chat';
 import type {
   AthleticsEntry,
   AuthTokens,
@@ -130,6 +131,22 @@ const remove = (path: string): Delete => v2(path);
 const getV1 = <Data, Query = void>(path: string): Get<Data, Query> => path;
 const getOneV1 = <Data>(path: string): GetOne<Data> => path;
 const postV1 = <Sent = Body, Data = unknown>(path: string): Post<Sent, Data> => path;
+
+/** What the chat service answers, where the local server stands in for it. */
+export const chatEndpoints = {
+  login: post<{ appId: string; uid: string; authKey: string }, { user: ChatUser; token: string }>(
+    `/${CHAT_API_FAMILY}/login`,
+  ),
+  logout: post<void>(`/${CHAT_API_FAMILY}/logout`),
+  blockUsers: post<{ uids: string[] }, Record<string, 'success'>>(`/${CHAT_API_FAMILY}/block`),
+  unblockUsers: post<{ uids: string[] }, Record<string, 'success'>>(`/${CHAT_API_FAMILY}/unblock`),
+  /** By uid and by guid. */
+  unreadCounts: post<void, { users: Record<string, number>; groups: Record<string, number> }>(
+    `/${CHAT_API_FAMILY}/unread`,
+  ),
+};
+/** Live messages come over a connection of their own. */
+export const chatEvents = `/${CHAT_API_FAMILY}/live`;
 
 /** Every address of the backend and its pages, with what is sent and what comes back under `data`. */
 export const apiEndpoints = {

@@ -98,6 +98,8 @@ export const iosClientId_live = process.env.EXPO_PUBLIC_iosClientId_live || '';
 
 export const bundleID = process.env.EXPO_PUBLIC_bundleID || 'com.varno.app';
 export const appIDIOS = process.env.EXPO_PUBLIC_appIDIOS || '';
+/** Takes the place of both stores, to try the notice of a newer version. */
+export const STORE_LOOKUP_URL = process.env.EXPO_PUBLIC_STORE_LOOKUP_URL || '';
 
 /** Empty: errors are reported to nobody. */
 export const ERROR_REPORTS_DSN = process.env.EXPO_PUBLIC_ERROR_REPORTS_DSN || '';

@@ -5,6 +5,7 @@ import { Provider } from 'react-redux';
 
 import { askWhetherSignedIn } from '../api/call';
 import { listenToClients } from '../api/client';
+import { OfflineAlert } from '../components/OfflineAlert';
 import { ERROR_REPORTS_DSN } from '../config/settings';
 import { startErrorReports } from '../platform/errorReports';
 import { KeyboardProvider } from '../platform/keyboard';
@@ -13,6 +14,7 @@ import { configureStore } from '../store';
 import { loadFonts, loadOtherFonts } from '../theme/loadFonts';
 import { AppContainer } from './AppContainer';
 import { endRefusedSession } from './endSession';
+import { useStartUp } from './useStartUp';
 
 startErrorReports(ERROR_REPORTS_DSN);
 
@@ -26,6 +28,7 @@ listenToClients({
 });
 
 export function App() {
+  useStartUp();
   useEffect(() => {
     loadFonts();
     firstScreenStands.then(loadOtherFonts).catch(() => {});
@@ -37,6 +40,7 @@ export function App() {
           <Provider store={store}>
             <AppContainer />
           </Provider>
+          <OfflineAlert />
         </KeyboardProvider>
       </SafeAreaProvider>
     </GestureHandlerRootView>

@@ -23,11 +23,13 @@ import type { Store } from '../store';
 import { useStore } from '../store/hooks';
 import { endSession } from './endSession';
 import { RootStackScreen } from './RootStackScreen';
+import { useSplash } from './useSplash';
 
 /** Restores the stored session, lets screens sign in and out, and holds the navigation. */
 export function AppContainer() {
   const store: Store = useReduxStore() as Store;
   const isLoading = useStore(({ auth }) => auth.isLoading);
+  useSplash(isLoading);
 
   useEffect(
     () =>

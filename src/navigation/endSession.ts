@@ -1,8 +1,11 @@
 import { userLogoutApi } from '../api/account';
 import { forgetSession } from '../api/client';
-import { getUserId, removeAllKeys } from '../services/session';
+import { log } from '../platform/log';
+import * as chat from '../services/chatService';
 import { openPageOnceThere } from '../services/navigation';
+import { getUserId, removeAllKeys } from '../services/session';
 import type { Store } from '../store';
+import { updateIsNewMessageFound } from '../store/homeplate';
 import type { Page } from '../types/routes';
 
 /**
@@ -11,8 +14,10 @@ import type { Page } from '../types/routes';
  */
 export async function endSession(store: Store, next?: Page) {
   await removeAllKeys();
+  chat.logout().catch((failure) => log('Chat log-out:', failure));
   forgetSession();
   store.dispatch({ type: 'SIGN_OUT' });
+  store.dispatch(updateIsNewMessageFound(0));
   if (next) openPageOnceThere(...next);
 }
 

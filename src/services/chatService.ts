@@ -1,0 +1,115 @@
+import { FANCHAT_APP_ID, WSS_URL, chatEndpoints, chatEvents } from '../config/endpoints';
+import { log } from '../platform/log';
+import { readSecret, removeSecret, writeSecret } from '../platform/secrets';
+import type { ApiEnvelope, Post } from '../types/api';
+import type { ChatMessageListener, ChatUser } from '../types/chat';
+import { firstScreenStands } from './firstScreen';
+
+/**
+ * The one door to the chat service. Its operations have the names of the service's own library, which
+ * takes this module's place where it can be had; until then they talk to the local server.
+ */
+
+type ChatSession = { user: ChatUser; token: string };
+type ConnectionListener = { onConnected?: () => void; onDisconnected?: () => void };
+
+const SESSION = 'CHAT_SESSION';
+let appId: string | undefined;
+let session: ChatSession | undefined;
+let socket: SocketIOClient.Socket | undefined;
+const messageListeners = new Map<string, ChatMessageListener>();
+const connectionListeners = new Map<string, ConnectionListener>();
+
+async function ask<Sent, Data>(address: Post<Sent, Data>, params?: Sent) {
+  const reply = await fetch(address, {
+    method: 'POST',
+    headers: {
+      'content-type': 'application/json',
+      ...(session && { authorization: `Bearer ${session.token}` }),
+    },
+    body: JSON.stringify(params ?? {}),
+  });
+  const { data, message }: ApiEnvelope<Data> = await reply.json();
+  if (!reply.ok) throw Object.assign(new Error(message), { code: reply.status });
+  return data;
+}
+
+/** Remembers the application, and who was logged in to chat when the app ended. */
+export async function init(application: string) {
+  const stored = await readSecret(SESSION);
+  appId = application;
+  if (!stored || session) return;
+  session = JSON.parse(stored);
+  connect();
+}
+
+export const isInitialized = async () => appId !== undefined;
+export const getLoggedinUser = async () => session?.user;
+
+export async function login(uid: string, authKey: string) {
+  if (!appId) throw new Error('The chat service is not initialised.');
+  session = await ask(chatEndpoints.login, { appId, uid, authKey });
+  await writeSecret(SESSION, JSON.stringify(session));
+  connect();
+  return session.user;
+}
+
+/** The phone forgets the person at once. The service is told, but not waited for. */
+export async function logout() {
+  const goodbye = session && ask(chatEndpoints.logout);
+  session = undefined;
+  socket?.disconnect();
+  socket = undefined;
+  await Promise.all([removeSecret(SESSION), goodbye]);
+}
+
+export const blockUsers = (uids: string[]) => ask(chatEndpoints.blockUsers, { uids });
+export const unblockUsers = (uids: string[]) => ask(chatEndpoints.unblockUsers, { uids });
+
+export const getUnreadMessageCountForAllUsers = async () =>
+  (await ask(chatEndpoints.unreadCounts)).users;
+export const getUnreadMessageCountForAllGroups = async () =>
+  (await ask(chatEndpoints.unreadCounts)).groups;
+
+export const addMessageListener = (id: string, listener: ChatMessageListener) =>
+  void messageListeners.set(id, listener);
+export const removeMessageListener = (id: string) => void messageListeners.delete(id);
+export const addConnectionListener = (id: string, listener: ConnectionListener) =>
+  void connectionListeners.set(id, listener);
+
+async function connect() {
+  await firstScreenStands;
+  const { default: open } = await import('socket.io-client');
+  if (!session) return;
+  socket?.disconnect();
+  const next = open(WSS_URL, { path: chatEvents, transports: ['websocket'], forceNew: true });
+  socket = next;
+  next.on('connect', () => {
+    next.emit('login', session?.token);
+    connectionListeners.forEach((listener) => listener.onConnected?.());
+  });
+  next.on('disconnect', () =>
+    connectionListeners.forEach((listener) => listener.onDisconnected?.()),
+  );
+  for (const event of ['onTextMessageReceived', 'onMediaMessageReceived'] as const) {
+    next.on(event, (message: never) =>
+      messageListeners.forEach((listener) => listener[event]?.(message)),
+    );
+  }
+}
+
+/**
+ * Called at the start of the app. When it fails, the log-in and the chat pages try again. The service's
+ * library wants to be told two things more: the region "us", and the presence of all users.
+ */
+export async function initFanChat() {
+  try {
+    await init(FANCHAT_APP_ID);
+    addConnectionListener('XMPPConnectionListener', {
+      onConnected: () => log('Chat is connected.'),
+      onDisconnected: () => log('Chat is interrupted.'),
+    });
+  } catch (failure) {
+    log('Chat did not start:', failure);
+  }
+}
