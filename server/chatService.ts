@@ -10,6 +10,7 @@ import {
 } from '../src/config/endpoints';
 import type { ChatMessage, ChatUser } from '../src/types/chat';
 import { open, refuse, server } from './http';
+import { tell } from './socket';
 import { people } from './world';
 
 /** Stands in for the chat service. It has log-ins, tokens and live messages of its own. */
@@ -106,7 +107,11 @@ live.on('connection', (client) => {
 server.post('/dev/chat', ({ body }) => {
   const { from, to, text } = body as { from: string; to: string; text: string };
   const message = write(from, to, text);
-  const isBlocked = blocked.get(to)?.has(from);
-  if (!isBlocked) live.to(to).except(from).emit('onTextMessageReceived', message);
+  if (blocked.get(to)?.has(from)) return 'blocked';
+  for (const client of live.sockets.sockets.values()) {
+    if (client.rooms.has(to) && !client.rooms.has(from)) {
+      tell(client, 'onTextMessageReceived', message);
+    }
+  }
   return 'sent';
 });

@@ -1,4 +1,4 @@
-import { Server } from 'socket.io';
+import { Server, type Socket } from 'socket.io';
 
 import type { Id, SocketEvents } from '../src/types/records';
 import { fullAddresses } from './addresses';
@@ -10,6 +10,12 @@ const socket = new Server(server.server, { allowEIO3: true, cors: { origin: true
 socket.on('connection', (client) => {
   client.on('room', (room: string) => client.join(String(room)));
 });
+
+/** Sends a client an event with addresses that it can reach. */
+export function tell(client: Socket, event: string, payload: unknown) {
+  const address = fullAddresses(`http://${client.handshake.headers.host}`);
+  client.emit(event, JSON.parse(JSON.stringify(payload, address)));
+}
 
 /** Every client joins it. A room of one's own is named by the person's id. */
 export const EVERYBODY = 'commonSocketRoom';
@@ -23,7 +29,6 @@ export function sendEvent<Name extends keyof SocketEvents>(
 ) {
   for (const client of socket.sockets.sockets.values()) {
     if (!client.rooms.has(room) || butNotTo.some((other) => client.rooms.has(other))) continue;
-    const address = fullAddresses(`http://${client.handshake.headers.host}`);
-    client.emit(event, JSON.parse(JSON.stringify(payload, address)));
+    tell(client, event, payload);
   }
 }
