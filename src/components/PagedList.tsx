@@ -1,0 +1,129 @@
+import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import { useState, type ReactElement, type Ref } from 'react';
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+
+import { RefreshControl } from './RefreshControl';
+import { colors } from '../theme/colors';
+import { font, fontSize } from '../theme/fonts';
+import { Strings } from '../theme/strings';
+import { AnimatedButton } from './AnimatedButton';
+import { ListEmptyComponent } from './ListEmptyComponent';
+import { Text } from './Text';
+import type { PagedRows } from './usePagedList';
+
+type PagedListProps<Row> = PagedRows<Row> & {
+  ref?: Ref<FlashListRef<Row>>;
+  renderRow: (row: Row, index: number) => ReactElement | null;
+  /** Scrolls away with the rows. It shows in every state of the list. */
+  header?: ReactElement;
+  /** Stands in while the first page is on its way. */
+  placeholder?: ReactElement;
+  /** Shows when the list holds nothing. */
+  empty?: ReactElement;
+  /** How near the end the next page is asked for, in parts of the visible height. */
+  endThreshold?: number;
+} & Pick<
+    FlashListProps<Row>,
+    'numColumns' | 'masonry' | 'getItemType' | 'contentContainerStyle' | 'onScroll' | 'style'
+  >;
+
+const spinner = <ActivityIndicator aria-label="Loading" size="large" color={colors.primary} />;
+
+const nothingFound = <ListEmptyComponent icon="feedEmpty" title={Strings.searchStrings.noResult} />;
+
+const locked = (
+  <ListEmptyComponent
+    icon="privateProfile"
+    title={Strings.privateAccount}
+    subTitle={Strings.privateAccountDesc}
+  />
+);
+
+/** Draws the rows of `usePagedList`, and whatever stands in for them. */
+export function PagedList<Row>({
+  rows,
+  keyOf,
+  state,
+  hasMore,
+  isLoadingMore,
+  isMoreLost,
+  loadMore,
+  refresh,
+  tryAgain,
+  change: _change,
+  renderRow,
+  header,
+  placeholder = spinner,
+  empty = nothingFound,
+  endThreshold = 0.5,
+  contentContainerStyle,
+  onScroll,
+  ...look
+}: PagedListProps<Row>) {
+  const [isPulled, setIsPulled] = useState(false);
+  const [isAtTop, setIsAtTop] = useState(true);
+
+  const pull = async () => {
+    setIsPulled(true);
+    await refresh();
+    setIsPulled(false);
+  };
+
+  const standIns = {
+    loading: placeholder,
+    ready: empty,
+    locked,
+    failed: (
+      <View role="alert" style={styles.failure}>
+        <ListEmptyComponent title={Strings.commonStrings.somethingWentWrong} />
+        <AnimatedButton title="Try again" onPress={tryAgain} />
+      </View>
+    ),
+  };
+
+  return (
+    <FlashList
+      data={state === 'locked' ? [] : rows}
+      keyExtractor={keyOf}
+      renderItem={({ item, index }) => renderRow(item, index)}
+      ListHeaderComponent={header}
+      ListEmptyComponent={<View style={styles.standIn}>{standIns[state]}</View>}
+      // Always of one height while pages follow: each change of it would report the end anew.
+      ListFooterComponent={
+        hasMore && rows.length > 0 ? (
+          <View style={styles.footer}>
+            {isLoadingMore && (
+              <ActivityIndicator aria-label="Loading more" color={colors.primary} />
+            )}
+            {isMoreLost && (
+              <Pressable role="button" hitSlop={10} onPress={tryAgain}>
+                <Text style={styles.tryAgain}>Try again</Text>
+              </Pressable>
+            )}
+          </View>
+        ) : undefined
+      }
+      onEndReached={loadMore}
+      onEndReachedThreshold={endThreshold}
+      refreshControl={
+        <RefreshControl refreshing={isPulled} onRefresh={pull} tintColor={colors.primary} />
+      }
+      // Who reads further down keeps the place when rows come on top; at the top the new ones show.
+      maintainVisibleContentPosition={{ disabled: isAtTop }}
+      onScroll={(event) => {
+        setIsAtTop(event.nativeEvent.contentOffset.y <= 0);
+        onScroll?.(event);
+      }}
+      contentContainerStyle={[styles.content, contentContainerStyle]}
+      {...look}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
+  standIn: { flex: 1, justifyContent: 'center' },
+  failure: { paddingHorizontal: 40, gap: 20 },
+  footer: { height: 60, alignItems: 'center', justifyContent: 'center' },
+  tryAgain: { fontFamily: font.semiBold, fontSize: fontSize.average, color: colors.secondary },
+});

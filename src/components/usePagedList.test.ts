@@ -1,0 +1,124 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { useState } from 'react';
+
+import { usePagedList, type Page } from './usePagedList';
+
+let comeToFront = () => {};
+jest.mock('@react-navigation/native', () => ({
+  useFocusEffect: (effect: () => void) => {
+    const { useEffect } = jest.requireActual('react');
+    useEffect(() => {
+      comeToFront = effect;
+      effect();
+    }, [effect]);
+  },
+}));
+
+let reportNetwork = (_isConnected: boolean) => {};
+jest.mock('../platform/network', () => ({
+  onNetworkState: (listener: typeof reportNetwork) => {
+    reportNetwork = listener;
+    return () => (reportNetwork = () => {});
+  },
+}));
+
+type Row = { _id: string };
+
+/**
+ * "1:abc" is the answer to the oldest request for page 1; pages hold three rows, and a shorter one
+ * is the last. "2:lost" is a failure. The other words are what happens on the phone.
+ */
+async function play(story: string, options?: { renewOnFocus?: boolean }) {
+  const requests: { page: number; answer: (text: string) => void }[] = [];
+  const asked: number[] = [];
+  const getPage = (page: number) =>
+    new Promise<Page<Row>>((resolve, reject) => {
+      asked.push(page);
+      const answer = (text: string) =>
+        text === 'lost'
+          ? reject(new Error('no network'))
+          : resolve({
+              rows: [...text.replace('locked', '')].map((_id) => ({ _id })),
+              last: text.length < 3,
+              isLocked: text === 'locked',
+            });
+      requests.push({ page, answer });
+    });
+
+  const { result } = renderHook(() => {
+    const [filter, setFilter] = useState('');
+    return { ...usePagedList(getPage, { filter, ...options }), setFilter };
+  });
+  const happens: Record<string, () => unknown> = {
+    end: () => result.current.loadMore(),
+    pull: () => void result.current.refresh(),
+    again: () => result.current.tryAgain(),
+    focus: () => comeToFront(),
+    offline: () => reportNetwork(false),
+    online: () => reportNetwork(true),
+    filter: () => result.current.setFilter('nfl'),
+  };
+  for (const word of story.split(' ')) {
+    await act(async () => {
+      const [page, text] = word.split(':');
+      if (text !== undefined) {
+        const oldest = requests.findIndex((request) => request.page === Number(page));
+        requests.splice(oldest, 1)[0].answer(text);
+      } else if (word.startsWith('-')) {
+        result.current.change((rows) => rows.filter(({ _id }) => _id !== word[1]));
+      } else {
+        happens[word]();
+      }
+    });
+  }
+  return [asked.join(''), result.current.rows.map(({ _id }) => _id).join(''), result.current.state];
+}
+
+test.each([
+  // title, what happens, pages asked for, rows shown, state
+  ['asks for one page at a time', '1:abc end end end 2:def', '12', 'abcdef', 'ready'],
+  ['stops after a short page', '1:abc end 2:d end', '12', 'abcd', 'ready'],
+  ['stops after an empty page', '1:abc end 2: end', '12', 'abc', 'ready'],
+  ['is ready when it holds nothing', '1:', '1', '', 'ready'],
+  ['shows a row once', '1:abc end 2:cde end', '123', 'abcde', 'ready'],
+
+  ['says so when nothing arrives', '1:lost', '1', '', 'failed'],
+  ['tries again', '1:lost again', '11', '', 'loading'],
+  ['tries again when the network returns', '1:lost offline online 1:abc', '11', 'abc', 'ready'],
+  ['leaves a server in trouble alone', '1:lost online online', '1', '', 'failed'],
+  ['asks again for a lost page', '1:abc end 2:lost end 2:def', '122', 'abcdef', 'ready'],
+  ['asks again when it comes to the front', '1:abc end 2:lost focus 2:d', '122', 'abcd', 'ready'],
+  ['reloads nothing at other times', '1:abc focus', '1', 'abc', 'ready'],
+
+  ['keeps its rows while it is refreshed', '1:abc end 2:def pull', '121', 'abcdef', 'ready'],
+  ['starts anew after a refresh', '1:ab pull 1:xyz end 2:b', '112', 'xyzb', 'ready'],
+  ['drops what a refresh replaces', '1:abc end pull 1:xyz 2:def', '121', 'xyz', 'ready'],
+  ['drops the rows of another filter', '1:abc end filter 2:def', '121', '', 'loading'],
+  ['shows the rows of the new filter', 'filter 1:abc 1:xyz', '11', 'xyz', 'ready'],
+
+  ['misses no row after a removal', '1:abc end 2:def -b end 2:efg end', '1223', 'acdefg', 'ready'],
+  ['nor one that was on its way', '1:abc end -a 2:def end', '122', 'bcdef', 'ready'],
+  ['is locked only when the server says so', '1:locked', '1', '', 'locked'],
+])('%s', async (_title, story, pages, rows, state) => {
+  expect(await play(story)).toEqual([pages, rows, state]);
+});
+
+test.each([
+  ['puts new rows on top and keeps the place', '1:abc end 2:def focus 1:xab', '121', 'xabcdef'],
+  ['drops a row that is gone', '1:abc end 2:def focus 1:acd', '121', 'acdef'],
+  ['goes on after the last page', '1:abc end 2:def focus 1:xab end', '1213', 'xabcdef'],
+  ['starts anew when nothing is left of it', '1:abc end 2:def focus 1:xyz end', '1212', 'xyz'],
+])('when renewed at each return, it %s', async (_title, story, pages, rows) => {
+  expect(await play(story, { renewOnFocus: true })).toEqual([pages, rows, 'ready']);
+});
+
+test('rows of a slice are shown once, and go on where the slice stands', async () => {
+  const getPage = jest.fn().mockResolvedValue({ last: false });
+  const rows = [...'abca'].map((_id) => ({ _id }));
+  const { result } = renderHook(() => usePagedList<Row>(getPage, { kept: { rows, page: 4 } }));
+  await act(async () => {});
+  await act(async () => result.current.loadMore());
+
+  expect(result.current.rows).toEqual([...'abc'].map((_id) => ({ _id })));
+  expect(getPage.mock.calls).toEqual([[1], [5]]);
+});

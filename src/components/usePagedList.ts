@@ -1,0 +1,194 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+
+import { log } from '../platform/log';
+import { onNetworkState } from '../platform/network';
+
+export type Page<Row> = {
+  /** Left out when the request has put them into a slice. */
+  rows?: Row[];
+  /** No page follows. An empty page is always the last. */
+  last: boolean;
+  /** The server keeps this list from the viewer. */
+  isLocked?: boolean;
+};
+
+type Options<Row> = {
+  /** What makes a row the same row again: its `_id`, unless said otherwise. */
+  keyOf?: (row: Row) => string;
+  /** Whatever chooses the rows: a search text, a league, the account. A new one starts a new list. */
+  filter?: string;
+  /** For rows that live in a slice: these, and the number of the last page that arrived there. */
+  kept?: { rows: Row[]; page: number };
+  /** Brings the list up to date whenever its page comes to the front again. */
+  renewOnFocus?: boolean;
+};
+
+/** The first page in place of all rows, the first page again below which the rest stays, or one page more. */
+type Wanted = 'first' | 'renewed' | 'next';
+
+type List<Row> = {
+  filter: string;
+  rows: Row[];
+  /** The last page that has arrived. */
+  page: number;
+  /** The page after which none follows. */
+  end: number;
+  isLocked: boolean;
+  /** What is on its way. */
+  awaited?: Wanted;
+  /** What didn't arrive. */
+  lost?: Wanted;
+};
+
+const newList = <Row>(filter: string): List<Row> => ({
+  filter,
+  rows: [],
+  page: 0,
+  end: Infinity,
+  isLocked: false,
+  awaited: 'first',
+});
+
+const idOf = (row: unknown) => (row as { _id: string })._id;
+
+/**
+ * The rows of a list that comes page by page, for `PagedList` to show.
+ * One page is on its way at a time, and a lost one is asked for again: at the next end of the list,
+ * when the page comes to the front, and when the network returns.
+ */
+export function usePagedList<Row>(
+  getPage: (page: number) => Promise<Page<Row>>,
+  { keyOf = idOf, filter = '', kept, renewOnFocus = false }: Options<Row> = {},
+) {
+  const [list, setList] = useState(() => newList<Row>(filter));
+  if (list.filter !== filter) setList(newList(filter));
+
+  const keptRows = kept?.rows;
+  const rows = useMemo(
+    () => (keptRows ? eachOnce(keptRows, keyOf) : list.rows),
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- a row's key doesn't change
+    [keptRows, list.rows],
+  );
+  const page = kept?.page ?? list.page;
+  const hasMore = page < list.end;
+
+  const running = useRef<object>(undefined);
+  const load = async (wanted: Wanted) => {
+    const request = (running.current = {});
+    const number = wanted === 'next' ? page + 1 : 1;
+    let arrived: Page<Row> | undefined;
+    try {
+      arrived = await getPage(number);
+    } catch (failure) {
+      log('A page of a list was lost:', failure);
+    }
+    // Meanwhile the list may have been started anew.
+    if (running.current !== request) return;
+    running.current = undefined;
+    setList((before) => {
+      if (before.filter !== filter) return before;
+      const change = arrived ? withPage(before, arrived, wanted, number, keyOf) : { lost: wanted };
+      return { ...before, ...change, awaited: undefined };
+    });
+  };
+  const ask = (wanted: Wanted) => {
+    setList((before) => ({ ...before, awaited: wanted, lost: undefined }));
+    return load(wanted);
+  };
+
+  const tryAgain = () => {
+    if (list.lost && !running.current) ask(list.lost);
+  };
+  const latest = useRef({ load, tryAgain, comeBack: tryAgain });
+  useEffect(() => {
+    const renew = () => {
+      if (page > 0 && !running.current) ask('renewed');
+    };
+    latest.current = { load, tryAgain, comeBack: renewOnFocus ? renew : tryAgain };
+  });
+
+  useEffect(() => void latest.current.load('first'), [filter]);
+  useFocusEffect(useCallback(() => latest.current.comeBack(), []));
+
+  const isLost = Boolean(list.lost);
+  useEffect(() => {
+    if (!isLost) return;
+    let wasOffline = false;
+    return onNetworkState((isConnected) => {
+      if (isConnected && wasOffline) latest.current.tryAgain();
+      wasOffline = !isConnected;
+    });
+  }, [isLost]);
+
+  return {
+    rows,
+    keyOf,
+    state: stateOf(rows, list),
+    hasMore,
+    isLoadingMore: list.awaited === 'next',
+    isMoreLost: list.lost === 'next',
+    /** The list calls it whenever its end comes near. */
+    loadMore: () => {
+      if (hasMore && !running.current) ask('next');
+    },
+    /** Starts the list anew. The rows stay until the first page has arrived. */
+    refresh: () => ask('first'),
+    tryAgain,
+    /** Changes the rows shown, as after an answer to one of them. Rows of a slice change there. */
+    change: (next: (rows: Row[]) => Row[]) =>
+      setList((before) => {
+        const changed = next(before.rows);
+        const gone = before.rows.length - changed.length;
+        // The server's later rows have moved up: the last pages are asked for again.
+        const moved = gone > 0 && before.page < before.end;
+        return {
+          ...before,
+          rows: changed,
+          page: moved ? Math.max(0, before.page - gone) : before.page,
+        };
+      }),
+  };
+}
+
+export type PagedRows<Row> = ReturnType<typeof usePagedList<Row>>;
+
+/** What the list shows: its rows if there are any, also when later ones were lost. */
+type State = 'loading' | 'ready' | 'failed' | 'locked';
+
+function stateOf(rows: unknown[], { isLocked, awaited, lost }: List<unknown>): State {
+  if (isLocked) return 'locked';
+  if (rows.length > 0) return 'ready';
+  if (awaited) return 'loading';
+  return lost ? 'failed' : 'ready';
+}
+
+function withPage<Row>(
+  before: List<Row>,
+  { rows, last, isLocked = false }: Page<Row>,
+  wanted: Wanted,
+  number: number,
+  keyOf: (row: Row) => string,
+): Partial<List<Row>> {
+  const arrived = rows ?? [];
+  const end = last || rows?.length === 0 ? number : Infinity;
+  if (wanted === 'next') {
+    const all = eachOnce([...before.rows, ...arrived], keyOf);
+    return { rows: all, page: before.page + 1, end, isLocked };
+  }
+  const below = wanted === 'renewed' && before.page > 1 && !last ? rest(before.rows) : [];
+  if (below.length > 0) return { rows: [...arrived, ...below], isLocked };
+  return { rows: eachOnce(arrived, keyOf), page: 1, end, isLocked };
+
+  /** What follows the last row that the first page still holds. */
+  function rest(shown: Row[]) {
+    const keys = new Set(arrived.map(keyOf));
+    const last = shown.findLastIndex((row) => keys.has(keyOf(row)));
+    return last < 0 ? [] : shown.slice(last + 1);
+  }
+}
+
+/** A row that comes again takes the place of the one shown. */
+const eachOnce = <Row>(rows: Row[], keyOf: (row: Row) => string) => [
+  ...new Map(rows.map((row) => [keyOf(row), row])).values(),
+];
