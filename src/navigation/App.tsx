@@ -6,6 +6,7 @@ import { Provider } from 'react-redux';
 import { askWhetherSignedIn } from '../api/call';
 import { listenToClients } from '../api/client';
 import { OfflineAlert } from '../components/OfflineAlert';
+import { SnackbarHost } from '../components/SnackbarHost';
 import { ERROR_REPORTS_DSN } from '../config/settings';
 import { startErrorReports } from '../platform/errorReports';
 import { KeyboardProvider } from '../platform/keyboard';
@@ -41,6 +42,7 @@ export function App() {
             <AppContainer />
           </Provider>
           <OfflineAlert />
+          <SnackbarHost />
         </KeyboardProvider>
       </SafeAreaProvider>
     </GestureHandlerRootView>

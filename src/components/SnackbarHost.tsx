@@ -1,0 +1,65 @@
+import { useEffect, useState, useSyncExternalStore } from 'react';
+import { Animated, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { currentSnackbar, hideSnackbar, listenToSnackbar } from '../services/snackbar';
+import { colors } from '../theme/colors';
+import { font, fontSize } from '../theme/fonts';
+import { Text } from './Text';
+import { useNativeDriver } from './usePressScale';
+
+/**
+ * Draws the snackbar. The root of the app holds one, and so does each sheet, which would hide it:
+ * all show the same message, so it outlives a sheet that closes.
+ */
+export function SnackbarHost() {
+  const snackbar = useSyncExternalStore(listenToSnackbar, currentSnackbar, currentSnackbar);
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <KeyboardAvoidingView behavior="padding" pointerEvents="none" style={styles.screen}>
+      {/* A screen reader announces only what changes in a place that it knows already. */}
+      <View role="status" aria-live="polite" style={{ marginBottom: bottom + 62 }}>
+        {snackbar && <Bar key={snackbar.message} snackbar={snackbar} />}
+      </View>
+    </KeyboardAvoidingView>
+  );
+}
+
+function Bar({ snackbar }: { snackbar: NonNullable<ReturnType<typeof currentSnackbar>> }) {
+  const [visibility] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    const fadeTo = (toValue: number) =>
+      Animated.timing(visibility, { toValue, duration: 200, useNativeDriver });
+    const showing = Animated.sequence([fadeTo(1), Animated.delay(snackbar.duration), fadeTo(0)]);
+    showing.start(({ finished }) => finished && hideSnackbar(snackbar));
+    return () => showing.stop();
+  }, [snackbar, visibility]);
+
+  const rise = visibility.interpolate({ inputRange: [0, 1], outputRange: [20, 0] });
+  return (
+    <Animated.View style={[styles.bar, { opacity: visibility, transform: [{ translateY: rise }] }]}>
+      <Text numberOfLines={snackbar.lines} style={styles.message}>
+        {snackbar.message}
+      </Text>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end' },
+  bar: {
+    marginHorizontal: 15,
+    paddingHorizontal: 18,
+    paddingVertical: 14,
+    borderRadius: 10,
+    backgroundColor: colors.black3,
+    boxShadow: '0 4px 12px rgba(0, 0, 0, 0.25)',
+  },
+  message: {
+    color: colors.white,
+    fontFamily: font.medium,
+    fontSize: fontSize.average,
+    lineHeight: 20,
+  },
+});
