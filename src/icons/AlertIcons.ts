@@ -1,6 +1,6 @@
 // The signs of the two dialogs.
 
-const sheet = (size: number, shapes: string) =>
+export const sheet = (size: number, shapes: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${size}" height="${size}" viewBox="0 0 ${size} ${size}">${shapes}</svg>`;
 
 export const ICON_ALERT = sheet(

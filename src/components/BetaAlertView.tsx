@@ -1,0 +1,71 @@
+import type { TextStyle } from 'react-native';
+
+import {
+  DEACTIVATE_ACC,
+  ICON_ALERT,
+  ICON_BLOCK,
+  ICON_INFO,
+  ICON_SUCCESS,
+  REMOVE_ICON,
+  UNBLOCK,
+} from '../icons/BetaAlertIcons';
+import { LOGOUT_DOOR_ICON } from '../icons/CommonIcons';
+import { TRASH_ICON } from '../icons/FeedIcons';
+import { colors } from '../theme/colors';
+import { Dialog, type DialogButton, type DialogHandle, type DialogLook } from './Dialog';
+
+const icons = {
+  alert: ICON_ALERT,
+  success: ICON_SUCCESS,
+  info: ICON_INFO,
+  block: ICON_BLOCK,
+  remove: REMOVE_ICON,
+  logout: LOGOUT_DOOR_ICON,
+  unblock: UNBLOCK,
+  deactivateAccount: DEACTIVATE_ACC,
+  deleteAccount: TRASH_ICON,
+};
+type Icon = keyof typeof icons;
+
+const filled = (colour: string) => ({ fill: colour, title: 'white', outline: colour });
+const plain = { fill: 'white', title: 'black', outline: 'gray' };
+
+const themes = {
+  alert: { circle: 'rgba(227, 87, 87, 0.18)', icon: 'alert', button: plain },
+  success: { circle: 'green', icon: 'success', button: filled('green') },
+  info: { circle: '#1e88e5', icon: 'info', button: filled('#1e88e5') },
+  danger: { circle: 'rgba(227, 87, 87, 0.18)', icon: 'alert', button: filled(colors.primary) },
+  lightBlue: { circle: colors.lightBlue, icon: 'info', button: plain },
+  lightRed: { circle: colors.lightRed, icon: 'info', button: plain },
+} satisfies Record<string, { circle: string; icon: Icon; button: typeof plain }>;
+
+export type BetaAlertHandle = DialogHandle<keyof typeof themes, Icon>;
+
+type BetaAlertViewProps = DialogLook & {
+  ref: React.Ref<BetaAlertHandle>;
+  defaultButtonStyle?: { textStyle: TextStyle };
+};
+
+/** Asks before a weighty step, such as deleting or blocking. Its theme colours the buttons. */
+export function BetaAlertView({
+  defaultButtonStyle = { textStyle: { fontSize: 14 } },
+  ...dialog
+}: BetaAlertViewProps) {
+  const buttonLook = (button: DialogButton, theme: keyof typeof themes) => {
+    const usual = themes[theme].button;
+    return {
+      fill: button.backgroundColor ?? usual.fill,
+      outline: button.borderColor ?? usual.outline,
+      title: { ...defaultButtonStyle.textStyle, color: button.textColor ?? usual.title },
+    };
+  };
+  return (
+    <Dialog
+      icons={icons}
+      themes={themes}
+      svgColor="transparent"
+      buttonLook={buttonLook}
+      {...dialog}
+    />
+  );
+}
