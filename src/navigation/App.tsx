@@ -11,6 +11,7 @@ import { ERROR_REPORTS_DSN } from '../config/settings';
 import { startErrorReports } from '../platform/errorReports';
 import { KeyboardProvider } from '../platform/keyboard';
 import { firstScreenStands } from '../services/firstScreen';
+import { initSocketIO } from '../services/socket';
 import { configureStore } from '../store';
 import { loadFonts, loadOtherFonts } from '../theme/loadFonts';
 import { AppContainer } from './AppContainer';
@@ -27,6 +28,7 @@ listenToClients({
   onNewToken: (token) => store.dispatch({ type: 'UPDATE_AUTH_TOKEN', token }),
   onSessionRefused: () => endRefusedSession(store),
 });
+initSocketIO(store.dispatch);
 
 export function App() {
   useStartUp();

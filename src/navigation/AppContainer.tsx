@@ -19,6 +19,7 @@ import {
   getOfficialZoneID,
   getRole,
 } from '../services/session';
+import { joinSocket } from '../services/socket';
 import type { Store } from '../store';
 import { useStore } from '../store/hooks';
 import { endSession } from './endSession';
@@ -52,8 +53,8 @@ export function AppContainer() {
         role?: string | null,
         official_zone_id?: string | null,
         from?: string,
-      ) =>
-        void store.dispatch({
+      ) => {
+        store.dispatch({
           type: 'SIGN_IN',
           token,
           initialLogin,
@@ -61,8 +62,13 @@ export function AppContainer() {
           role,
           official_zone_id,
           from,
-        }),
-      signUp: (token: string) => void store.dispatch({ type: 'SIGN_IN', token }),
+        });
+        joinSocket();
+      },
+      signUp: (token: string) => {
+        store.dispatch({ type: 'SIGN_IN', token });
+        joinSocket();
+      },
       signOut: (next?: Parameters<typeof endSession>[1]) => endSession(store, next),
     }),
     [store],

@@ -4,8 +4,10 @@ import { log } from '../platform/log';
 import * as chat from '../services/chatService';
 import { openPageOnceThere } from '../services/navigation';
 import { getUserId, removeAllKeys } from '../services/session';
+import { renewSocket } from '../services/socket';
 import type { Store } from '../store';
 import { updateIsNewMessageFound } from '../store/homeplate';
+import { togglePostCooking } from '../store/postCard';
 import type { Page } from '../types/routes';
 
 /**
@@ -16,6 +18,8 @@ export async function endSession(store: Store, next?: Page) {
   await removeAllKeys();
   chat.logout().catch((failure) => log('Chat log-out:', failure));
   forgetSession();
+  renewSocket();
+  store.dispatch(togglePostCooking(false));
   store.dispatch({ type: 'SIGN_OUT' });
   store.dispatch(updateIsNewMessageFound(0));
   if (next) openPageOnceThere(...next);
