@@ -2,18 +2,20 @@ import { useEffect, useState, useSyncExternalStore } from 'react';
 import { Animated, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { currentSnackbar, hideSnackbar, listenToSnackbar } from '../services/snackbar';
+import { hideSnackbar, listenToSnackbar, offerPlace, snackbarAt } from '../services/snackbar';
 import { colors } from '../theme/colors';
 import { font, fontSize } from '../theme/fonts';
 import { Text } from './Text';
 import { useNativeDriver } from './usePressScale';
 
 /**
- * Draws the snackbar. The root of the app holds one, and so does each sheet, which would hide it:
- * all show the same message, so it outlives a sheet that closes.
+ * Draws the snackbar. The root of the app holds one, and so does each sheet, which would hide it.
+ * The one in front shows the message, and hands it on when its sheet closes.
  */
 export function SnackbarHost() {
-  const snackbar = useSyncExternalStore(listenToSnackbar, currentSnackbar, currentSnackbar);
+  const [place] = useState(() => Symbol('snackbar'));
+  useEffect(() => offerPlace(place), [place]);
+  const snackbar = useSyncExternalStore(listenToSnackbar, () => snackbarAt(place));
   const { bottom } = useSafeAreaInsets();
   return (
     <KeyboardAvoidingView behavior="padding" pointerEvents="none" style={styles.screen}>
@@ -25,7 +27,7 @@ export function SnackbarHost() {
   );
 }
 
-function Bar({ snackbar }: { snackbar: NonNullable<ReturnType<typeof currentSnackbar>> }) {
+function Bar({ snackbar }: { snackbar: NonNullable<ReturnType<typeof snackbarAt>> }) {
   const [visibility] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
@@ -47,7 +49,7 @@ function Bar({ snackbar }: { snackbar: NonNullable<ReturnType<typeof currentSnac
 }
 
 const styles = StyleSheet.create({
-  screen: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end' },
+  screen: { ...StyleSheet.absoluteFill, zIndex: 2, justifyContent: 'flex-end' },
   bar: {
     marginHorizontal: 15,
     paddingHorizontal: 18,

@@ -4,23 +4,37 @@ type Snackbar = { message: string; duration: number; lines: number };
 export const SNACKBAR = { short: 1500, long: 2750 };
 
 let shown: Snackbar | undefined;
+/** Where a snackbar can be drawn. The last one lies in front. */
+let places: symbol[] = [];
 const listeners = new Set<() => void>();
-
-function show(next: Snackbar | undefined) {
-  shown = next;
-  listeners.forEach((tell) => tell());
-}
+const tell = () => listeners.forEach((listener) => listener());
 
 /** Says something in passing, at the bottom of whatever is in front. A newer message replaces it. */
 export function showSnackbar(
   message: string | undefined,
   { duration = SNACKBAR.short, lines = 2 }: Partial<Omit<Snackbar, 'message'>> = {},
 ) {
-  if (message) show({ message, duration, lines });
+  if (!message) return;
+  shown = { message, duration, lines };
+  tell();
 }
 
-export const currentSnackbar = () => shown;
-export const hideSnackbar = (snackbar: Snackbar) => void (snackbar === shown && show(undefined));
+export function hideSnackbar(snackbar: Snackbar) {
+  if (snackbar !== shown) return;
+  shown = undefined;
+  tell();
+}
+
+export const snackbarAt = (place: symbol) => (place === places.at(-1) ? shown : undefined);
+
+export function offerPlace(place: symbol) {
+  places = [...places, place];
+  tell();
+  return () => {
+    places = places.filter((other) => other !== place);
+    tell();
+  };
+}
 
 export function listenToSnackbar(listener: () => void) {
   listeners.add(listener);

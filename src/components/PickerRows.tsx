@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { colors } from '../theme/colors';
+import { font } from '../theme/fonts';
+import { SvgImage, type IconName } from './SvgImage';
+import { Text } from './Text';
+
+/** The list of a sheet that asks for one choice. */
+export const PickerRows = ({ children }: { children: ReactNode }) => (
+  <View style={styles.rows}>{children}</View>
+);
+
+type PickerRowProps = {
+  label: string;
+  isChosen: boolean;
+  colour: string;
+  icon: IconName;
+  iconColour: string;
+  onPress: () => void;
+};
+
+export const PickerRow = ({
+  label,
+  isChosen,
+  colour,
+  icon,
+  iconColour,
+  onPress,
+}: PickerRowProps) => (
+  <Pressable role="button" aria-selected={isChosen} onPress={onPress} style={styles.row}>
+    <SvgImage icon={icon} width={20} height={20} color={iconColour} />
+    <Text style={[styles.label, { color: colour }]}>{label}</Text>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  rows: { backgroundColor: colors.white, paddingBottom: 20 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginHorizontal: 15,
+    paddingVertical: 15,
+    borderBottomWidth: 1,
+    borderColor: colors.lightBlue,
+  },
+  label: { flex: 1, paddingHorizontal: 10, fontFamily: font.semiBold, fontSize: 14 },
+});
