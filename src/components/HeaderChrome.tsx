@@ -149,7 +149,7 @@ export function NotificationIconComponent({
       </Pressable>
       <Pressable
         role="button"
-        aria-label="Chat"
+        aria-label={withCount('Chat', unreadChats)}
         hitSlop={8}
         onPress={() => openPage('MessageStack')}
       >
@@ -170,7 +170,7 @@ export function NotificationComponentFanzone() {
 const BellButton = ({ color, size, unseen }: { color: string; size: number; unseen: number }) => (
   <Pressable
     role="button"
-    aria-label="Notifications"
+    aria-label={withCount('Notifications', unseen)}
     hitSlop={8}
     onPress={() => openPage('Notifications')}
   >
@@ -178,6 +178,9 @@ const BellButton = ({ color, size, unseen }: { color: string; size: number; unse
     <CountBadge count={unseen} />
   </Pressable>
 );
+
+/** The name of a button whose badge is to be heard, too. */
+const withCount = (name: string, count: number) => (count > 0 ? `${name}, ${count} new` : name);
 
 const CountBadge = ({ count, text = String(count) }: { count: number; text?: string }) =>
   count > 0 ? (
@@ -218,8 +221,9 @@ const styles = StyleSheet.create({
   badge: {
     position: 'absolute',
     top: -5,
-    left: 10,
-    width: 25,
+    // A long number grows over the icon, not off the screen.
+    right: -13,
+    minWidth: 25,
     paddingHorizontal: 5,
     paddingVertical: 1,
     borderRadius: 20,

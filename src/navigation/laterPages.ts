@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 
+import { loadLikeSound } from '../platform/likeSound';
 import { GetStarted } from '../screens/account/GetStarted';
 import { Login } from '../screens/account/Login';
 import { FullScreenVideoPlayer } from '../screens/post/FullScreenVideoPlayer';
@@ -7,9 +8,13 @@ import { LiveMatchTracker } from '../screens/web/LiveMatchTracker';
 import { PressBoxWidget } from '../screens/web/PressBoxWidget';
 import { SportsBook } from '../screens/web/SportsBook';
 import { VarnoTourney } from '../screens/web/VarnoTourney';
+import { offerLikeSound } from '../services/likeSound';
 import type { AppPages } from '../types/routes';
 import { PlannedPage } from './PlannedPage';
 import { WebViewStack } from './WebViewStack';
+
+// The player is too heavy for the start of the app.
+offerLikeSound(loadLikeSound());
 
 /** These stand in the tabs or are the first screen. */
 type FirstPages = 'Home' | 'GetStartedInitial' | 'HomePlate';
