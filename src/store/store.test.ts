@@ -1,0 +1,172 @@
+/** @jest-environment node */
+import axios, { type AxiosInstance } from 'axios';
+import type { AddressInfo } from 'node:net';
+
+import { server } from '../../server/routes';
+import { askWhetherSignedIn } from '../api/call';
+import { api } from '../api/client';
+import { LOCAL_SERVER } from '../config/settings';
+import { saveUserDetails } from '../services/session';
+import type { NotificationItem, Postcard } from '../types/records';
+import { configureStore, type StoreState } from '.';
+import { authActions } from './auth';
+import { fanzoneActions } from './fanzone';
+import * as home from './homeplate';
+import { lockerRoomActions } from './lockerRoom';
+import * as notifications from './notifications';
+import * as postCard from './postCard';
+import type { Request } from './request';
+import { settingsActions } from './settings';
+
+type Action = { type: string; [field: string]: unknown };
+
+const post = (_id: string, more: Partial<Postcard> = {}) => ({ _id, ...more }) as Postcard;
+const feed = (page: number, ...data: Postcard[]) => ({ type: 'FEED_SUCCESS', data, page });
+const item = (_id: string) => ({ _id }) as NotificationItem;
+const listed = (page: number, ...data: NotificationItem[]) => ({
+  type: 'NOTIFICATION_LIST_SUCCESS',
+  data,
+  page,
+  pageEnd: true,
+});
+
+test.each<[string, Action[], { [Slice in keyof StoreState]?: object }]>([
+  [
+    'a page follows the ones before it, and the first starts the list anew',
+    [feed(1, post('a')), feed(2, post('b')), feed(1, post('c')), feed(2, post('d'))],
+    { homeplate: { listFeeds: [{ _id: 'c' }, { _id: 'd' }], page: 2 } },
+  ],
+  [
+    'a like takes the place of a dislike, whose count falls',
+    [
+      feed(1, post('a', { is_disliked: true, dislike_count: 3, like_count: 1, hottake_count: 0 })),
+      home.changeLikeCount({ feed_id: 'a', count: 2, status: true }),
+    ],
+    { homeplate: { listFeeds: [{ is_liked: true, is_disliked: false, dislike_count: 2 }] } },
+  ],
+  [
+    'a comment that is deleted with its replies leaves no count below 0',
+    [
+      feed(1, post('a', { comment_count: 0 })),
+      home.changeCommentCount({ feed_id: 'a', isIncrement: false }),
+    ],
+    { homeplate: { listFeeds: [{ comment_count: 0 }] } },
+  ],
+  [
+    'a feed without posts stays a list',
+    [{ type: 'FEED_SUCCESS', page: 1 }],
+    { homeplate: { listFeeds: [] } },
+  ],
+  [
+    'a notification that is listed already is not listed again',
+    [
+      listed(1, item('a')),
+      notifications.onNewNotificationAction(item('a')),
+      notifications.onNewNotificationAction(item('b')),
+    ],
+    { notifications: { notificationData: [{ _id: 'b' }, { _id: 'a' }] } },
+  ],
+  [
+    'a lost request leaves the lists that are there',
+    [
+      { type: 'FAV_SPORTS', data: [{ _id: 'a' }] },
+      { type: 'FETCHING_DATA_FAILURE', error: 'lost' },
+    ],
+    { onboarding: { favSports: [{ _id: 'a' }], error: 'lost' } },
+  ],
+  [
+    'a new post that is ready ends the upload strip',
+    [postCard.togglePostCooking(true), postCard.onNotifyNewPostcard({ message: 'Ready' })],
+    { postCard: { postCooking: false, newPostFlag: true, newPostMsg: 'Ready' } },
+  ],
+  [
+    'the next file of an upload keeps the total',
+    [
+      postCard.updateUploadMediaCount({ uploadingItemNumber: 1, totalMediaCount: 3 }),
+      postCard.updateUploadMediaCount({ uploadingItemNumber: 2 }),
+    ],
+    { postCard: { uploadingItemNumber: 2, totalMediaCount: 3 } },
+  ],
+])('%s', (_title, actions, expected) => {
+  const { dispatch, getState } = configureStore();
+  actions.forEach(dispatch);
+  expect(getState()).toMatchObject(expected);
+});
+
+describe('with the local server', () => {
+  const store = configureStore();
+  const asked: string[] = [];
+  let origin: string;
+
+  const ask = <Params, Given, Failure>(request: Request<Params, Given, Failure>, params: Params) =>
+    new Promise<Given>((resolve, reject) =>
+      store.dispatch(request(params, resolve, reject, () => reject('dropped'))),
+    );
+  const standIn = (path: string, answer: object) =>
+    axios.post(`${origin}/dev/stand-in`, { path, ...answer });
+
+  beforeAll(async () => {
+    await server.listen({ port: 0 });
+    origin = `http://localhost:${(server.server.address() as AddressInfo).port}`;
+    server.server.prependListener('request', ({ url }) => asked.push(url ?? ''));
+    for (const client of [axios, api] as AxiosInstance[]) {
+      client.interceptors.request.use((request) => {
+        request.url = request.url?.replace(LOCAL_SERVER, origin);
+        return request;
+      });
+    }
+    askWhetherSignedIn(() => Boolean(store.getState().auth.userToken));
+  });
+  afterAll(() => server.close());
+
+  test('a guest’s feed has an address of its own; after the log-in it is another', async () => {
+    const firstPage = { page: 1, perPage: 8 };
+    expect(await ask(home.homeplateActions.listFeeds, firstPage)).toBe(8);
+
+    const form = { email: 'maya@varno.test', password: 'Varno1!', device_type: 'ios' };
+    const { data } = await ask(authActions.loginAction, form);
+    await saveUserDetails(data.response.token, data.response.user);
+    store.dispatch({ type: 'SIGN_IN', token: data.response.token.accessToken });
+    await ask(home.homeplateActions.listFeeds, firstPage);
+
+    expect(asked.filter((url) => url.includes('feeds'))).toEqual([
+      '/api/v2/postcard/feeds-guest',
+      '/api/v2/postcard/feeds-v2',
+    ]);
+  });
+
+  test('two requests accepted in quick succession both report back', async () => {
+    await standIn('/requests/accept', { delay: 50, times: 2 });
+    const replies = await Promise.all(
+      ['user-callum', 'user-elena'].map((user) =>
+        ask(lockerRoomActions.acceptTeammateReq, { user }),
+      ),
+    );
+    expect(replies.map(({ status }) => status)).toEqual([1, 1]);
+  });
+
+  test('a follow request that arrives leaves a zone’s page its reply', async () => {
+    const result = { zoneDetail: { _id: 'zone', follow_requests: ['user-theo'] } };
+    await standIn('/zone/zone', { body: { status: 1, message: '', data: { result } } });
+
+    const page = ask(fanzoneActions.getFanzoneDetails, 'zone');
+    store.dispatch({ type: 'FANZONE_REQUEST_ARRIVED', params: 'zone' });
+    expect((await page).result).toEqual(result);
+    expect(store.getState().fanzone.requestCount).toBe(1);
+  });
+
+  test('a change that is refused inside a 200 is a refusal', async () => {
+    const refusal = { status: 0, message: 'Too short.', data: {} };
+    await standIn('/users/updatepassword', { body: refusal, times: 1 });
+    const change = ask(settingsActions.changePassword, { oldPassword: 'a', newPassword: 'b' });
+    await expect(change).rejects.toEqual(refusal);
+  });
+
+  test('a user name is one segment of the address, whatever it holds', async () => {
+    const profile = (name: string) => ask(lockerRoomActions.fetchProfileInfo, name);
+    await expect(profile('a/b?c#d')).rejects.toBe('failed');
+    expect(asked.at(-1)).toBe('/api/v2/users/a%2Fb%3Fc%23d');
+    await expect(profile('..')).rejects.toBe('failed');
+    expect(asked.at(-1)).toBe('/api/v2/users/a%2Fb%3Fc%23d');
+  });
+});
