@@ -1,7 +1,7 @@
-import { test as base, expect, type Page } from '@playwright/test';
+import { test as base, expect, type Locator, type Page } from '@playwright/test';
 import { spawn } from 'node:child_process';
 
-export { expect, type Page };
+export { expect, type Locator, type Page };
 
 /** A server of a worker's own, on a port that is free. It serves the built app, too. */
 class LocalServer {

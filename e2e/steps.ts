@@ -1,4 +1,4 @@
-import { expect, type Page } from './app';
+import { expect, type Locator, type Page } from './app';
 
 /** What a person does, in words. How it is clicked stands here and nowhere else. */
 
@@ -29,3 +29,9 @@ export const post = (page: Page, text: string) =>
 
 export const likeButton = (page: Page, text: string) =>
   post(page, text).getByRole('button', { name: 'Like', exact: true });
+
+/** The number on a post's button. */
+export const countOn = async (button: Locator) =>
+  Number((await button.textContent())?.match(/\d+/)?.[0]);
+
+export const bell = (page: Page) => page.getByRole('button', { name: 'Notifications' });

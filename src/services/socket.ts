@@ -22,7 +22,10 @@ const counted = (params: { activity: string }): Action[] => {
   return type ? [{ type, params }] : [];
 };
 
-const actionsOf: { [Event in keyof SocketEvents]: (payload: SocketEvents[Event]) => Action[] } = {
+/** What each event tells the store. */
+export const actionsOf: {
+  [Event in keyof SocketEvents]: (payload: SocketEvents[Event]) => Action[];
+} = {
   updateNotificationAction: ({ data }) => [{ type: 'ON_NEW_NOTIFICATION', data }, ...counted(data)],
   commonNotifications: counted,
   unseenNotificationsCount: ({ data }) => [{ type: 'ON_NOTIFICATION_COUNT', count: data }],

@@ -7,6 +7,7 @@ import { askWhetherSignedIn } from '../api/call';
 import { api } from '../api/client';
 import { LOCAL_SERVER } from '../config/settings';
 import { saveUserDetails } from '../services/session';
+import { actionsOf } from '../services/socket';
 import type { NotificationItem, Postcard } from '../types/records';
 import { configureStore, type StoreState } from '.';
 import { authActions } from './auth';
@@ -150,7 +151,8 @@ describe('with the local server', () => {
     await standIn('/zone/zone', { body: { status: 1, message: '', data: { result } } });
 
     const page = ask(fanzoneActions.getFanzoneDetails, 'zone');
-    store.dispatch({ type: 'FANZONE_REQUEST_ARRIVED', params: 'zone' });
+    const arrived = { activity: 'zone request', details: { zone_id: 'zone' } };
+    actionsOf.notificationAction(arrived).forEach(store.dispatch);
     expect((await page).result).toEqual(result);
     expect(store.getState().fanzone.requestCount).toBe(1);
   });
