@@ -1,6 +1,7 @@
 import { createDrawerNavigator } from '@react-navigation/drawer';
 
 import type { DrawerPages } from '../types/routes';
+import { CustomDrawer } from './CustomDrawer';
 import { MainStack } from './MainStack';
 import { later } from './later';
 
@@ -11,7 +12,15 @@ const WebViewStack = later('WebView');
 
 export function DrawerNavigator() {
   return (
-    <Drawer.Navigator screenOptions={{ headerShown: false }} drawerContent={() => null}>
+    <Drawer.Navigator
+      screenOptions={{
+        headerShown: false,
+        drawerType: 'front',
+        swipeEdgeWidth: 0,
+        drawerStyle: { borderTopRightRadius: 10, borderBottomRightRadius: 10 },
+      }}
+      drawerContent={(props) => <CustomDrawer {...props} />}
+    >
       <Drawer.Screen name="Home" component={MainStack} />
       <Drawer.Screen name="Message Stack" component={MessageStack} />
       <Drawer.Screen name="SettingsStack" component={SettingsStack} />

@@ -20,3 +20,10 @@ export function onReconnect(listener: () => void): () => void {
     wasConnected = isConnected;
   });
 }
+
+/** One look at whether the internet can be reached. Not knowing counts as no. */
+export const isInternetReachable = () =>
+  getNetworkStateAsync().then(
+    (state) => state.isInternetReachable === true,
+    () => false,
+  );

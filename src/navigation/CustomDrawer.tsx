@@ -1,0 +1,249 @@
+import { useDrawerStatus, type DrawerContentComponentProps } from '@react-navigation/drawer';
+import { Image } from 'expo-image';
+import { useEffect, useRef, useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useDispatch, useStore as useReduxStore } from 'react-redux';
+
+import { AlertView, type AlertHandle } from '../components/AlertView';
+import { Avatar } from '../components/Avatar';
+import { invitationFrom } from '../components/invitation';
+import { SvgImage, type IconName } from '../components/SvgImage';
+import { Text } from '../components/Text';
+import { apiEndpoints } from '../config/endpoints';
+import { installedVersion } from '../platform/appVersion';
+import { isInternetReachable } from '../platform/network';
+import { share } from '../platform/share';
+import { openPage } from '../services/navigation';
+import { getUserData, type StoredUser } from '../services/session';
+import { SNACKBAR, showSnackbar } from '../services/snackbar';
+import type { StoreState } from '../store';
+import { useStore } from '../store/hooks';
+import {
+  clearPageNameForScoreCard,
+  setSelectedPageNameForScoreCard,
+  toggleScoreCardTicker,
+} from '../store/scoreCardTicker';
+import { colors } from '../theme/colors';
+import { SCORE_TICKER_HEIGHT, SCORE_TICKER_TOP_MARGIN } from '../theme/constants';
+import { font, fontSize } from '../theme/fonts';
+import { Images } from '../theme/images';
+import { Strings } from '../theme/strings';
+import { useLogOut } from './useLogOut';
+
+/** The panel of the side drawer. */
+export function CustomDrawer({ navigation }: DrawerContentComponentProps) {
+  const isOpen = useDrawerStatus() === 'open';
+  const { top, bottom } = useSafeAreaInsets();
+  const dispatch = useDispatch();
+  const dialog = useRef<AlertHandle>(null);
+  const logOut = useLogOut();
+  const stored = useStoredUser(isOpen);
+  const ownName = stored?.DISPLAY_NAME ?? '';
+  useTickerBehind(isOpen);
+
+  /** The page that opens decides about the ticker, not the drawer that closes. */
+  const leaveFor = (open: () => void, from = 'nav') => {
+    dispatch(setSelectedPageNameForScoreCard(from));
+    open();
+    navigation.closeDrawer();
+  };
+  const openTab = (screen: 'Home' | 'Profile') =>
+    navigation.navigate('Home', { screen: 'Home', params: { screen } });
+  const openWebPage = (title: string, url: string) =>
+    leaveFor(() => navigation.navigate('WebView', { screenParam: { title, url } }));
+  const addTeammate = () => openPage('NewTeammate', { user: true, data: { userName: ownName } });
+
+  const invite = () => {
+    navigation.closeDrawer();
+    setTimeout(() => share(invitationFrom(ownName)), 1000);
+  };
+
+  const leave = () => {
+    logOut();
+    navigation.closeDrawer();
+    openTab('Home');
+  };
+  const askToLogOut = () => {
+    const { white, chatSecodary: blue, chatRed } = colors;
+    dialog.current?.setValues(
+      'alert',
+      'Logout',
+      'Are you sure you want to logout?',
+      [
+        { title: 'Cancel', backgroundColor: white, textColor: blue, borderColor: blue },
+        { title: 'Logout', backgroundColor: chatRed, textColor: white, onPress: leave },
+      ],
+      'logout',
+    );
+  };
+
+  return (
+    <View style={[styles.panel, { paddingTop: top, paddingBottom: bottom + 20 }]}>
+      <Person stored={stored} onPress={() => leaveFor(() => openTab('Profile'))} />
+
+      <ScrollView
+        role="menu"
+        bounces={false}
+        indicatorStyle="black"
+        persistentScrollbar
+        style={styles.menu}
+      >
+        <Entry
+          title="Varno Sports TV"
+          icon="varnoTV"
+          onPress={() => leaveFor(() => openPage('VarnoTv'))}
+        />
+        <Entry
+          title={Strings.addTeammate}
+          icon="inviteIcon"
+          onPress={() => leaveFor(addTeammate, 'teammmate')}
+        />
+        <Entry
+          title={Strings.settings}
+          icon="settings"
+          onPress={() => leaveFor(() => navigation.navigate('SettingsStack'))}
+        />
+        <Entry title={Strings.invite} icon="inviteIcon" onPress={invite} />
+        <Entry
+          title={Strings.termsOfService}
+          icon="termsOfService"
+          onPress={() => openWebPage(Strings.termsOfService, apiEndpoints.termsAndConditionWebUrl)}
+        />
+        <Entry
+          title={Strings.privacyPolicy}
+          icon="privacyPolicy"
+          onPress={() => openWebPage(Strings.privacyPolicy, apiEndpoints.privacyPolicyWebUrl)}
+        />
+        <Entry title={Strings.logout} icon="logoutDoorIcon" onPress={askToLogOut} isLast />
+      </ScrollView>
+
+      <View style={styles.footer}>
+        <Image source={Images.main.logo} contentFit="contain" style={styles.logo} alt="Varno" />
+        <Text style={styles.version}>Version {installedVersion}</Text>
+        <View style={styles.line} />
+        <DisclaimerCompnent />
+      </View>
+      <AlertView ref={dialog} svgSize={30} />
+    </View>
+  );
+}
+
+/** What the app has learned of the person in this run comes before what the phone remembers. */
+function Person({ stored, onPress }: { stored?: StoredUser | null; onPress: () => void }) {
+  const current = useStore(({ lockerRoom }) => lockerRoom.loginedUserInfo);
+  const name = current.display_name || stored?.DISPLAY_NAME || '';
+  const picture = current.picture || stored?.USER_IMAGE;
+  const country = current.country || stored?.USER_COUNTRY;
+  return (
+    <Pressable role="button" aria-label={name} onPress={onPress} style={styles.person}>
+      <Avatar size={50} title={name} source={picture ? { uri: picture } : undefined} />
+      <View style={styles.texts}>
+        <Text numberOfLines={1} style={styles.name}>
+          {name}
+        </Text>
+        {country ? (
+          <Text numberOfLines={1} style={styles.country}>
+            {country}
+          </Text>
+        ) : null}
+      </View>
+    </Pressable>
+  );
+}
+
+type EntryProps = { title: string; icon: IconName; onPress: () => void; isLast?: boolean };
+
+function Entry({ title, icon, onPress, isLast }: EntryProps) {
+  const press = async () => {
+    if (await isInternetReachable()) onPress();
+    else showSnackbar(Strings.common.noNetwork, { duration: SNACKBAR.long });
+  };
+  const isTv = icon === 'varnoTV';
+  return (
+    <Pressable role="menuitem" onPress={press} style={[styles.entry, !isLast && styles.line]}>
+      <View style={styles.icon}>
+        <SvgImage
+          icon={icon}
+          color={colors.black}
+          width={20}
+          height={isTv ? 25 : 20}
+          stroke={isTv}
+        />
+      </View>
+      <Text style={styles.title}>{title}</Text>
+    </Pressable>
+  );
+}
+
+const DisclaimerCompnent = () => (
+  <View style={styles.disclaimer}>
+    <View style={styles.disclaimerHead}>
+      <Image source={Images.main.disclaimer} style={styles.disclaimerIcon} />
+      <Text style={styles.small}> {Strings.homeplateStrings.disclaimer1}</Text>
+    </View>
+    <Text style={styles.small}>{Strings.homeplateStrings.disclaimer2}</Text>
+  </View>
+);
+
+/** The signed-in person as the phone remembers them, read at each opening. */
+function useStoredUser(isOpen: boolean) {
+  const [user, setUser] = useState<StoredUser | null>();
+  useEffect(() => {
+    if (isOpen) getUserData().then(setUser);
+  }, [isOpen]);
+  return user;
+}
+
+/** An open drawer hides the scores. Closed, it gives them back, unless a page keeps them away. */
+function useTickerBehind(isOpen: boolean) {
+  const { dispatch, getState } = useReduxStore<StoreState>();
+  const wasOpen = useRef(false);
+  useEffect(() => {
+    if (isOpen === wasOpen.current) return;
+    wasOpen.current = isOpen;
+    if (isOpen) {
+      dispatch(toggleScoreCardTicker([false, SCORE_TICKER_TOP_MARGIN, 0]));
+      return;
+    }
+    const { name, pageName } = getState().scoreCardTicker;
+    if (!name && !pageName) {
+      dispatch(toggleScoreCardTicker([true, SCORE_TICKER_TOP_MARGIN, SCORE_TICKER_HEIGHT]));
+    }
+    dispatch(clearPageNameForScoreCard(''));
+  }, [isOpen, dispatch, getState]);
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    flex: 1,
+    overflow: 'hidden',
+    borderTopRightRadius: 10,
+    borderBottomRightRadius: 10,
+    backgroundColor: colors.white,
+  },
+  person: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 20 },
+  texts: { flex: 1, gap: 2 },
+  name: { color: colors.black, fontFamily: font.semiBold, fontSize: fontSize.average },
+  country: {
+    color: colors.editProfileLabel,
+    fontFamily: font.regular,
+    fontSize: fontSize.small,
+  },
+  menu: { flex: 1, paddingHorizontal: 15 },
+  entry: { flexDirection: 'row', alignItems: 'center', paddingVertical: 6, gap: 8 },
+  line: { borderBottomWidth: 1, borderColor: colors.lightBlue },
+  icon: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
+  title: { flex: 1, color: colors.black, fontFamily: font.regular, fontSize: fontSize.average },
+  footer: { gap: 10, paddingTop: 10, paddingHorizontal: 20 },
+  logo: { width: 50, height: 30 },
+  version: {
+    color: colors.editProfileLabel,
+    fontFamily: font.regular,
+    fontSize: fontSize.average,
+  },
+  disclaimer: { gap: 4 },
+  disclaimerHead: { flexDirection: 'row', alignItems: 'center' },
+  disclaimerIcon: { width: 20, height: 20 },
+  small: { color: colors.editProfileLabel, fontFamily: font.italic, fontSize: fontSize.smallest },
+});

@@ -1,0 +1,33 @@
+import { useDispatch } from 'react-redux';
+
+import { useAuth } from '../services/auth';
+import { getDeviceToken, getUserId } from '../services/session';
+import { SNACKBAR, showSnackbar } from '../services/snackbar';
+import { authActions } from '../store/auth';
+import { setFanzoneTabIndex } from '../store/fanzone';
+import { useAsk } from '../store/hooks';
+import { clearLockerRoom } from '../store/lockerRoom';
+import { togglePostCooking } from '../store/postCard';
+
+/** Logs out on the server, then here. Without the server's consent the person stays signed in. */
+export function useLogOut() {
+  const dispatch = useDispatch();
+  const ask = useAsk();
+  const { signOut } = useAuth();
+
+  return async () => {
+    dispatch(togglePostCooking(false));
+    dispatch(setFanzoneTabIndex(0));
+    dispatch(clearLockerRoom());
+    const user = await getUserId();
+    const token = (await getDeviceToken()) || undefined;
+    try {
+      await ask(authActions.onLogoutUser, { user, token });
+    } catch {
+      const notice = 'Something went wrong, please try again';
+      setTimeout(() => showSnackbar(notice, { duration: SNACKBAR.long }), 100);
+      return;
+    }
+    await signOut();
+  };
+}
