@@ -32,8 +32,9 @@ class LocalServer {
 }
 
 const WANTED_IN_CONSOLE = [
-  // The browser's own line for a refused request.
+  // The browser's own lines for a refused request and a missing network.
   /^Failed to load resource: the server responded with a status of/,
+  /net::ERR_INTERNET_DISCONNECTED/,
 ];
 
 export const test = base.extend<{ quietConsole: void }, { server: LocalServer }>({

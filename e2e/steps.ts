@@ -35,3 +35,33 @@ export const countOn = async (button: Locator) =>
   Number((await button.textContent())?.match(/\d+/)?.[0]);
 
 export const bell = (page: Page) => page.getByRole('button', { name: 'Notifications' });
+
+export const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
+
+/** The strip of live scores. */
+export const scores = (page: Page) => page.locator('iframe[title="Live scores"]');
+
+/** A page of the maker's site inside the app. */
+export const sitePage = (page: Page, title: string) =>
+  page.frameLocator(`iframe[title="${title}"]`);
+
+export async function openMenu(page: Page) {
+  await page.getByRole('button', { name: 'Menu' }).click();
+  await expect(page.getByRole('menuitem', { name: 'Logout' })).toBeInViewport();
+}
+
+/** A tap beside the menu. */
+export async function closeMenu(page: Page) {
+  await page.mouse.click(380, 400);
+  await expect(page.getByRole('menuitem', { name: 'Logout' })).not.toBeInViewport();
+}
+
+export async function chooseInMenu(page: Page, entry: string) {
+  await openMenu(page);
+  await page.getByRole('menuitem', { name: entry }).click();
+}
+
+export async function logOut(page: Page) {
+  await chooseInMenu(page, 'Logout');
+  await page.getByRole('button', { name: 'Logout', exact: true }).click();
+}

@@ -10,6 +10,7 @@ import { ScoreCardTicker } from '../components/ScoreCardTicker';
 import { apiEndpoints } from '../config/endpoints';
 import { onLink } from '../platform/deepLinks';
 import { AuthContext } from '../services/auth';
+import { startFanChat } from '../services/chatService';
 import { navigationRef, openAwaitedPage } from '../services/navigation';
 import {
   getAccountStatus,
@@ -18,6 +19,7 @@ import {
   getIsOnboardingVisited,
   getOfficialZoneID,
   getRole,
+  getUserName,
 } from '../services/session';
 import { joinSocket } from '../services/socket';
 import type { Store } from '../store';
@@ -63,11 +65,11 @@ export function AppContainer() {
           official_zone_id,
           from,
         });
-        joinSocket();
+        goLive();
       },
       signUp: (token: string) => {
         store.dispatch({ type: 'SIGN_IN', token });
-        joinSocket();
+        goLive();
       },
       signOut: (next?: Parameters<typeof endSession>[1]) => endSession(store, next),
     }),
@@ -101,6 +103,12 @@ function FloatingTicker() {
       <ScoreCardTicker webUrl={apiEndpoints.scoreCardTickerWidget + (token || 'varno')} />
     </View>
   );
+}
+
+/** Live events and chat messages reach the person who has just signed in. */
+async function goLive() {
+  joinSocket();
+  await startFanChat(await getUserName());
 }
 
 async function restoreSession(store: Store) {

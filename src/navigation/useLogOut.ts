@@ -7,7 +7,6 @@ import { authActions } from '../store/auth';
 import { setFanzoneTabIndex } from '../store/fanzone';
 import { useAsk } from '../store/hooks';
 import { clearLockerRoom } from '../store/lockerRoom';
-import { togglePostCooking } from '../store/postCard';
 
 /** Logs out on the server, then here. Without the server's consent the person stays signed in. */
 export function useLogOut() {
@@ -16,7 +15,6 @@ export function useLogOut() {
   const { signOut } = useAuth();
 
   return async () => {
-    dispatch(togglePostCooking(false));
     dispatch(setFanzoneTabIndex(0));
     dispatch(clearLockerRoom());
     const user = await getUserId();

@@ -1,4 +1,10 @@
-import { FANCHAT_APP_ID, WSS_URL, chatEndpoints, chatEvents } from '../config/endpoints';
+import {
+  FANCHAT_API_KEY,
+  FANCHAT_APP_ID,
+  WSS_URL,
+  chatEndpoints,
+  chatEvents,
+} from '../config/endpoints';
 import { log } from '../platform/log';
 import { readSecret, removeSecret, writeSecret } from '../platform/secrets';
 import type { ApiEnvelope, Post } from '../types/api';
@@ -111,5 +117,15 @@ export async function initFanChat() {
     });
   } catch (failure) {
     log('Chat did not start:', failure);
+  }
+}
+
+/** Called at each log-in to the app. Nobody waits for it. */
+export async function startFanChat(username: string) {
+  try {
+    if (!appId) await init(FANCHAT_APP_ID);
+    await login(username, FANCHAT_API_KEY);
+  } catch (failure) {
+    log('No log-in to chat:', failure);
   }
 }

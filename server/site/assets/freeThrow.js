@@ -41,8 +41,8 @@ export function freeThrow() {
     line('#e30000', 6, [462, 130], [520, 130]);
     for (const x of [466, 478, 491, 504, 516])
       line('#ffffff90', 2, [x, 133], [491 + (x - 491) / 2, 172]);
-    requestAnimationFrame(draw);
   };
   draw(0);
-  return canvas.captureStream(30);
+  setInterval(() => draw(performance.now()), 50);
+  return canvas.captureStream();
 }

@@ -1,0 +1,167 @@
+import { expect, test, type Page } from './app';
+import {
+  chooseInMenu,
+  closeMenu,
+  logOut,
+  openAs,
+  openAsGuest,
+  openMenu,
+  openTab,
+  scores,
+  sitePage,
+} from './steps';
+
+test('the menu hides the live scores and gives them back, but only where they belong', async ({
+  page,
+}) => {
+  await openAs(page, 'maya');
+  await expect(scores(page)).toBeVisible();
+  await openMenu(page);
+  await expect(scores(page)).toBeHidden();
+  await closeMenu(page);
+  await expect(scores(page)).toBeVisible();
+
+  await openTab(page, 'Fan Zone');
+  await expect(scores(page)).toBeHidden();
+  await openMenu(page);
+  await closeMenu(page);
+  await expect(scores(page)).toBeHidden();
+
+  await openTab(page, 'Home Plate');
+  await openMenu(page);
+  await page.getByRole('button', { name: 'Maya', exact: true }).click();
+  await expect(page.getByRole('tab', { name: 'Locker Room', selected: true })).toBeVisible();
+  await expect(scores(page)).toBeHidden();
+});
+
+test('the menu leads to the terms, and then to the privacy policy', async ({ page }) => {
+  await openAs(page, 'maya');
+  for (const [entry, heading] of [
+    ['Terms & Conditions', 'Terms of play'],
+    ['Privacy Policy', 'Privacy'],
+  ]) {
+    await chooseInMenu(page, entry);
+    await expect(page.getByRole('heading', { name: entry })).toBeVisible();
+    await expect(sitePage(page, entry).getByRole('heading', { name: heading })).toBeVisible();
+    await page.getByRole('button', { name: 'Back' }).click();
+    await expect(scores(page)).toBeVisible();
+  }
+});
+
+test('an invitation names who sends it', async ({ page, context }) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await openAs(page, 'maya');
+  await chooseInMenu(page, 'Invite');
+  const invitation = () => page.evaluate(() => navigator.clipboard.readText());
+  await expect.poll(invitation).toMatch(/invited by Maya to join Varno[^]*Best Regards,\nMaya$/);
+});
+
+test('who logs out leaves nothing behind', async ({ page }) => {
+  await openAs(page, 'maya');
+  await expect(sitePage(page, 'Live scores').getByText('Maya’s games').first()).toBeAttached();
+  await openTab(page, 'Scores Plus');
+  await expect(sitePage(page, 'Press box').getByText('Good to see you, Maya')).toBeVisible();
+  await expect.poll(() => remembered(page)).toContain('"uid":"maya"');
+
+  await logOut(page);
+  await expect(page.getByRole('button', { name: 'Log In' })).toBeVisible();
+  await expect(sitePage(page, 'Live scores').getByText('Tonight’s games').first()).toBeAttached();
+  expect(await remembered(page)).not.toMatch(/maya/i);
+  await openTab(page, 'Scores Plus');
+  await expect(sitePage(page, 'Press box').getByText('Log in to see your own teams')).toBeVisible();
+
+  await page.reload();
+  await expect(page.getByRole('button', { name: 'Log In' })).toBeVisible();
+});
+
+const remembered = (page: Page) =>
+  page.evaluate(() => JSON.stringify({ ...localStorage }).replaceAll('\\', ''));
+
+test('when the server fails, a log-out is refused and the person stays signed in', async ({
+  page,
+  server,
+}) => {
+  await openAs(page, 'maya');
+  await server.fail('/auth/logout', 500, 1);
+  await logOut(page);
+  await expect(page.getByText('Something went wrong, please try again')).toBeVisible();
+  await page.reload();
+  await expect(page.getByRole('button', { name: 'Menu' })).toBeVisible();
+});
+
+test('without a network the tabs still work, and what failed loads when it returns', async ({
+  page,
+  context,
+}) => {
+  await openAs(page, 'maya');
+  await expect(sitePage(page, 'Live scores').getByText('Maya’s games').first()).toBeVisible();
+  await context.setOffline(true);
+  await expect(page.getByText('No Internet Connection!')).toBeVisible();
+  await openTab(page, 'Scores Plus');
+  await expect(page.getByText('This page could not be loaded.')).toBeVisible();
+  await chooseInMenu(page, 'Settings');
+  await expect(page.getByText('No Internet Connection', { exact: true })).toBeVisible();
+  await closeMenu(page);
+
+  await context.setOffline(false);
+  await expect(page.getByText('Back Online')).toBeVisible();
+  await expect(page.getByText('Back Online')).toBeHidden();
+  await expect(sitePage(page, 'Press box').getByText('Good to see you, Maya')).toBeVisible();
+});
+
+test('the tourney page can ask to log in and open web addresses, and nothing else', async ({
+  page,
+  context,
+}) => {
+  await context.route('https://varno.test/**', (route) => route.fulfill({ body: 'The rules' }));
+  await openAsGuest(page);
+  await openTab(page, 'March Madness');
+  const tourney = sitePage(page, 'March Madness');
+  await tourney.getByRole('button', { name: 'How it works' }).click();
+
+  const opened = context.waitForEvent('page');
+  await tourney.getByRole('button', { name: 'Read the rules' }).click();
+  await (await opened).waitForURL('https://varno.test/tourney/rules?year=2026');
+  await expect(tourney.getByText('Pick your champion')).toBeVisible();
+
+  await tourney.getByRole('button', { name: 'Log in to play' }).click();
+  await expect(page.getByText('"from": "VarnoTourney"')).toBeVisible();
+});
+
+test('another site that got loaded in a page is not listened to', async ({ page }) => {
+  await openAsGuest(page);
+  await openTab(page, 'March Madness');
+  await expect(sitePage(page, 'March Madness').getByText('Pick your champion')).toBeVisible();
+  const heard = page.evaluate(
+    () => new Promise((resolve) => addEventListener('message', ({ data }) => resolve(data))),
+  );
+  await page.evaluate(() => {
+    const frame = document.querySelector<HTMLIFrameElement>('iframe[title="March Madness"]')!;
+    frame.src = 'data:text/html,<script>parent.postMessage("login", "*")</script>';
+  });
+  expect(await heard).toBe('login');
+  await expect(page.getByRole('tab', { name: 'March Madness', selected: true })).toBeVisible();
+});
+
+test('typing goes on while events arrive', async ({ page, server }) => {
+  await openAsGuest(page);
+  await page.getByRole('button', { name: 'Log In' }).click();
+  const field = page.getByLabel('Email');
+  await field.click();
+  for (const part of ['maya', '@varno', '.test']) {
+    await page.keyboard.type(part);
+    await server.send('commonNotifications', { activity: 'like', context_id: 'post-game-seven' });
+    await server.send('unseenNotificationsCount', { data: 3 });
+  }
+  await expect(field).toHaveValue('maya@varno.test');
+  await expect(field).toBeFocused();
+});
+
+test('a push message shows inside the app', async ({ page }) => {
+  await openAsGuest(page);
+  await page.evaluate(() => {
+    const detail = { notification: { title: 'Theo', body: 'liked your post' }, data: {} };
+    dispatchEvent(new CustomEvent('push', { detail }));
+  });
+  await expect(page.getByRole('button', { name: 'Theo liked your post' })).toBeVisible();
+});
