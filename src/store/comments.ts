@@ -1,12 +1,13 @@
 import * as rest from '../api/comments';
 import {
-  asItCame,
-  envelope,
   mustAccept,
   payload,
+  payloadOnly,
   requestsOf,
   result,
+  resultOnly,
   watchRequests,
+  wholeReply,
 } from './request';
 
 /** While a comment is on its way the input takes no other. */
@@ -25,22 +26,10 @@ export const commentActions = {
     busy: 'SENDING_COMMENT',
     gives: payload,
   }),
-  listPostComments: request('LIST_POST_COMMENTS', rest.listCommentsAPI, {
-    gives: result,
-    blames: asItCame,
-  }),
-  likePostComment: request('LIKE_POST_COMMENT', rest.likeCommentAPI, {
-    gives: payload,
-    blames: asItCame,
-  }),
-  unlikePostComment: request('UNLIKE_COMMENT', rest.unlikeComment, {
-    gives: payload,
-    blames: asItCame,
-  }),
-  deleteComment: request('DELETE_COMMENT', rest.deleteComment, {
-    gives: envelope,
-    blames: asItCame,
-  }),
+  listPostComments: request('LIST_POST_COMMENTS', rest.listCommentsAPI, resultOnly),
+  likePostComment: request('LIKE_POST_COMMENT', rest.likeCommentAPI, payloadOnly),
+  unlikePostComment: request('UNLIKE_COMMENT', rest.unlikeComment, payloadOnly),
+  deleteComment: request('DELETE_COMMENT', rest.deleteComment, wholeReply),
   listCommentReply: request('LIST_COMMENTS_REPLY', rest.listCommentReply, { gives: result }),
   addCommentsReply: request('ADD_COMMENTS_REPLY', mustAccept(rest.addCommentsReply), {
     gives: payload,

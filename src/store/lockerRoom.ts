@@ -19,9 +19,12 @@ import {
   envelope,
   mustAccept,
   payload,
+  payloadOnly,
   requestsOf,
   result,
+  resultOnly,
   watchRequests,
+  wholeReply,
 } from './request';
 
 /** What several screens share about people. */
@@ -180,8 +183,6 @@ const request = requestsOf<LockerRoomAction>();
 
 const busy = 'SENDING_REQUEST_USER';
 
-const wholeReply = { gives: envelope, blames: asItCame };
-const resultOnly = { gives: result, blames: asItCame };
 /** Keeps the list under its slice's field and gives the screen the whole reply. */
 const keeps = (type: ListSuccess) => ({
   ...wholeReply,
@@ -309,10 +310,7 @@ export const lockerRoomActions = {
     { gives: payload },
   ),
   addNewAthletics: request('ADD_NEW_ATHLETICS', mustAccept(history.addNewAthleticsAPI), resultOnly),
-  addNewFandom: request('ADD_NEW_FANDOM', mustAccept(history.addNewFandomAPI), {
-    gives: payload,
-    blames: asItCame,
-  }),
+  addNewFandom: request('ADD_NEW_FANDOM', mustAccept(history.addNewFandomAPI), payloadOnly),
   addNewBucketList: request(
     'ADD_NEW_BUCKET_LIST',
     mustAccept(history.addNewBucketListAPI),
@@ -335,10 +333,7 @@ export const lockerRoomActions = {
     favourites.removeFavouritePlayer,
     wholeReply,
   ),
-  getUserData: request('GET_USER_DATA', favourites.getUserDataAPI, {
-    gives: payload,
-    blames: asItCame,
-  }),
+  getUserData: request('GET_USER_DATA', favourites.getUserDataAPI, payloadOnly),
   getFavouriteSports: request(
     'GET_FAVOURITE_SPORTS',
     favourites.getFavouriteSports,

@@ -146,6 +146,11 @@ export function handleError(failure: unknown): ApiEnvelope {
 /** The failure as the client reports it, with the client's own message. */
 export const asItCame = (failure: unknown) => failure as HttpFailure;
 
+/** Rows that return often: a part of the reply, or the failure as it came. */
+export const wholeReply = { gives: envelope, blames: asItCame };
+export const payloadOnly = { gives: payload, blames: asItCame };
+export const resultOnly = { gives: result, blames: asItCame };
+
 /** Some screens report success in their own words: for them a refusal inside a 200 is a failure. */
 export const mustAccept =
   <Sent extends unknown[], Reply extends HttpReply>(send: (...sent: Sent) => Promise<Reply>) =>

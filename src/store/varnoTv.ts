@@ -1,13 +1,13 @@
 import * as rest from '../api/videos';
 import type { CommentsAction } from './comments';
 import {
-  asItCame,
-  envelope,
   mustAccept,
   payload,
+  payloadOnly,
   requestsOf,
-  result,
+  resultOnly,
   watchRequests,
+  wholeReply,
 } from './request';
 
 /**
@@ -31,10 +31,7 @@ export const varnoTvActions = {
   undoDislikeVarnoTVReel: request('UNDO_DISLIKE_VARNOTV_REEL', rest.undoDislikeTVReel, {
     gives: payload,
   }),
-  listVarnoTVComments: request('LIST_VARNOTV_COMMENTS', rest.listCommentsAPIVarnoTV, {
-    gives: result,
-    blames: asItCame,
-  }),
+  listVarnoTVComments: request('LIST_VARNOTV_COMMENTS', rest.listCommentsAPIVarnoTV, resultOnly),
   addNewCommentVarnoTV: request(
     'ADD_NEW_COMMENT_VARNO_TV',
     mustAccept(rest.addNewCommentAPIVarnoTV),
@@ -44,17 +41,12 @@ export const varnoTvActions = {
     busy: 'SENDING_COMMENT',
     gives: payload,
   }),
-  deleteCommentVarnoTv: request('DELETE_COMMENT_VARNO_TV', rest.deleteCommentVarnoTV, {
-    gives: envelope,
-    blames: asItCame,
-  }),
-  likeVarnoTVComment: request('LIKE_VARNO_TV_COMMENT', rest.likeVarnoTVCommentAPI, {
-    gives: payload,
-    blames: asItCame,
-  }),
-  unlikeVarnoTVComment: request('UNLIKE_VARNO_TV_COMMENT', rest.unlikeVarnoTVCommentAPI, {
-    gives: payload,
-    blames: asItCame,
-  }),
+  deleteCommentVarnoTv: request('DELETE_COMMENT_VARNO_TV', rest.deleteCommentVarnoTV, wholeReply),
+  likeVarnoTVComment: request('LIKE_VARNO_TV_COMMENT', rest.likeVarnoTVCommentAPI, payloadOnly),
+  unlikeVarnoTVComment: request(
+    'UNLIKE_VARNO_TV_COMMENT',
+    rest.unlikeVarnoTVCommentAPI,
+    payloadOnly,
+  ),
 };
 export const watchVarnoTvCommentSagas = watchRequests(varnoTvActions);
