@@ -50,6 +50,9 @@ for (const source of readdirSync('art', { recursive: true })) {
   if (name === 'share/invitation') {
     const text = `data:image/jpeg;base64,${(await jpeg(40)).toString('base64')}`;
     save('src/theme/invitationPicture.ts', `export const invitationPicture =\n  '${text}';\n`);
+  } else if (name.startsWith('site/')) {
+    // These stand on the maker's site, not in the app.
+    save(`server/site/assets/images/${name.slice(5)}.jpg`, await jpeg(80));
   } else if (name === 'main/lockerroom_cover') {
     save(`src/assets/images/${name}.jpg`, await jpeg(80));
   } else {
