@@ -12,15 +12,26 @@ export async function openAsGuest(page: Page) {
   await expect(homePlate(page)).toBeVisible();
 }
 
+/** Presses a button of the page in front. */
+export const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).last().click();
+
+export const field = (page: Page, label: string) =>
+  page.getByRole('textbox', { name: label, exact: true });
+
+export async function openLogin(page: Page) {
+  await page.goto('/');
+  await press(page, 'Get Started');
+}
+
 export async function logIn(page: Page, name: string, password = PASSWORD) {
-  await page.getByLabel('Email').fill(`${name}@varno.test`);
-  await page.getByLabel('Password', { exact: true }).fill(password);
-  await page.getByRole('button', { name: 'Log In' }).last().click();
+  await field(page, 'Email').fill(`${name}@varno.test`);
+  await field(page, 'Password').fill(password);
+  await press(page, 'Log In');
 }
 
 export async function openAs(page: Page, name: string) {
-  await page.goto('/');
-  await page.getByRole('button', { name: 'Get Started' }).click();
+  await openLogin(page);
   await logIn(page, name);
 }
 

@@ -91,10 +91,16 @@ export const SHARE_APP_LINK = address(
 export const CHAT_API_FAMILY = process.env.EXPO_PUBLIC_CHAT_API_FAMILY || 'fanchat';
 export const FANCHAT_APP_ID_STAGING =
   process.env.EXPO_PUBLIC_FANCHAT_APP_ID_STAGING || 'varno-local';
+/** Named at the log-in, the other one at the start. They are one and the same application. */
+export const FANCHAT_APP_ID = process.env.EXPO_PUBLIC_FANCHAT_APP_ID || FANCHAT_APP_ID_STAGING;
 export const FANCHAT_API_KEY_STAGING = process.env.EXPO_PUBLIC_FANCHAT_API_KEY_STAGING || '';
 
 export const webClientId_live = process.env.EXPO_PUBLIC_webClientId_live || '';
 export const iosClientId_live = process.env.EXPO_PUBLIC_iosClientId_live || '';
+
+/** The registered names of the page on which Android signs in with Apple. */
+export const APPLE_SERVICE_ID = process.env.EXPO_PUBLIC_APPLE_SERVICE_ID || '';
+export const APPLE_REDIRECT_URL = process.env.EXPO_PUBLIC_APPLE_REDIRECT_URL || '';
 
 export const bundleID = process.env.EXPO_PUBLIC_bundleID || 'com.varno.app';
 export const appIDIOS = process.env.EXPO_PUBLIC_appIDIOS || '';

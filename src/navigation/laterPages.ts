@@ -1,8 +1,13 @@
 import type { ComponentType } from 'react';
 
 import { loadLikeSound } from '../platform/likeSound';
+import { ForgotPassword } from '../screens/account/ForgotPassword';
 import { GetStarted } from '../screens/account/GetStarted';
+import { SignUpPrivacy, SignUpTerms } from '../screens/account/LegalPages';
 import { Login } from '../screens/account/Login';
+import { PersonaliseAvatar } from '../screens/account/PersonaliseAvatar';
+import { SignUp } from '../screens/account/SignUp';
+import { UserFavoriteSports } from '../screens/account/UserFavoriteSports';
 import { FullScreenVideoPlayer } from '../screens/post/FullScreenVideoPlayer';
 import { LiveMatchTracker } from '../screens/web/LiveMatchTracker';
 import { PressBoxWidget } from '../screens/web/PressBoxWidget';
@@ -22,15 +27,15 @@ type FirstPages = 'Home' | 'GetStartedInitial' | 'HomePlate';
 /** The screen of every page that the start of the app can do without. A page without one doesn't compile. */
 export const laterPages = {
   Login: Login,
-  SignUp: PlannedPage,
-  ForgotPassword: PlannedPage,
+  SignUp: SignUp,
+  ForgotPassword: ForgotPassword,
   CreatePage: PlannedPage,
   CreatePageForm: PlannedPage,
-  PrivacyWebView: PlannedPage,
-  TermsWebView: PlannedPage,
+  PrivacyWebView: SignUpPrivacy,
+  TermsWebView: SignUpTerms,
   GetStarted: GetStarted,
-  PersonaliseAvatar: PlannedPage,
-  UserFavoriteSports: PlannedPage,
+  PersonaliseAvatar: PersonaliseAvatar,
+  UserFavoriteSports: UserFavoriteSports,
   UserFavoriteTeams: PlannedPage,
   SettingsStack: PlannedPage,
   AddPost: PlannedPage,

@@ -25,7 +25,7 @@ export function useAsk() {
   return useCallback(
     <Params, Given, Failure>(
       request: Request<Params, Given, Failure>,
-      ...[params]: Asked<Params>
+      ...[params]: Asked<NoInfer<Params>>
     ) =>
       new Promise<Given>((resolve, reject) =>
         dispatch(request(params as Params, resolve, reject, () => reject(DROPPED))),

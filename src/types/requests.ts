@@ -58,6 +58,14 @@ export type SocialLogIn = {
   socialToken: string;
 };
 
+/** What Google, Facebook or Apple tells about a person who signs in there. */
+export type SocialIdentity = Pick<SocialLogIn, 'name' | 'socialToken'> & { email?: string };
+/** Asks a provider who the person is. A failed sign-in throws. */
+export type SocialSignIn = (
+  /** The person has answered; what follows only takes its time. */
+  onAnswer: () => void,
+) => Promise<SocialIdentity | 'cancelled' | 'in progress'>;
+
 export type SignUpForm = {
   name: string;
   email: string;

@@ -9,7 +9,6 @@ import type {
   PostMedia,
   Postcard,
   ProfilePermissions,
-  Sport,
   Team,
   TvVideo,
   UserRow,
@@ -23,6 +22,16 @@ export type ReturnTo = {
   postcard?: Id;
   /** The parameters that the page `from` had. */
   fromParams?: object;
+};
+
+/** A kind of page that somebody can apply for. */
+export type PageCategory = {
+  id: string;
+  title: string;
+  icon: 'teamIcon' | 'athletesIcon' | 'pressIcon';
+  showSports: boolean;
+  /** The role of the new account. */
+  value: 'team' | 'celebrity' | 'media';
 };
 
 /** Whose profile an area page belongs to. */
@@ -49,14 +58,14 @@ export type MainPages = {
   SignUp: ReturnTo | undefined;
   ForgotPassword: undefined;
   CreatePage: undefined;
-  CreatePageForm: { pageCategory: 'team' | 'celebrity' | 'media' };
+  CreatePageForm: { pageCategory: PageCategory };
   PrivacyWebView: undefined;
   TermsWebView: undefined;
   GetStartedInitial: undefined;
   GetStarted: undefined;
   PersonaliseAvatar: ReturnTo | undefined;
   UserFavoriteSports: { isFromLockerRoom?: boolean; preloadedImages?: string[] } | undefined;
-  UserFavoriteTeams: { isFromLockerRoom?: boolean; selectedSports?: Sport[] } | undefined;
+  UserFavoriteTeams: { isFromLockerRoom?: boolean; selectedSports?: Id[] } | undefined;
   SettingsStack: NavigatorScreenParams<SettingsPages> | undefined;
 
   // Posts and media

@@ -317,7 +317,14 @@ const styles = StyleSheet.create({
   box: { position: 'absolute', top: 5, left: 0, right: 0 },
   row: { flexDirection: 'row', alignItems: 'center' },
   input: { flex: 1 },
-  text: { width: '100%', paddingBottom: 0, transform: [{ translateY: TEXT_SHIFT }] },
+  text: {
+    width: '100%',
+    paddingBottom: 0,
+    transform: [{ translateY: TEXT_SHIFT }],
+    // The raised label tells where one is. A browser would draw a frame inside the box.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
   example: { position: 'absolute', justifyContent: 'center', overflow: 'hidden' },
   eye: { width: 25, marginLeft: 15, marginTop: 15 },
   // Beside its words the label lets taps through, to the text and the eye below it.

@@ -1,6 +1,7 @@
 import { useCallback, useState } from 'react';
-import type { TextInputProps } from 'react-native';
+import { Pressable, StyleSheet, type TextInputProps } from 'react-native';
 
+import { SvgImage } from '../../components/SvgImage';
 import { colors } from '../../theme/colors';
 import { font } from '../../theme/fonts';
 import {
@@ -13,6 +14,7 @@ import type { Form } from './useForm';
 /** What phones and password managers are told about a field. */
 const kinds = {
   text: { autoComplete: 'off' },
+  name: { autoComplete: 'name' },
   email: { autoComplete: 'email', keyboardType: 'email-address' },
   password: { autoComplete: 'current-password' },
   newPassword: {
@@ -41,6 +43,7 @@ const looks = {
   light: {
     ...boxed,
     textFieldColor: colors.textInputBgLight,
+    shadowStyle: { borderWidth: 1, borderColor: colors.lightGray },
     textInputStyle: { fontSize: 16, fontFamily: font.regular },
     textColor: colors.black,
     selectionColor: colors.secondary,
@@ -51,7 +54,10 @@ const looks = {
   underlined: {},
 } satisfies Record<string, Partial<FieldProps>>;
 
-type FormFieldProps<Name extends string> = Omit<FieldProps, 'value' | 'errorText' | 'ref'> & {
+export type FormFieldProps<Name extends string> = Omit<
+  FieldProps,
+  'value' | 'errorText' | 'ref'
+> & {
   form: Form<Name>;
   name: Name;
   label: string;
@@ -60,6 +66,8 @@ type FormFieldProps<Name extends string> = Omit<FieldProps, 'value' | 'errorText
   maxLength?: number;
   /** What the form keeps of what is typed. */
   holds?: (typed: string) => string;
+  /** Comes before what the form itself found. */
+  error?: string;
 };
 
 /** A field of a form: shows its text and error, and knows which key leads on. */
@@ -71,6 +79,7 @@ export function FormField<Name extends string>({
   look = 'dark',
   maxLength = 50,
   holds = (typed) => typed,
+  error = (form.errors as Record<string, string>)[`${name}Error`],
   onChange,
   textInputProps,
   ...others
@@ -84,7 +93,7 @@ export function FormField<Name extends string>({
       {...looks[look]}
       ref={useCallback((field: FieldHandle | null) => register(name, field), [register, name])}
       value={form.texts[name]}
-      errorText={(form.errors as Record<string, string>)[`${name}Error`]}
+      errorText={error}
       placeholderText={label}
       onChange={(typed) => {
         const text = holds(typed);
@@ -107,5 +116,19 @@ export function FormField<Name extends string>({
     />
   );
 }
+
+type InfoButtonProps = { label: string; color: string; onPress: () => void };
+
+/** Stands at the end of a field and explains its rule. */
+export const InfoButton = ({ label, color, onPress }: InfoButtonProps) => (
+  <Pressable role="button" aria-label={label} hitSlop={12} onPress={onPress} style={fieldEnd}>
+    <SvgImage icon="infoIcon" width={18} height={20} color={color} />
+  </Pressable>
+);
+
+/** Beside the text of a field, whatever stands above and below it. */
+export const { fieldEnd } = StyleSheet.create({
+  fieldEnd: { position: 'absolute', right: 15, bottom: 25, height: 40, justifyContent: 'center' },
+});
 
 export const trimmed = (typed: string) => typed.trim();

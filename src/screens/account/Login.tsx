@@ -1,79 +1,117 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { Keyboard, Platform, Pressable, StyleSheet } from 'react-native';
+import { useDispatch } from 'react-redux';
 
 import { handleCSRFToken } from '../../api/csrf';
 import { AnimatedButton } from '../../components/AnimatedButton';
 import { Text } from '../../components/Text';
 import { useHiddenTicker } from '../../components/useHiddenTicker';
-import { useAuth } from '../../services/auth';
-import { openPage } from '../../services/navigation';
-import { saveUserDetails } from '../../services/session';
+import { getToken } from '../../services/push';
+import { getDeviceToken } from '../../services/session';
+import { SNACKBAR, showSnackbar } from '../../services/snackbar';
 import { authActions } from '../../store/auth';
-import { useAsk } from '../../store/hooks';
+import { useAsk, useStore } from '../../store/hooks';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 import { Strings } from '../../theme/strings';
+import type { ApiEnvelope } from '../../types/api';
+import type { ScreenProps } from '../../types/screens';
+import { AccountFooter } from './AccountFooter';
+import { FormField, trimmed } from './FormField';
+import { loginValidation } from './formValidators';
+import { SocialMediaLogins } from './SocialMediaLogins';
+import { FirstLetterColorText, StadiumPage } from './StadiumPage';
+import { useForm } from './useForm';
+import { isCampaign, useSignedInStart } from './useSignedInStart';
 
-export function Login() {
-  useHiddenTicker();
-  const { signIn } = useAuth();
+export function Login({ route, navigation }: ScreenProps<'Login'>) {
+  const returnTo = route.params;
   const ask = useAsk();
-  const [email, setEmail] = useState('');
-  const [password, setPassword] = useState('');
-  const [problem, setProblem] = useState('');
+  const dispatch = useDispatch();
+  const startSignedIn = useSignedInStart();
+  const isFromLink = useStore(({ auth }) => auth.isRedirectedFromBranch);
+  const [isLoading, setIsLoading] = useState(false);
+  const form = useForm({ email: '', password: '' }, logIn);
+  useHiddenTicker();
 
-  useEffect(() => void handleCSRFToken(), []);
-
-  const logIn = async () => {
+  async function logIn() {
+    Keyboard.dismiss();
+    if (isLoading || !form.passes(loginValidation(form.texts))) return;
+    setIsLoading(true);
     try {
-      const { data } = await ask(authActions.loginAction, {
-        email: email.toLowerCase(),
-        password,
-        device_type: 'android',
+      const { status, data } = await ask(authActions.loginAction, {
+        email: form.texts.email.toLowerCase(),
+        password: form.texts.password,
+        device_token: await getDeviceToken(),
+        device_type: Platform.OS,
       });
-      const { token, user } = data.response;
-      saveUserDetails(token, user);
-      signIn(
-        token.accessToken,
-        user.first_time_login,
-        user.status,
-        user.role,
-        user.official_zone_id,
-      );
-      openPage('Home');
+      if (status !== 1) return;
+      await startSignedIn(data.response, returnTo);
+      form.reset();
     } catch (refusal) {
-      setProblem((refusal as { message?: string }).message ?? '');
+      showSnackbar((refusal as ApiEnvelope).message, { duration: SNACKBAR.long });
+    } finally {
+      setIsLoading(false);
     }
+  }
+
+  const signUp = () => {
+    navigation.navigate('SignUp', returnTo);
+    form.reset();
   };
 
+  useEffect(() => {
+    getToken();
+    handleCSRFToken();
+  }, [isFromLink]);
+  useEffect(() => {
+    // An invitation leads a stranger on to the sign-up, once.
+    if (!isFromLink) return;
+    navigation.navigate('SignUp', returnTo);
+    dispatch({ type: 'IS_REDIRECTED_FROM_BRANCH', isRedirectedFromBranch: false });
+  }, [isFromLink, navigation, returnTo, dispatch]);
+
   return (
-    <View style={styles.page}>
-      <Text style={styles.title}>{Strings.loginToAccount}</Text>
-      <TextInput
-        aria-label={Strings.email}
-        placeholder={Strings.email}
-        value={email}
-        onChangeText={setEmail}
-        autoCapitalize="none"
-        style={styles.field}
+    <StadiumPage top={100}>
+      <Text style={styles.greeting}>{Strings.welcomeBack}</Text>
+      <FirstLetterColorText
+        text={
+          isCampaign(returnTo?.from) ? "Let's Get You Back in the Game!" : Strings.loginToAccount
+        }
       />
-      <TextInput
-        aria-label={Strings.password}
-        placeholder={Strings.password}
-        value={password}
-        onChangeText={setPassword}
-        secureTextEntry
-        style={styles.field}
+      <FormField form={form} name="email" label={Strings.email} kind="email" holds={trimmed} />
+      <FormField
+        form={form}
+        name="password"
+        label={Strings.password}
+        kind="password"
+        holds={trimmed}
       />
-      <Text style={styles.problem}>{problem}</Text>
-      <AnimatedButton title={Strings.mainLogin} borderRadius={30} onPress={logIn} />
-    </View>
+      <Pressable
+        role="button"
+        hitSlop={8}
+        onPress={() => {
+          navigation.navigate('ForgotPassword');
+          form.reset();
+        }}
+        style={styles.forgot}
+      >
+        <Text style={styles.link}>{Strings.forgotPassword}</Text>
+      </Pressable>
+      <AnimatedButton
+        title={Strings.mainLogin}
+        borderRadius={30}
+        isLoading={isLoading}
+        onPress={logIn}
+      />
+      <SocialMediaLogins isLogin returnTo={returnTo} />
+      <AccountFooter question={Strings.haveNoAccount} answer={Strings.signUp} onPress={signUp} />
+    </StadiumPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, justifyContent: 'center', padding: 30, gap: 15 },
-  title: { fontFamily: font.bold, fontSize: fontSize.ultraLarge },
-  field: { height: 50, borderWidth: 1, borderColor: colors.borderColor, paddingHorizontal: 15 },
-  problem: { color: colors.primary, fontFamily: font.regular },
+  greeting: { color: colors.white, fontFamily: font.medium, fontSize: fontSize.medium },
+  forgot: { alignSelf: 'flex-end', marginTop: 5, marginBottom: 20 },
+  link: { color: colors.white, fontFamily: font.regular, fontSize: fontSize.average },
 });

@@ -20,6 +20,9 @@ type StadiumPageProps = {
   footer?: ReactNode;
 };
 
+/** The form scrolls away below the header's arrow, not behind it. */
+const ARROW_HEIGHT = 40;
+
 /** The pages of signing in: a form on a dark pane of glass, in front of the stadium. */
 export function StadiumPage({ top, children, footer }: StadiumPageProps) {
   const insets = useSafeAreaInsets();
@@ -31,9 +34,10 @@ export function StadiumPage({ top, children, footer }: StadiumPageProps) {
         bottomOffset={90}
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
+        style={{ marginTop: insets.top + ARROW_HEIGHT }}
         contentContainerStyle={[
           styles.content,
-          { paddingTop: insets.top + top, paddingBottom: insets.bottom + 30 },
+          { paddingTop: top - ARROW_HEIGHT, paddingBottom: insets.bottom + 30 },
         ]}
       >
         <View style={styles.card}>
@@ -83,7 +87,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.splashImageHue },
   content: { flexGrow: 1, paddingHorizontal: 15 },
   card: { borderRadius: 20, overflow: 'hidden' },
-  tinted: { backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  tinted: { backgroundColor: 'rgba(0, 0, 0, 0.7)' },
   form: { paddingHorizontal: 20, paddingVertical: 25 },
   heading: {
     marginTop: 10,

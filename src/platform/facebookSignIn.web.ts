@@ -1,0 +1,3 @@
+import { sampleSignIn } from './sampleSignIn';
+
+export const signInWithFacebook = sampleSignIn('Facebook');

@@ -1,0 +1,38 @@
+import {
+  GoogleSignin,
+  isErrorWithCode,
+  statusCodes,
+} from '@react-native-google-signin/google-signin';
+
+import { iosClientId_live, required, webClientId_live } from '../config/settings';
+import type { SocialSignIn } from '../types/requests';
+import { log } from './log';
+
+export const signInWithGoogle: SocialSignIn = async () => {
+  try {
+    GoogleSignin.configure({
+      webClientId: required('webClientId_live', webClientId_live),
+      iosClientId: iosClientId_live,
+      offlineAccess: true,
+      scopes: ['email'],
+    });
+    await GoogleSignin.hasPlayServices();
+    const { data } = await GoogleSignin.signIn();
+    if (!data) return 'cancelled';
+    forgetChoice();
+    const { email, givenName } = data.user;
+    return { email, name: givenName ?? '', socialToken: data.idToken ?? '' };
+  } catch (failure) {
+    const code = isErrorWithCode(failure) && failure.code;
+    // The phone itself tells what its missing services mean.
+    if (code === statusCodes.PLAY_SERVICES_NOT_AVAILABLE) return 'cancelled';
+    if (code === statusCodes.IN_PROGRESS) return 'in progress';
+    throw failure;
+  }
+};
+
+/** The next sign-in asks for the account again. */
+const forgetChoice = () =>
+  GoogleSignin.revokeAccess()
+    .then(() => GoogleSignin.signOut())
+    .catch((failure) => log('Google still remembers the account:', failure));

@@ -1,0 +1,3 @@
+import { sampleSignIn } from './sampleSignIn';
+
+export const signInWithGoogle = sampleSignIn('Google');

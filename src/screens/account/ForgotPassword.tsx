@@ -1,0 +1,105 @@
+import { useRef, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+
+import { AlertView, type AlertHandle } from '../../components/AlertView';
+import { AnimatedButton } from '../../components/AnimatedButton';
+import { Text } from '../../components/Text';
+import { useDelayedStep } from '../../components/useDelayedStep';
+import { SNACKBAR, showSnackbar } from '../../services/snackbar';
+import { authActions } from '../../store/auth';
+import { useAsk } from '../../store/hooks';
+import { colors } from '../../theme/colors';
+import { Dimension } from '../../theme/designFrame';
+import { font, fontSize } from '../../theme/fonts';
+import { Strings } from '../../theme/strings';
+import type { ApiEnvelope } from '../../types/api';
+import type { ScreenProps } from '../../types/screens';
+import { AccountFooter } from './AccountFooter';
+import { FormField, trimmed } from './FormField';
+import { emailValidation } from './formValidators';
+import { FirstLetterColorText, StadiumPage } from './StadiumPage';
+import { useForm } from './useForm';
+
+/** Has a link sent with which a new password can be chosen. */
+export function ForgotPassword({ navigation }: ScreenProps<'ForgotPassword'>) {
+  const ask = useAsk();
+  const { after, cancel } = useDelayedStep();
+  const dialog = useRef<AlertHandle>(null);
+  const [isLoading, setIsLoading] = useState(false);
+
+  // A burst of presses sends one request.
+  const form = useForm({ email: '' }, resetSoon);
+  function resetSoon() {
+    cancel();
+    after(300, resetPassword);
+  }
+
+  async function resetPassword() {
+    Keyboard.dismiss();
+    if (isLoading || !form.passes(emailValidation(form.texts))) return;
+    setIsLoading(true);
+    try {
+      const email = form.texts.email.toLowerCase();
+      const { status, message } = await ask(authActions.forgotPassword, { email });
+      if (status !== 1) return;
+      dialog.current?.setValues('success', 'Success', message, [
+        { title: 'OK', onPress: () => navigation.popTo('Login') },
+      ]);
+    } catch (refusal) {
+      showSnackbar((refusal as ApiEnvelope).message, { duration: SNACKBAR.long });
+    } finally {
+      setIsLoading(false);
+    }
+  }
+
+  return (
+    <StadiumPage
+      top={0.12 * Dimension.height}
+      footer={
+        <View style={styles.footer}>
+          <AccountFooter
+            question={Strings.loginToAccountQ}
+            answer={Strings.backToLogin}
+            answerColor={colors.primary}
+            onPress={navigation.goBack}
+          />
+        </View>
+      }
+    >
+      <FirstLetterColorText text={Strings.forgotPassword} />
+      <Text style={styles.explanation}>{Strings.enterYourPass}</Text>
+      <FormField
+        form={form}
+        name="email"
+        label={Strings.email}
+        kind="email"
+        look="underlined"
+        holds={trimmed}
+        textInputProps={{ autoFocus: true }}
+      />
+      <View style={styles.button}>
+        <AnimatedButton title={Strings.resetPassword} isLoading={isLoading} onPress={resetSoon} />
+      </View>
+      <AlertView ref={dialog} />
+    </StadiumPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  explanation: {
+    marginBottom: 15,
+    color: colors.white,
+    fontFamily: font.regular,
+    fontSize: fontSize.average,
+    lineHeight: 20,
+  },
+  button: { marginTop: 15 },
+  // The stadium would shine through the words.
+  footer: {
+    alignSelf: 'center',
+    marginTop: 15,
+    paddingHorizontal: 8,
+    borderRadius: 20,
+    backgroundColor: 'rgba(0, 0, 0, 0.8)',
+  },
+});

@@ -1,0 +1,64 @@
+import { useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { BackIconWithSkip } from '../../components/HeaderChrome';
+import { useAuth } from '../../services/auth';
+import { openPage } from '../../services/navigation';
+import { setInitialStatus } from '../../services/session';
+import { useStore } from '../../store/hooks';
+import { colors } from '../../theme/colors';
+import { Dimension } from '../../theme/designFrame';
+
+const STEPS = [1, 2, 3] as const;
+
+type OnboardingHeaderProps = {
+  currentStep: (typeof STEPS)[number];
+  skipPress?: () => void;
+  backPress?: () => void;
+};
+
+/** How far a new person has come. The last step can't be skipped. */
+export const OnboardingHeader = ({ currentStep, ...handlers }: OnboardingHeaderProps) => (
+  <View style={styles.header}>
+    <BackIconWithSkip renderSkip={currentStep < 3} renderBack={currentStep > 1} {...handlers} />
+    <View
+      role="progressbar"
+      aria-label={`Step ${currentStep} of ${STEPS.length}`}
+      style={styles.steps}
+    >
+      {STEPS.map((step) => (
+        <View key={step} style={[styles.step, step <= currentStep && styles.reached]} />
+      ))}
+    </View>
+  </View>
+);
+
+/** Ends the steps that can be skipped: the first log-in counts as done, and the last step opens. */
+export function useNavigateToSetupJersey() {
+  const { signIn } = useAuth();
+  const token = useStore(({ auth }) => auth.userToken);
+  return useCallback(() => {
+    setInitialStatus(0);
+    signIn(token ?? '', 0);
+    openPage('PersonaliseAvatar');
+  }, [signIn, token]);
+}
+
+const styles = StyleSheet.create({
+  header: {
+    paddingHorizontal: 20,
+    paddingTop: 15,
+    paddingBottom: 20,
+    gap: 15,
+    backgroundColor: colors.white,
+    boxShadow: `0 3px 6px ${colors.shadowHeader}`,
+  },
+  steps: { flexDirection: 'row', gap: 10 },
+  step: {
+    width: Dimension.width / 3 - 20,
+    height: 7,
+    borderRadius: 4,
+    backgroundColor: colors.lightGray,
+  },
+  reached: { backgroundColor: colors.blueDark },
+});

@@ -1,0 +1,214 @@
+import { Image } from 'expo-image';
+import { useEffect, useRef, useState } from 'react';
+import {
+  BackHandler,
+  InputAccessoryView,
+  Keyboard,
+  Platform,
+  Pressable,
+  StyleSheet,
+  View,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useDispatch } from 'react-redux';
+
+import { completeProfileApi } from '../../api/account';
+import { AlertView, type AlertHandle } from '../../components/AlertView';
+import { AnimatedButton } from '../../components/AnimatedButton';
+import { FocusAwareStatusBar } from '../../components/FocusAwareStatusBar';
+import { Text } from '../../components/Text';
+import { useHiddenTicker } from '../../components/useHiddenTicker';
+import { KeyboardAwareScrollView } from '../../platform/keyboard';
+import { openPage } from '../../services/navigation';
+import { setOnboardingStage, updateDisplayName } from '../../services/session';
+import { SNACKBAR, showSnackbar } from '../../services/snackbar';
+import { updateLoginnedUserInfo } from '../../store/lockerRoom';
+import { handleError, mustAccept } from '../../store/request';
+import { colors } from '../../theme/colors';
+import { heightRatio, widthRatio } from '../../theme/designFrame';
+import { font, fontSize } from '../../theme/fonts';
+import { Images } from '../../theme/images';
+import { Strings } from '../../theme/strings';
+import { CommonStyles } from '../../theme/styles';
+import type { ScreenProps } from '../../types/screens';
+import { FormField } from './FormField';
+import { jerseyValidation } from './formValidators';
+import { OnboardingHeader } from './OnboardingHeader';
+import { UserNameField, useUserNameCheck } from './UserNameField';
+import { useForm } from './useForm';
+import { openReturnPage } from './useSignedInStart';
+
+const completeProfile = mustAccept(completeProfileApi);
+
+/** The step that everybody takes: a user name of one's own, and what stands on the jersey. */
+export function PersonaliseAvatar({ route, navigation }: ScreenProps<'PersonaliseAvatar'>) {
+  const dispatch = useDispatch();
+  const { bottom, top } = useSafeAreaInsets();
+  const dialog = useRef<AlertHandle>(null);
+  const [isBusy, setIsBusy] = useState(false);
+  const form = useForm({ userName: '', jerseyName: '', jerseyNumber: '' }, handleNextPress);
+  const { userName, jerseyName, jerseyNumber } = form.texts;
+  const { answer, check } = useUserNameCheck(form);
+  useHiddenTicker();
+  useIgnoredBackButton();
+
+  async function handleNextPress() {
+    Keyboard.dismiss();
+    if (isBusy || !form.passes(jerseyValidation(form.texts))) return;
+    if (answer !== 'free') return form.blame({ userNameError: Strings.usernameNotAv });
+    setIsBusy(true);
+    const jersey = { jersey_name: jerseyName, jersey_number: jerseyNumber };
+    try {
+      await completeProfile({ display_name: userName, ...jersey });
+      await setOnboardingStage(jerseyName);
+      await updateDisplayName(userName);
+      dispatch(updateLoginnedUserInfo({ display_name: userName, ...jersey }));
+      openPage('Home');
+      openReturnPage(route.params);
+    } catch (failure) {
+      showSnackbar(handleError(failure).message, { duration: SNACKBAR.long });
+      // Somebody else may have been quicker.
+      check(userName);
+    } finally {
+      setIsBusy(false);
+    }
+  }
+
+  const explainUserName = () =>
+    dialog.current?.setValues('info', 'Username Policy', Strings.userNameInfo);
+
+  return (
+    <View style={[styles.page, { paddingTop: top + 5 }]}>
+      <FocusAwareStatusBar translucent backgroundColor="transparent" barStyle="dark-content" />
+      <OnboardingHeader currentStep={3} backPress={navigation.goBack} />
+      <KeyboardAwareScrollView
+        bottomOffset={90}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.content, { paddingBottom: bottom + 20 }]}
+      >
+        <Text role="heading" style={styles.title}>
+          {Strings.personalisationHeader}
+        </Text>
+        <Jersey name={jerseyName || 'Name'} number={jerseyNumber || '00'} />
+        <UserNameField
+          form={form}
+          answer={answer}
+          look="light"
+          color={colors.black}
+          maxLength={20}
+          onChange={check}
+          onInfo={explainUserName}
+        />
+        <FormField
+          form={form}
+          name="jerseyName"
+          label={Strings.jerseyName}
+          look="light"
+          maxLength={14}
+        />
+        <FormField
+          form={form}
+          name="jerseyNumber"
+          label={Strings.jerseyNumber}
+          look="light"
+          maxLength={3}
+          textInputProps={{ keyboardType: 'numeric', inputAccessoryViewID: DONE_BAR }}
+        />
+        <View style={styles.button}>
+          <AnimatedButton
+            title={Strings.letsGo}
+            borderRadius={30}
+            isLoading={isBusy}
+            onPress={handleNextPress}
+          />
+        </View>
+      </KeyboardAwareScrollView>
+      {Platform.OS === 'ios' ? <DoneBar /> : null}
+      <AlertView ref={dialog} />
+    </View>
+  );
+}
+
+/** Android's back button does nothing here; the arrow at the top leads back. */
+function useIgnoredBackButton() {
+  useEffect(() => {
+    if (Platform.OS !== 'android') return;
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => true);
+    return () => subscription.remove();
+  }, []);
+}
+
+const BACK_WIDTH = 100 * widthRatio;
+/** The size at which the longest word still fits on the back. The lettering is 0.72 as wide as high. */
+const fitting = (text: string, size: number) =>
+  Math.min(size, BACK_WIDTH / (0.72 * Math.max(...text.split(' ').map((word) => word.length))));
+
+const Jersey = ({ name, number }: { name: string; number: string }) => (
+  <View style={styles.jersey}>
+    <Image
+      source={Images.onboarding.jersey}
+      contentFit="fill"
+      style={StyleSheet.absoluteFill}
+      alt=""
+    />
+    <View style={styles.back}>
+      <Text
+        numberOfLines={2}
+        style={[styles.lettering, { fontSize: fitting(name, fontSize.ultraLarge) }]}
+      >
+        {name}
+      </Text>
+      <Text numberOfLines={1} style={[styles.lettering, { fontSize: fitting(number, 50) }]}>
+        {number}
+      </Text>
+    </View>
+  </View>
+);
+
+const DONE_BAR = 'jerseyNumber';
+
+/** The number pad of iOS has no key that closes it. */
+const DoneBar = () => (
+  <InputAccessoryView nativeID={DONE_BAR}>
+    <Pressable role="button" onPress={Keyboard.dismiss} style={CommonStyles.inputAccessory}>
+      <Text style={styles.done}>{Strings.homeplateStrings.done}</Text>
+    </Pressable>
+  </InputAccessoryView>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  content: { paddingHorizontal: 20 },
+  title: {
+    marginTop: 20,
+    color: colors.black4,
+    fontFamily: font.bold,
+    fontSize: fontSize.ultraLarge,
+  },
+  jersey: {
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 250 * widthRatio,
+    height: 244 * heightRatio,
+    marginTop: 40,
+    marginBottom: 10,
+  },
+  back: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 10,
+    width: BACK_WIDTH,
+    height: 155 * heightRatio,
+    marginBottom: 30,
+  },
+  lettering: {
+    textAlign: 'center',
+    textTransform: 'uppercase',
+    color: colors.white,
+    fontFamily: font.graduate,
+    fontWeight: '500',
+  },
+  button: { marginTop: 15 },
+  done: { paddingHorizontal: 15, color: colors.secondary, fontFamily: font.semiBold },
+});

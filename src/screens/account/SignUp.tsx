@@ -1,0 +1,165 @@
+import { useEffect, useRef, useState } from 'react';
+import { Keyboard, StyleSheet } from 'react-native';
+import { useDispatch } from 'react-redux';
+
+import { AlertView, type AlertHandle } from '../../components/AlertView';
+import { AnimatedButton } from '../../components/AnimatedButton';
+import { Text } from '../../components/Text';
+import { useHiddenTicker } from '../../components/useHiddenTicker';
+import { SNACKBAR, showSnackbar } from '../../services/snackbar';
+import { authActions } from '../../store/auth';
+import { useAsk, useStore } from '../../store/hooks';
+import { colors } from '../../theme/colors';
+import { capitalizeFirstLetter } from '../../theme/constants';
+import { font, fontSize } from '../../theme/fonts';
+import { Strings } from '../../theme/strings';
+import type { ApiEnvelope } from '../../types/api';
+import type { ScreenProps } from '../../types/screens';
+import { AccountFooter } from './AccountFooter';
+import { FormField, trimmed } from './FormField';
+import { PASSWORD_REG_WITHOUTLENGTH, signUpValidation, validateEmail } from './formValidators';
+import { SocialMediaLogins } from './SocialMediaLogins';
+import { FirstLetterColorText, StadiumPage } from './StadiumPage';
+import { useForm } from './useForm';
+
+/** What the campaigns greet with; everybody else gets the usual words. */
+const headings: Record<string, [string, string]> = {
+  VarnoTourney: ['Sign Up to Join the Action', 'Varno March Madness Awaits!'],
+  PollBanner: ['Sign Up to Vote for the Best Bar in Columbus', 'To Host the Varno CFP Cup'],
+};
+const usualHeading = [Strings.getStarted, Strings.createAccount];
+
+export function SignUp({ route, navigation }: ScreenProps<'SignUp'>) {
+  const returnTo = route.params;
+  const ask = useAsk();
+  const dispatch = useDispatch();
+  const isFromLink = useStore(({ auth }) => auth.isRedirectedFromBranch);
+  const dialog = useRef<AlertHandle>(null);
+  const [isLoading, setIsLoading] = useState(false);
+  const [takenEmail, setTakenEmail] = useState<string>();
+  const form = useForm({ name: '', email: '', password: '' }, signUp);
+  const { email, password } = form.texts;
+  const isTaken = email !== '' && email === takenEmail;
+  useHiddenTicker();
+
+  useEffect(() => {
+    if (isFromLink) dispatch({ type: 'IS_REDIRECTED_FROM_BRANCH', isRedirectedFromBranch: false });
+  }, [isFromLink, dispatch]);
+
+  const checkEmail = (address: string) => {
+    if (!validateEmail(address)) return;
+    ask(authActions.checkEmailExist, { email: address }).then(
+      ({ result: isFree }) => isFree === false && setTakenEmail(address),
+      () => {},
+    );
+  };
+
+  const openLogin = () => navigation.popTo('Login', returnTo);
+
+  async function signUp() {
+    Keyboard.dismiss();
+    if (isLoading || !form.passes(signUpValidation(form.texts)) || isTaken) return;
+    setIsLoading(true);
+    try {
+      const { status, message } = await ask(authActions.registerAction, {
+        ...form.texts,
+        email: email.toLowerCase(),
+        verify: '0',
+        role: 'user',
+      });
+      if (status === 1) {
+        dialog.current?.setValues('success', 'Success', message, [
+          { title: 'OK', onPress: openLogin },
+        ]);
+      } else dialog.current?.setValues('alert', 'Alert', message);
+    } catch (refusal) {
+      showSnackbar((refusal as ApiEnvelope).message, { duration: SNACKBAR.long });
+    } finally {
+      setIsLoading(false);
+    }
+  }
+
+  const [greeting, heading] = headings[returnTo?.from ?? ''] ?? usualHeading;
+  const clearPasswordError = () => form.blame({ passwordError: '' });
+
+  return (
+    <StadiumPage top={40}>
+      <Text style={styles.greeting}>{greeting}</Text>
+      <FirstLetterColorText text={heading} numberOfLines={1} />
+      <FormField
+        form={form}
+        name="name"
+        label={Strings.name}
+        kind="name"
+        testID="nameID"
+        maxLength={30}
+        holds={capitalizeFirstLetter}
+        onChange={clearPasswordError}
+      />
+      <FormField
+        form={form}
+        name="email"
+        label={Strings.email}
+        kind="email"
+        testID="emailID"
+        holds={trimmed}
+        error={isTaken ? 'Email already exists' : undefined}
+        onChange={(address) => {
+          clearPasswordError();
+          checkEmail(address);
+        }}
+      />
+      <FormField
+        form={form}
+        name="password"
+        label={Strings.password}
+        kind="newPassword"
+        testID="passID"
+        holds={trimmed}
+      />
+      {password !== '' && !PASSWORD_REG_WITHOUTLENGTH.test(password) ? <PasswordHint /> : null}
+      <Text style={styles.privacy}>
+        {Strings.signupPrivacy}
+        <Text role="link" style={styles.link} onPress={() => navigation.navigate('PrivacyWebView')}>
+          {Strings.privacy_policy}
+        </Text>
+        and{' '}
+        <Text role="link" style={styles.link} onPress={() => navigation.navigate('TermsWebView')}>
+          {Strings.terms_of_service}.
+        </Text>
+      </Text>
+      <AnimatedButton
+        title={Strings.signUpBtn}
+        borderRadius={30}
+        isLoading={isLoading}
+        onPress={signUp}
+      />
+      <SocialMediaLogins isLogin={false} returnTo={returnTo} />
+      <AccountFooter
+        question={Strings.alreadyHaveAccount}
+        answer={Strings.login}
+        onPress={openLogin}
+      />
+      <AlertView ref={dialog} />
+    </StadiumPage>
+  );
+}
+
+const PasswordHint = () => (
+  <Text style={styles.hint}>
+    {Strings.passInfo2}1<Text style={styles.kind}> uppercase</Text> letter, 1
+    <Text style={styles.kind}> lowercase</Text> letter, 1<Text style={styles.kind}> number</Text>,
+    and 1<Text style={styles.kind}> special character</Text>. Password length should be between 6
+    and 20.
+  </Text>
+);
+
+const small = { color: colors.white, fontFamily: font.regular, fontSize: fontSize.small } as const;
+
+const styles = StyleSheet.create({
+  greeting: { color: colors.white, fontFamily: font.medium, fontSize: fontSize.medium },
+  hint: { ...small, marginTop: 5, lineHeight: 18 },
+  kind: { color: colors.green },
+  privacy: { ...small, marginTop: 10, marginBottom: 20, lineHeight: 18 },
+  link: { fontFamily: font.bold },
+});

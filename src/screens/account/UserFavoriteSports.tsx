@@ -1,0 +1,132 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { Image } from 'expo-image';
+import { useCallback, useState } from 'react';
+import { ActivityIndicator, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+
+import { AnimatedButton } from '../../components/AnimatedButton';
+import { Text } from '../../components/Text';
+import { SNACKBAR, showSnackbar } from '../../services/snackbar';
+import { useAsk, useStore } from '../../store/hooks';
+import { onboardingActions } from '../../store/onboarding';
+import { colors } from '../../theme/colors';
+import { font, fontSize } from '../../theme/fonts';
+import { Strings } from '../../theme/strings';
+import type { ApiEnvelope } from '../../types/api';
+import type { Id, Sport } from '../../types/records';
+import type { ScreenProps } from '../../types/screens';
+import { useNavigateToSetupJersey } from './OnboardingHeader';
+import { OnboardingPage } from './OnboardingPage';
+
+/** The first step: any number of sports. */
+export function UserFavoriteSports({ route, navigation }: ScreenProps<'UserFavoriteSports'>) {
+  const { preloadedImages = [] } = route.params ?? {};
+  const ask = useAsk();
+  const navigateToSetupJersey = useNavigateToSetupJersey();
+  const sports = useStore(({ onboarding }) => onboarding.favSports);
+  const isLoading = useStore(({ onboarding }) => onboarding.isLoading);
+  // A map keeps the order in which they were picked.
+  const [picked, setPicked] = useState<ReadonlyMap<Id, Pick<Sport, '_id' | 'name'>>>(new Map());
+
+  const loadSports = useCallback(() => {
+    ask(onboardingActions.fetchSports).catch(() => {});
+  }, [ask]);
+  useFocusEffect(loadSports);
+
+  const toggle = ({ _id, name }: Sport) => {
+    const next = new Map(picked);
+    if (!next.delete(_id)) next.set(_id, { _id, name });
+    setPicked(next);
+  };
+
+  const goOn = async () => {
+    if (picked.size === 0) return showSnackbar(Strings.chooseSports, { duration: SNACKBAR.long });
+    try {
+      const { status, message } = await ask(onboardingActions.addFavourites, {
+        id: [...picked.values()],
+        type: 'Sport',
+      });
+      showSnackbar(message, { duration: SNACKBAR.long });
+      if (status === 1) {
+        navigation.navigate('UserFavoriteTeams', { selectedSports: [...picked.keys()] });
+      }
+    } catch (refusal) {
+      showSnackbar((refusal as ApiEnvelope).message, { duration: SNACKBAR.long });
+    }
+  };
+
+  return (
+    <OnboardingPage
+      step={1}
+      title={Strings.pickFavSports}
+      isLoading={isLoading}
+      onNext={goOn}
+      skipPress={navigateToSetupJersey}
+    >
+      <ScrollView contentContainerStyle={styles.list}>
+        {sports?.map((sport, position) => (
+          <SportRow
+            key={sport._id}
+            name={sport.name}
+            picture={preloadedImages[position]}
+            isPicked={picked.has(sport._id)}
+            onPress={() => toggle(sport)}
+          />
+        ))}
+        {!sports?.length && !isLoading ? (
+          <AnimatedButton
+            title="Try again"
+            btnType="outlined"
+            btnColor="white"
+            onPress={loadSports}
+          />
+        ) : null}
+      </ScrollView>
+    </OnboardingPage>
+  );
+}
+
+type SportRowProps = { name: string; picture?: string; isPicked: boolean; onPress: () => void };
+
+function SportRow({ name, picture, isPicked, onPress }: SportRowProps) {
+  const [isLoading, setIsLoading] = useState(Boolean(picture));
+  return (
+    <Pressable
+      role="checkbox"
+      aria-checked={isPicked}
+      aria-label={name}
+      onPress={onPress}
+      style={[styles.row, isPicked && styles.picked]}
+    >
+      <Image source={picture} style={styles.picture} onLoadEnd={() => setIsLoading(false)} alt="" />
+      <Text style={styles.name}>{name}</Text>
+      {isLoading ? (
+        <View style={styles.cover}>
+          <ActivityIndicator size="large" color={colors.primary} />
+        </View>
+      ) : null}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { padding: 20, gap: 15 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 20,
+    padding: 10,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: colors.borderLine,
+    backgroundColor: colors.white,
+  },
+  picked: { borderColor: colors.blueDark, backgroundColor: colors.lightBlue },
+  picture: { width: 70, height: 70, borderRadius: 10, backgroundColor: colors.lightGray },
+  name: { flex: 1, color: colors.black4, fontFamily: font.semiBold, fontSize: fontSize.medium },
+  cover: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+});

@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { ActivityIndicator, View } from 'react-native';
+
+import { SvgImage } from '../../components/SvgImage';
+import { authActions } from '../../store/auth';
+import { DROPPED, useAsk } from '../../store/hooks';
+import { Strings } from '../../theme/strings';
+import { FormField, InfoButton, fieldEnd, type FormFieldProps } from './FormField';
+import type { Form } from './useForm';
+
+type Answer = 'running' | 'free' | 'taken' | 'unknown';
+
+/** Asks with every letter whether a user name is free. Only the answer for the last one arrives. */
+export function useUserNameCheck(form: Form<'userName'>) {
+  const ask = useAsk();
+  const [answer, setAnswer] = useState<Answer>('unknown');
+
+  const check = async (name: string) => {
+    setAnswer('running');
+    try {
+      const { result: isFree } = await ask(authActions.checkUserNameExist, { display_name: name });
+      setAnswer(isFree ? 'free' : 'taken');
+      if (!isFree && name) form.blame({ userNameError: 'Username already exists' });
+    } catch (failure) {
+      if (failure !== DROPPED) setAnswer('unknown');
+    }
+  };
+  return { answer, check };
+}
+
+type UserNameFieldProps = Omit<FormFieldProps<'userName'>, 'name' | 'label'> & {
+  answer: Answer;
+  color: string;
+  onInfo: () => void;
+};
+
+/** A user name, and at its end whether it is free. */
+export const UserNameField = ({ answer, color, onInfo, ...field }: UserNameFieldProps) => (
+  <View>
+    <FormField name="userName" label={Strings.userName} textInputPaddingRight={45} {...field} />
+    {answer === 'running' ? (
+      <ActivityIndicator size="small" color={color} style={fieldEnd} />
+    ) : answer === 'free' ? (
+      <View style={fieldEnd}>
+        <SvgImage icon="userNameTickIcon" width={20} height={20} />
+      </View>
+    ) : (
+      <InfoButton label="Username Policy" color={color} onPress={onInfo} />
+    )}
+  </View>
+);

@@ -1,0 +1,82 @@
+import { renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+
+import { AuthContext } from '../../services/auth';
+import { openPage } from '../../services/navigation';
+import { getIsSocialMediaLogin, getOnboardingStage, removeAllKeys } from '../../services/session';
+import { configureStore } from '../../store';
+import type { SignedInUser } from '../../types/records';
+import type { ReturnTo } from '../../types/routes';
+import { useSignedInStart } from './useSignedInStart';
+
+jest.mock('../../services/navigation', () => ({ openPage: jest.fn() }));
+jest.mock('../../services/chatService', () => ({ init: async () => {}, login: async () => {} }));
+
+const signIn = jest.fn();
+
+async function start(facts: Partial<SignedInUser>, returnTo?: ReturnTo, isSocial = false) {
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <Provider store={configureStore()}>
+      <AuthContext value={{ signIn, signUp: jest.fn(), signOut: jest.fn() }}>
+        {children}
+      </AuthContext>
+    </Provider>
+  );
+  const { result } = renderHook(useSignedInStart, { wrapper });
+  const user = { id: '1', username: 'maya', role: 'user', status: 1, ...facts } as SignedInUser;
+  await result.current(
+    { token: { accessToken: 'token', refreshToken: 'refresh' }, user },
+    returnTo,
+    { isSocial },
+  );
+}
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  await removeAllKeys();
+});
+
+const fromPost = {
+  from: 'Comments',
+  postcard: 'post-1',
+  fromParams: { postcard: 'post-1', isCommentEnabled: true },
+};
+const toPost = ['Comments', { postcard: 'post-1', isCommentEnabled: true }];
+const home = ['Home', undefined];
+
+test.each<[string, number, ReturnTo | undefined, boolean, unknown[][]]>([
+  // who, first log-in?, sent by, through Google and the like?, pages opened
+  ['a returning person', 0, undefined, false, [['Home'], home]],
+  ['a returning person from a post', 0, fromPost, false, [['Home'], toPost]],
+  ['the same through Google', 0, fromPost, true, [toPost]],
+  [
+    'a returning reader of team news',
+    0,
+    { from: 'TeamNews', fromParams: { league: 'nfl' } },
+    true,
+    [['TeamNews', { league: 'nfl' }]],
+  ],
+  ['a new person from a post', 1, fromPost, false, [['Home'], ['GetStarted']]],
+  [
+    'a new person from a campaign',
+    1,
+    { from: 'PollBanner' },
+    false,
+    [['Home'], ['PersonaliseAvatar', { from: 'PollBanner' }]],
+  ],
+  ['the same through Google', 1, { from: 'PollBanner' }, true, [['Home'], ['GetStarted']]],
+])('%s (%#)', async (_who, first_time_login, returnTo, isSocial, pages) => {
+  await start({ first_time_login }, returnTo, isSocial);
+  expect(jest.mocked(openPage).mock.calls).toEqual(pages);
+});
+
+test('the phone keeps what the profile editor and the next start ask for', async () => {
+  await start({ first_time_login: 0, jersey_name: 'Storm' });
+  expect(await getOnboardingStage()).toBe('Storm');
+  expect(await getIsSocialMediaLogin()).toBeNull();
+  expect(signIn).toHaveBeenCalledWith('token', 0, 1, 'user', undefined);
+
+  await start({ first_time_login: 1 }, undefined, true);
+  expect(await getIsSocialMediaLogin()).toBe('true');
+});
