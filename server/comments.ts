@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 
 import { apiEndpoints } from '../src/config/endpoints';
 import { on, onOrGuest, pageOf, refuse, say } from './http';
-import { count, tell, tellMentioned } from './notifications';
+import { count, notify, notifyMentioned } from './notifications';
 import {
   asComment,
   asReply,
@@ -42,7 +42,7 @@ function publish(viewer: Person, words: Words) {
     ...words,
   };
   remarks.unshift(remark);
-  tellMentioned(remark.tagged_users, 'commentMention', viewer, remark._id);
+  notifyMentioned(remark.tagged_users, 'commentMention', viewer, remark._id);
 }
 
 on.post(apiEndpoints.addComment, ({ postcard, comment, tags }, viewer) => {
@@ -55,13 +55,13 @@ on.post(apiEndpoints.addCommentsReply, ({ comment, reply, tags }, viewer) => {
   const answered = remarkWith(comment);
   const post = seenPost(answered.post, viewer);
   publish(viewer, { post: post._id, replyTo: comment, text: reply, tagged_users: tags });
-  tell(personWith(answered.author), 'reply', viewer, comment);
+  notify(personWith(answered.author), 'reply', viewer, comment);
   count('comment', post, viewer, { isAuthorTold: answered.author === post.author });
 });
 
 on.post(apiEndpoints.likeComment, ({ comment }, viewer) => {
   const { likes, author } = remarkWith(comment);
-  if (!likes.has(viewer._id)) tell(personWith(author), 'likedComment', viewer, comment);
+  if (!likes.has(viewer._id)) notify(personWith(author), 'likedComment', viewer, comment);
   likes.add(viewer._id);
 });
 on.post(apiEndpoints.unlikeComment, ({ comment }, viewer) => {

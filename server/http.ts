@@ -67,6 +67,7 @@ function route(method: Method, address: string, answer: (request: FastifyRequest
     // An address without a host is one of version 1.
     url: new URL(address.replace(/^\//, ''), `${baseURL}/`).pathname,
     handler: async (request, reply) => {
+      reply.type('application/json');
       reply.serializer((body) => JSON.stringify(body, fullAddresses(origin(request))));
       return envelope(await answer(request));
     },
@@ -163,7 +164,8 @@ export const escaped = (text: string) =>
 server.setErrorHandler((failure: Error & { statusCode?: number }, _request, reply) => {
   const status = failure instanceof Refusal ? failure.status : (failure.statusCode ?? 500);
   if (status >= 500) console.error(failure);
-  reply.code(status).send({ status: 0, message: failure.message, data: {} });
+  const refusal = { status: 0, message: failure.message, data: {} };
+  reply.code(status).type('application/json').send(refusal);
 });
 
 server.setNotFoundHandler((request, reply) => {

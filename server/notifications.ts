@@ -7,7 +7,7 @@ import { people, type Person, type Post, type Zone } from './world';
 import { notificationOf, type NotificationKind } from './world/notifications';
 
 /** Tells somebody what another one did. Says whether they wanted to know. */
-export function tell(
+export function notify(
   person: Person,
   kind: NotificationKind,
   by: Person,
@@ -35,7 +35,7 @@ export function count(
 ) {
   const author = personWith(post.author);
   const wants = activity !== 'comment' || wantsCommentsOf(author, by);
-  const hasCounted = !isAuthorTold && wants && tell(author, activity, by, post._id);
+  const hasCounted = !isAuthorTold && wants && notify(author, activity, by, post._id);
   const counted = [...(hasCounted ? [author._id] : []), ...(activity === 'like' ? [by._id] : [])];
   sendEvent(EVERYBODY, 'commonNotifications', { activity, context_id: post._id }, counted);
 }
@@ -44,14 +44,14 @@ const wantsCommentsOf = ({ privacy, teammates }: Person, by: Person) =>
   privacy.commentsnofication === 'All' ||
   (privacy.commentsnofication === 'Teammates' && teammates.has(by._id));
 
-export function tellMentioned(
+export function notifyMentioned(
   tags: MentionTag[] = [],
   kind: 'mention' | 'commentMention',
   by: Person,
   context: Id,
 ) {
   for (const person of people) {
-    if (tags.some(({ id }) => id === person._id)) tell(person, kind, by, context);
+    if (tags.some(({ id }) => id === person._id)) notify(person, kind, by, context);
   }
 }
 

@@ -1,6 +1,6 @@
 import { apiEndpoints } from '../src/config/endpoints';
 import { on, onOrGuest, open, pageOf, refuse, say } from './http';
-import { putAway, tell } from './notifications';
+import { putAway, notify } from './notifications';
 import {
   asPlayer,
   asProfile,
@@ -97,7 +97,7 @@ for (const [list, search, find] of [
 on.post(apiEndpoints.followUser, ({ user }, viewer) => {
   const person = personWith(user);
   if (person === viewer || !isThere(person, viewer)) refuse('You can’t follow this person.');
-  if (!viewer.following.has(user)) tell(person, 'follow', viewer, viewer._id);
+  if (!viewer.following.has(user)) notify(person, 'follow', viewer, viewer._id);
   viewer.following.add(user);
   return say(`You follow ${person.display_name} now.`);
 });
@@ -133,7 +133,7 @@ on.post(apiEndpoints.sendTeammateReq, ({ user }, viewer) => {
   if (viewer.asked.has(user)) refuse('You have asked already.');
   if (person.asked.has(viewer._id)) refuse('This person has asked you. Have a look!');
   viewer.asked.add(user);
-  tell(person, 'request', viewer, viewer._id);
+  notify(person, 'request', viewer, viewer._id);
   return say('Teammate request sent to');
 });
 
@@ -154,7 +154,7 @@ on.post(apiEndpoints.acceptTeammateReq, ({ user }, viewer) => {
   const person = answer(user, viewer);
   person.teammates.add(viewer._id);
   viewer.teammates.add(user);
-  tell(person, 'accepted', viewer, viewer._id);
+  notify(person, 'accepted', viewer, viewer._id);
   return say('You and {name} are teammates now.');
 });
 on.post(apiEndpoints.rejectTeammateReq, ({ user }, viewer) => {

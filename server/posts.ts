@@ -3,7 +3,7 @@ import { randomUUID } from 'node:crypto';
 import { apiEndpoints } from '../src/config/endpoints';
 import type { Id, Reaction } from '../src/types/records';
 import { on, onOrGuest, pageOf, refuse, say } from './http';
-import { count, tellMentioned } from './notifications';
+import { count, notifyMentioned } from './notifications';
 import { sendEvent } from './socket';
 import { isMissing } from './uploads';
 import {
@@ -104,7 +104,7 @@ const whoDidIt = (ids: Id[], query: { page: number }, viewer: Person) => {
 function publish(viewer: Person, facts: Partial<Post>) {
   const post = newPost({ _id: `post-${randomUUID()}`, author: viewer._id, ...facts });
   posts.unshift(...withItsMedia(post));
-  tellMentioned(post.tagged_users ?? post.caption_tags, 'mention', viewer, post._id);
+  notifyMentioned(post.tagged_users ?? post.caption_tags, 'mention', viewer, post._id);
   return post;
 }
 

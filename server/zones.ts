@@ -1,7 +1,7 @@
 import { apiEndpoints } from '../src/config/endpoints';
 import type { ExploreQuery, ZoneListQuery } from '../src/types/requests';
 import { on, onOrGuest, open, pageOf, refuse, say } from './http';
-import { putAway, tell } from './notifications';
+import { putAway, notify } from './notifications';
 import { asTeam, asZone, isIn, personWith, zoneWith } from './views';
 import { invitations, people, zones, type Person, type Zone } from './world';
 import { requestId } from './world/notifications';
@@ -105,7 +105,7 @@ on.post(apiEndpoints.respondToInvitation, ({ operation, request_id }, viewer) =>
   if (isAccepted) zone.followers.push(viewer._id);
   putAway(viewer, 'zone invitation', request_id);
   const kind = isAccepted ? 'invitationAccepted' : 'invitationRejected';
-  tell(personWith(invitation.from_id), kind, viewer, invitation._id, zone);
+  notify(personWith(invitation.from_id), kind, viewer, invitation._id, zone);
 });
 
 on.post(apiEndpoints.acceptRejectFollowRequest, ({ operation, zone_id, user_id }, viewer) => {
@@ -117,6 +117,6 @@ on.post(apiEndpoints.acceptRejectFollowRequest, ({ operation, zone_id, user_id }
   if (isAccepted) zone.followers.push(user_id);
   const person = personWith(user_id);
   putAway(viewer, 'zone request', requestId(zone_id, user_id));
-  tell(person, isAccepted ? 'letIn' : 'keptOut', viewer, zone_id, zone);
+  notify(person, isAccepted ? 'letIn' : 'keptOut', viewer, zone_id, zone);
   return say(isAccepted ? `${person.display_name} is in.` : `${person.display_name} stays out.`);
 });
