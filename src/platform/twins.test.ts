@@ -1,0 +1,33 @@
+import { readdirSync } from 'node:fs';
+import type { ComponentClass, ExoticComponent } from 'react';
+
+/** Of a component only its props count. */
+type Half<Module> = {
+  [Name in keyof Module]: Module[Name] extends
+    ComponentClass<infer Props> | ExoticComponent<infer Props>
+    ? (props: Props) => any
+    : Module[Name];
+};
+
+/**
+ * Callers know only the phone's half of a pair. Here the compiler compares the browser's half with it:
+ * where a name is missing or has another type, `true` doesn't compile.
+ */
+const fits = <Phone, Browser>(isSo: Half<Browser> extends Half<Phone> ? true : false) => isSo;
+
+const pairs = {
+  backButton: fits<typeof import('./backButton'), typeof import('./backButton.web')>(true),
+  deepLinks: fits<typeof import('./deepLinks'), typeof import('./deepLinks.web')>(true),
+  errorReports: fits<typeof import('./errorReports'), typeof import('./errorReports.web')>(true),
+  keyboard: fits<typeof import('./keyboard'), typeof import('./keyboard.web')>(true),
+  push: fits<typeof import('./push'), typeof import('./push.web')>(true),
+  secrets: fits<typeof import('./secrets'), typeof import('./secrets.web')>(true),
+  share: fits<typeof import('./share'), typeof import('./share.web')>(true),
+  systemAlert: fits<typeof import('./systemAlert'), typeof import('./systemAlert.web')>(true),
+  webView: fits<typeof import('./webView'), typeof import('./webView.web')>(true),
+};
+
+test('every pair is compared', () => {
+  const twins = readdirSync(__dirname).filter((file) => /\.web\.tsx?$/.test(file));
+  expect(Object.keys(pairs)).toEqual(twins.map((file) => file.split('.')[0]).sort());
+});
