@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
+
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
@@ -7,8 +7,10 @@ import { askWhetherSignedIn } from '../api/call';
 import { listenToClients } from '../api/client';
 import { OfflineAlert } from '../components/OfflineAlert';
 import { SnackbarHost } from '../components/SnackbarHost';
+import { PictureViewer } from '../components/PictureViewer';
 import { ERROR_REPORTS_DSN } from '../config/settings';
 import { startErrorReports } from '../platform/errorReports';
+import { GestureHandlerRootView } from '../platform/gestures';
 import { KeyboardProvider } from '../platform/keyboard';
 import { firstScreenStands } from '../services/firstScreen';
 import { initSocketIO } from '../services/socket';
@@ -42,6 +44,7 @@ export function App() {
         <KeyboardProvider>
           <Provider store={store}>
             <AppContainer />
+            <PictureViewer />
           </Provider>
           <OfflineAlert />
           <SnackbarHost />

@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 
 import { loadLikeSound } from '../platform/likeSound';
 import { ForgotPassword } from '../screens/account/ForgotPassword';
+import { PictureGallery } from '../components/PictureGallery';
 import { GetStarted } from '../screens/account/GetStarted';
 import { SignUpPrivacy, SignUpTerms } from '../screens/account/LegalPages';
 import { Login } from '../screens/account/Login';
@@ -105,3 +106,6 @@ export const laterPages = {
   // Of the side drawer
   WebView: WebViewStack,
 } satisfies Record<Exclude<keyof AppPages, FirstPages> | 'WebView', ComponentType<any>>;
+
+/** What pages and the start open over themselves. */
+export const laterParts = { PictureGallery };

@@ -1,0 +1,55 @@
+import { useEffect, useState, type ComponentType } from 'react';
+
+import { firstScreenStands } from '../services/firstScreen';
+
+/**
+ * What the first screen can do without comes in one piece: pages, sheets and players. Two pieces
+ * would bring all that they share into the start. The piece is sent for as soon as the first screen
+ * stands; from then on everything opens without a network.
+ */
+type Parts = Record<string, ComponentType<any>>;
+
+let parts: Parts | undefined;
+let running: Promise<unknown> | undefined;
+let download: () => Promise<Parts>;
+
+/** The root says where the parts are: it alone knows them all. */
+export function sendForLaterParts(from: typeof download) {
+  download = from;
+  firstScreenStands.then(load).catch(() => {});
+}
+
+const load = () =>
+  (running ??= download().then(
+    (loaded) => (parts = loaded),
+    (failure) => {
+      running = undefined;
+      throw failure;
+    },
+  ));
+
+type Wait = ComponentType<{ hasFailed: boolean; tryAgain: () => void }>;
+
+/** Stands for a part until its code is there. */
+export function laterPart<Part extends ComponentType<any>>(name: string, Wait: Wait = () => null) {
+  function LaterPart(props: object) {
+    const [state, setState] = useState<'loading' | 'ready' | 'failed'>('loading');
+    const isAwaited = state === 'loading';
+
+    // After a failure each new showing of the part asks again.
+    useEffect(() => {
+      if (parts) return;
+      let isGone = false;
+      load().then(
+        () => isGone || setState('ready'),
+        () => isGone || setState('failed'),
+      );
+      return () => void (isGone = true);
+    }, [props, isAwaited]);
+
+    const Loaded = parts?.[name];
+    if (Loaded) return <Loaded {...props} />;
+    return <Wait hasFailed={state === 'failed'} tryAgain={() => setState('loading')} />;
+  }
+  return LaterPart as ComponentType<any> as Part;
+}
