@@ -1,0 +1,123 @@
+import Slider from '@react-native-community/slider';
+import { Image } from 'expo-image';
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+
+import { Text } from '../../components/Text';
+import { useDelayedStep } from '../../components/useDelayedStep';
+import { colors } from '../../theme/colors';
+import { Dimension } from '../../theme/designFrame';
+import { font, fontSize } from '../../theme/fonts';
+import { Images } from '../../theme/images';
+import { Strings } from '../../theme/strings';
+import type { Video } from './useVideo';
+
+/** What lies over a playing video, in the full-screen player and in the media pager. */
+
+const SEEK_STEP = 10;
+
+/** Controls hide 3 seconds after they were shown; a tap shows or hides them. */
+export function useHidingControls() {
+  const [areShown, setAreShown] = useState(true);
+  const { after, cancel } = useDelayedStep();
+  useEffect(() => {
+    if (areShown) after(3000, () => setAreShown(false));
+    return cancel;
+  }, [areShown, after, cancel]);
+  return { areShown, toggle: () => setAreShown((shown) => !shown) };
+}
+
+/** Back, play, forward. A tap between them doesn't hide the controls. */
+export function PlayButtons({ video, size }: { video: Video; size: number }) {
+  const picture = video.hasEnded ? 'replay' : video.isPaused ? 'playShaded' : 'pauseShaded';
+  return (
+    <Pressable style={styles.buttons}>
+      <PictureButton
+        label="10 seconds back"
+        picture={Images.video.back10Shaded}
+        size={size}
+        onPress={() => video.seekTo(video.elapsed - SEEK_STEP)}
+      />
+      <PictureButton
+        label={video.hasEnded ? 'Replay' : video.isPaused ? 'Play' : 'Pause'}
+        picture={Images.video[picture]}
+        tint={colors.white}
+        size={video.hasEnded ? (size * 2) / 3 : size}
+        onPress={video.toggle}
+      />
+      <PictureButton
+        label="10 seconds forward"
+        picture={Images.video.front10Shaded}
+        size={size}
+        onPress={() => video.seekTo(video.elapsed + SEEK_STEP)}
+      />
+    </Pressable>
+  );
+}
+
+type PictureButtonProps = {
+  label: string;
+  picture: number;
+  tint?: string;
+  size: number;
+  onPress: () => void;
+};
+
+export const PictureButton = ({ label, picture, tint, size, onPress }: PictureButtonProps) => (
+  <Pressable role="button" aria-label={label} onPress={onPress} style={styles.button}>
+    <Image source={picture} tintColor={tint} style={{ width: size, height: size }} alt="" />
+  </Pressable>
+);
+
+export const VideoSlider = ({ video }: { video: Video }) => (
+  <Slider
+    style={styles.slider}
+    minimumValue={0}
+    maximumValue={video.duration}
+    value={video.elapsed}
+    thumbTintColor={colors.white}
+    minimumTrackTintColor={colors.white}
+    maximumTrackTintColor="#A4A4A4"
+    onSlidingStart={video.pause}
+    onSlidingComplete={video.playFrom}
+  />
+);
+
+/** A spinner until the video plays, or the news that it won't. */
+export function VideoNotice({ video }: { video: Video }) {
+  if (!video.hasFailed && !video.isLoading) return null;
+  return (
+    <View style={styles.notice}>
+      {video.hasFailed ? (
+        <Text style={styles.failure}>{Strings.fanzone.videoNotPlayError}</Text>
+      ) : (
+        <ActivityIndicator size="large" color={colors.white} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    alignSelf: 'center',
+    width: Dimension.width / 1.6,
+  },
+  button: { alignSelf: 'flex-start' },
+  slider: { flex: 1, height: 40 },
+  notice: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 30,
+    pointerEvents: 'none',
+  },
+  failure: {
+    textAlign: 'center',
+    color: colors.white,
+    fontFamily: font.regular,
+    fontSize: fontSize.average,
+  },
+});

@@ -1,0 +1,88 @@
+import { useEventListener } from 'expo';
+import { useVideoPlayer } from 'expo-video';
+import { useEffect, useState } from 'react';
+
+import { useDelayedStep } from '../../components/useDelayedStep';
+import { onNetworkState } from '../../platform/network';
+
+export type Video = ReturnType<typeof useVideo>;
+
+/** A video that plays while it is in front, and starts anew when it comes back. */
+export function useVideo(address: string, isInFront = true) {
+  const [isPaused, setIsPaused] = useState(false);
+  const [hasEnded, setHasEnded] = useState(false);
+  const [isLoading, setIsLoading] = useState(true);
+  const [hasFailed, setHasFailed] = useState(false);
+  const [elapsed, setElapsed] = useState(0);
+  const [duration, setDuration] = useState(1);
+  const { after } = useDelayedStep();
+
+  const player = useVideoPlayer(address, (created) => {
+    created.timeUpdateEventInterval = 0.25;
+    created.audioMixingMode = 'auto';
+  });
+
+  const plays = isInFront && !isPaused;
+  useEffect(() => {
+    if (plays) player.play();
+    else player.pause();
+  }, [player, plays]);
+
+  // Not at once: it may still be sliding away.
+  useEffect(() => {
+    if (isInFront) return;
+    const timer = setTimeout(() => void (player.currentTime = 0), 500);
+    return () => clearTimeout(timer);
+  }, [player, isInFront]);
+
+  const seekTo = (seconds: number) => {
+    // eslint-disable-next-line react-hooks/immutability -- this is how the player seeks
+    player.currentTime = Math.min(Math.max(0, seconds), duration);
+  };
+  const resume = () => {
+    setIsPaused(false);
+    setHasEnded(false);
+  };
+
+  useEventListener(player, 'sourceLoad', (loaded) => {
+    setIsLoading(false);
+    setDuration(loaded.duration || 1);
+  });
+  useEventListener(player, 'timeUpdate', ({ currentTime }) => {
+    setIsLoading(false);
+    setElapsed(currentTime);
+  });
+  useEventListener(player, 'playToEnd', () => {
+    setIsPaused(true);
+    setHasEnded(true);
+    after(500, () => seekTo(0));
+  });
+  useEventListener(player, 'statusChange', ({ status }) => {
+    if (status === 'error') setHasFailed(true);
+  });
+
+  // The video goes on whenever the connection has changed.
+  useEffect(() => onNetworkState(resume), []);
+
+  return {
+    player,
+    isPaused,
+    hasEnded,
+    isLoading,
+    hasFailed,
+    elapsed,
+    duration,
+    remaining: isLoading ? 0 : Math.max(0, duration - elapsed),
+    seekTo,
+    resume,
+    pause: () => setIsPaused(true),
+    playFrom: (seconds: number) => {
+      seekTo(seconds);
+      setIsPaused(false);
+    },
+    toggle: () => {
+      setIsPaused((paused) => !paused);
+      setHasEnded(false);
+    },
+  };
+}
