@@ -3,7 +3,6 @@ import { useDispatch, useSelector } from 'react-redux';
 
 import type { Postcard, Reaction } from '../types/records';
 import type { StoreState } from '.';
-import { changeDislikeCount, changeHottakeCount, changeLikeCount } from './homeplate';
 import { postCardActions } from './postCard';
 import { react, reactionFields } from './reactions';
 import type { Request } from './request';
@@ -35,21 +34,19 @@ export function useAsk() {
 }
 
 const reactionRequests = {
-  like: [changeLikeCount, postCardActions.addNewLike, postCardActions.removeLike],
-  dislike: [changeDislikeCount, postCardActions.addDislike, postCardActions.removeDisLike],
-  hottake: [changeHottakeCount, postCardActions.addNewHotTake, postCardActions.removeHotTake],
+  like: [postCardActions.addNewLike, postCardActions.removeLike],
+  dislike: [postCardActions.addDislike, postCardActions.removeDisLike],
+  hottake: [postCardActions.addNewHotTake, postCardActions.removeHotTake],
 } as const;
 
-/** Carries out a tap on a reaction: the home feed shows it at once, and the server learns of it. */
+/** Carries out a tap on a reaction: tells the server and gives the post as it is from now on. */
 export function useReact() {
   const dispatch = useDispatch();
   return useCallback(
     (post: Postcard, tapped: Reaction, onSuccess?: () => void, onError?: () => void) => {
       const next = react(post, tapped);
-      const [flag, count] = reactionFields[tapped];
-      const [changeCount, add, remove] = reactionRequests[tapped];
-      dispatch(changeCount({ feed_id: post._id, count: next[count], status: next[flag] }));
-      const request = next[flag] ? add : remove;
+      const [add, remove] = reactionRequests[tapped];
+      const request = next[reactionFields[tapped][0]] ? add : remove;
       dispatch(request({ postcard: post._id }, onSuccess, onError));
       return next;
     },

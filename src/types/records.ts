@@ -163,6 +163,8 @@ export type MediaType = 'image' | 'video';
 export type PostMedia = {
   type: MediaType;
   url: string;
+  /** A photo that the composer has cropped: the file on the phone. */
+  croppedUrl?: string;
   thumbnail?: string;
   /** Each photo or video has a post record of its own, for its own reactions and comments. */
   context_id?: Id;
@@ -189,6 +191,9 @@ export type Postcard = {
   og_image?: string;
   medias?: PostMedia[];
   shared_postcard?: Postcard | { _source: Postcard };
+  /** "Postcard image" and "Postcard video" mark a single photo or video that was shared, at `url`. */
+  context_type?: string;
+  url?: string;
   news_share_text?: string;
   caption_tags?: MentionTag[];
   is_news_post?: boolean;

@@ -1,41 +1,59 @@
-import { Image } from 'expo-image';
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { SvgImage, type IconName } from '../../components/SvgImage';
+import { showPictures } from '../../components/PictureViewer';
+import { SvgImage } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
+import { openLink } from '../../platform/openLink';
 import { openPage } from '../../services/navigation';
-import { reactionFields } from '../../store/reactions';
 import { colors } from '../../theme/colors';
 import { Dimension } from '../../theme/designFrame';
 import { font, fontSize } from '../../theme/fonts';
-import { Strings } from '../../theme/strings';
-import type { Postcard, Reaction } from '../../types/records';
-import { withoutMarkup } from '../post/postText';
+import type { PostMedia, Postcard } from '../../types/records';
+import { LinkPreview } from '../post/LinkPreview';
+import { MediaPreview } from '../post/MediaPreview';
+import { PostText } from '../post/PostText';
+import { ShareCardLayout } from '../post/ShareCardLayout';
 import { TimeAgo } from '../post/TimeAgo';
+import { CardFooter } from './CardFooter';
 import type { CardHost } from './useCardHost';
 
-type CardProps = { post: Postcard; host: CardHost };
+export type CardProps = { post: Postcard; host: CardHost };
 
 /** One post of a feed. It draws the post and remembers nothing: a list may use it for the next one. */
 export const FeedCard = memo(function FeedCard({ post, host }: CardProps) {
+  const caption = post.news_share_text;
   return (
     <View role="article" style={styles.card}>
       <Header post={post} host={host} />
-      {post.text ? <Text style={styles.text}>{withoutMarkup(post.text)}</Text> : null}
-      {post.medias?.length ? (
-        <Image source={post.medias[0].url} contentFit="contain" style={styles.media} />
-      ) : null}
-      <Footer post={post} host={host} />
+      {caption ? (
+        <>
+          <PostText
+            text={caption}
+            tags={post.caption_tags}
+            style={styles.inset}
+            textStyle={styles.text}
+            onPressPerson={host.openUser}
+          />
+          <View style={styles.frame}>
+            <Content post={post} host={host} width={Dimension.width - 32} />
+          </View>
+        </>
+      ) : (
+        <Content post={post} host={host} width={Dimension.width} />
+      )}
+      {post.is_news_post ? <Text style={styles.source}>Source: Field Level Media</Text> : null}
+      <CardFooter post={post} host={host} />
     </View>
   );
 });
 
 function Header({ post, host }: CardProps) {
+  const openAuthor = () => host.openAuthor(post);
   return (
     <View style={styles.header}>
       <View style={styles.author}>
-        <Text numberOfLines={1} style={styles.name} onPress={() => host.openUser(post.username)}>
+        <Text numberOfLines={1} style={styles.name} onPress={openAuthor}>
           {post.user_display_name}
         </Text>
         {post.location ? (
@@ -57,102 +75,135 @@ function Header({ post, host }: CardProps) {
   );
 }
 
-const reactions = [
-  ['like', 'like', 'likeFilled', Strings.like],
-  ['dislike', 'dislike', 'dislikeFilled', Strings.dislike],
-  ['hottake', 'hottake', 'hottakeFilled', Strings.hottake],
-] satisfies [Reaction, IconName, IconName, string][];
-
-function Footer({ post, host }: CardProps) {
+/** What the post says and shows, the media as wide as told. */
+function Content({ post, host, width }: CardProps & { width: number }) {
+  const isLink = post.medias_type === 'link';
   return (
-    <View style={styles.footer}>
-      {reactions.map(([reaction, icon, filled, label]) => {
-        const [flag, count] = reactionFields[reaction];
-        return (
-          <Control
-            key={reaction}
-            icon={post[flag] ? filled : icon}
-            isOn={post[flag]}
-            count={post[count]}
-            label={label}
-            onPress={host.askToLogIn ?? (() => host.react(post, reaction))}
-          />
-        );
-      })}
-      <Control
-        icon="comment"
-        count={post.comment_count}
-        label={Strings.comment}
-        onPress={() => openPage('Comments', { postcard: post._id })}
-      />
-    </View>
-  );
-}
-
-type ControlProps = {
-  icon: IconName;
-  isOn?: boolean;
-  count: number;
-  label: string;
-  onPress: () => void;
-};
-
-function Control({ icon, isOn, count, label, onPress }: ControlProps) {
-  return (
-    <Pressable role="button" aria-label={label} aria-pressed={isOn} onPress={onPress}>
-      <View style={styles.box}>
-        <SvgImage
-          icon={icon}
-          width={18}
-          height={18}
-          color={isOn ? colors.secondary : colors.drawerText}
+    <>
+      {post.text && isLink ? (
+        <Text
+          role="link"
+          numberOfLines={2}
+          style={[styles.text, styles.inset, styles.link]}
+          onPress={host.askToLogIn ?? (() => openLink(post.text))}
+        >
+          {post.text}
+        </Text>
+      ) : null}
+      {post.text && !isLink ? (
+        <PostText
+          text={post.text}
+          tags={post.tagged_users}
+          style={styles.inset}
+          textStyle={styles.text}
+          onPressPerson={host.openUser}
         />
-        <Text style={styles.count}>{count}</Text>
-      </View>
-      <Text style={styles.label}>{label}</Text>
-    </Pressable>
+      ) : null}
+      <Attachment post={post} host={host} width={width} />
+    </>
   );
 }
+
+function Attachment({ post, host, width }: CardProps & { width: number }) {
+  const shared = sharedBy(post);
+  if (shared) {
+    return (
+      <View style={styles.inset}>
+        <ShareCardLayout
+          data={shared}
+          imageBg={colors.lightGray}
+          onPressUser={host.openUser}
+          onPressShare={
+            host.askToLogIn ??
+            (() => openPage('FeedExpanded', { _id: shared._id, itemData: shared }))
+          }
+        />
+      </View>
+    );
+  }
+  if (post.medias_type === 'link') {
+    return post.og_image ? (
+      <View style={styles.inset}>
+        <LinkPreview
+          key={post._id}
+          title={post.og_description}
+          image={post.og_image}
+          link={post.text}
+        />
+      </View>
+    ) : null;
+  }
+  return post.medias?.length ? (
+    <MediaPreview
+      key={post._id}
+      media={post.medias}
+      imageWidth={width}
+      mediaSelect={host.askToLogIn ?? ((selected) => openMedia(post, selected))}
+    />
+  ) : null;
+}
+
+/** The post that a post shares, in either of the forms in which the server sends it. */
+export function sharedBy({ shared_postcard: shared }: Postcard): Postcard | undefined {
+  if (!shared) return undefined;
+  if ('_id' in shared) return shared;
+  return shared._source?._id ? shared._source : undefined;
+}
+
+type Selected = { index: number; mediaItem: PostMedia };
+
+function openMedia(post: Postcard, { index, mediaItem }: Selected) {
+  if (post.medias && post.medias.length > 1) {
+    openPage('FeedMediaFullView', {
+      feedData: post,
+      feedID: post._id,
+      selectedMedia: mediaItem,
+      selectedMediaIndex: index,
+    });
+  } else if (mediaItem.type === 'video') {
+    openPage('FullScreenVideo', { videoUrl: mediaItem.url });
+  } else {
+    showPictures([mediaItem.url]);
+  }
+}
+
+const MARGIN = 16;
 
 const styles = StyleSheet.create({
   card: {
-    paddingVertical: 15,
+    paddingTop: 14,
+    paddingBottom: 12,
     gap: 12,
     borderBottomWidth: 5,
     borderColor: colors.lightBlue,
     backgroundColor: colors.white,
   },
-  header: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 15, gap: 8 },
+  header: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: MARGIN, gap: 8 },
   author: { flex: 1 },
   name: { fontFamily: font.semiBold, fontSize: fontSize.average, color: colors.nameColor },
   location: { fontFamily: font.medium, fontSize: fontSize.mediumSmall, color: colors.idleTab },
   time: { fontFamily: font.regular, fontSize: fontSize.mediumSmall, color: colors.idleTab },
   text: {
-    paddingHorizontal: 15,
     fontFamily: font.regular,
     fontSize: fontSize.average,
     lineHeight: 20,
     color: colors.black3,
   },
-  media: { width: '100%', height: Dimension.width, backgroundColor: colors.lightGray },
-  footer: { flexDirection: 'row', justifyContent: 'space-evenly', paddingHorizontal: 10 },
-  box: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 5,
-    minWidth: 58,
-    height: 32,
+  link: { color: colors.blueLink },
+  inset: { paddingHorizontal: MARGIN },
+  frame: {
+    gap: 12,
+    paddingTop: 12,
+    marginHorizontal: MARGIN - 1,
     borderWidth: 1,
-    borderRadius: 5,
+    borderRadius: 10,
     borderColor: colors.borderLine,
+    overflow: 'hidden',
   },
-  count: { fontFamily: font.medium, fontSize: fontSize.mediumSmall, color: colors.drawerText },
-  label: {
-    marginTop: 4,
-    textAlign: 'center',
-    fontFamily: font.regular,
+  source: {
+    paddingHorizontal: MARGIN,
+    fontFamily: font.italic,
     fontSize: fontSize.mediumSmall,
-    color: colors.drawerText,
+    color: colors.idleTab,
   },
 });

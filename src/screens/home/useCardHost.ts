@@ -1,8 +1,17 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useMemo, useRef, useState } from 'react';
+import { useDispatch } from 'react-redux';
 
+import { PRESS_PAUSE } from '../../components/usePressGuard';
 import { getUserId } from '../../services/session';
 import { useReact, useStore } from '../../store/hooks';
+import {
+  changeCommentCount,
+  changeDislikeCount,
+  changeHottakeCount,
+  changeLikeCount,
+} from '../../store/homeplate';
+import { reactionFields } from '../../store/reactions';
 import type { Id, Postcard, Reaction } from '../../types/records';
 
 /** What all post cards of a page share: who looks at them, and who is told of a tap. */
@@ -14,18 +23,30 @@ export type CardHost = {
   react: (post: Postcard, tapped: Reaction) => void;
   openMenu: (post: Postcard) => void;
   openUser: (username: string) => void;
+  openAuthor: (post: Postcard) => void;
   /** Fan zones have a flag in place of the share button: everybody may see a post's reports. */
   openReports?: (post: Postcard) => void;
   /** Runs after a post was shared. */
-  refreshPage?: () => void;
+  refreshPage: () => void;
+  /** Runs when the comments of a post have become more or fewer. */
+  refreshCount: (isAdded: boolean, postcard: Id) => void;
 };
 
-type Page = Pick<CardHost, 'openMenu' | 'openReports' | 'refreshPage'> & {
+type Page = Pick<CardHost, 'openMenu' | 'openReports'> & {
   askToLogIn: () => void;
-  /** Given the post after the tap, for a page that keeps its posts itself. */
-  onReact?: (post: Postcard, tapped: Reaction) => void;
+  refreshPage?: () => void;
+  /** The post after a tap, for a page that keeps its posts itself. The home feed has it already. */
+  onReact?: (post: Postcard) => void;
+  /** The server's answer to a reaction. */
+  onReactionSent?: (tapped: Reaction, isAccepted: boolean) => void;
   /** Without it the person's locker room opens. */
   openUser?: (username: string) => void;
+};
+
+const changeCount = {
+  like: changeLikeCount,
+  dislike: changeDislikeCount,
+  hottake: changeHottakeCount,
 };
 
 /** The host stays the same while its page redraws: a new one would redraw every card. */
@@ -33,6 +54,7 @@ export function useCardHost(page: Page): CardHost {
   const token = useStore(({ auth }) => auth.userToken);
   const [viewer, setViewer] = useState<Id>('');
   const react = useReact();
+  const dispatch = useDispatch();
   const navigation = useNavigation();
 
   useEffect(() => {
@@ -42,27 +64,48 @@ export function useCardHost(page: Page): CardHost {
   const latest = useRef(page);
   useEffect(() => void (latest.current = page));
 
+  const lastTap = useRef({ post: '', at: 0 });
+
   const isGuest = !token;
   const hasReports = Boolean(page.openReports);
   return useMemo(() => {
     const askToLogIn = () => latest.current.askToLogIn();
-    const openUser = (username: string) =>
-      latest.current.openUser
-        ? latest.current.openUser(username)
-        : navigation.dispatch(
-            StackActions.push('LockerRoom', { user: username, enableBack: true }),
-          );
+    const openLockerRoom = (user: string) =>
+      navigation.dispatch(StackActions.push('LockerRoom', { user, enableBack: true }));
+
+    const openUser = isGuest
+      ? askToLogIn
+      : (username: string) => (latest.current.openUser ?? openLockerRoom)(username);
+
+    // A second tap, on a page that is slow to come, would open it twice.
+    const openAuthor = ({ _id, username }: Postcard) => {
+      const time = Date.now();
+      const { post, at } = lastTap.current;
+      if (_id === post && time - at < PRESS_PAUSE.favourites) return;
+      lastTap.current = { post: _id, at: time };
+      openUser(username);
+    };
+
     return {
       viewer,
       askToLogIn: isGuest ? askToLogIn : undefined,
-      react: (post, tapped) => {
-        const next = react(post, tapped);
-        latest.current.onReact?.(next, tapped);
+      react(post, tapped) {
+        const answer = (isAccepted: boolean) => () =>
+          latest.current.onReactionSent?.(tapped, isAccepted);
+        const next = react(post, tapped, answer(true), answer(false));
+        const [flag, count] = reactionFields[tapped];
+        dispatch(
+          changeCount[tapped]({ feed_id: post._id, count: next[count], status: next[flag] }),
+        );
+        latest.current.onReact?.(next);
       },
       openMenu: (post) => latest.current.openMenu(post),
-      openUser: isGuest ? askToLogIn : openUser,
+      openUser,
+      openAuthor,
       openReports: hasReports ? (post) => latest.current.openReports?.(post) : undefined,
       refreshPage: () => latest.current.refreshPage?.(),
+      refreshCount: (isIncrement, feed_id) =>
+        dispatch(changeCommentCount({ feed_id, isIncrement })),
     };
-  }, [viewer, isGuest, hasReports, react, navigation]);
+  }, [viewer, isGuest, hasReports, react, dispatch, navigation]);
 }

@@ -9,7 +9,7 @@ export const withoutMarkup = (text: string) =>
     .replace('</b>', '')
     .replace('<br/>', '. ')
     .replace(/<a(\s[^>]*)>(.*?)<\/a>/gi, (anchor, attributes, inner) =>
-      /\shref=(".*"|'.*')/.test(attributes) ? inner : anchor,
+      /\shref=(".*"|'.*')/i.test(attributes) ? inner : anchor,
     );
 
 export type Word = { text: string; is?: 'mention' | 'link' };
@@ -31,3 +31,11 @@ export function wordsOf(text: string): Word[] {
 /** The person whom an "@" word names. */
 export const namedBy = (mention: string, tags: MentionTag[] = []) =>
   tags.find(({ name }) => name.trim() === mention);
+
+/** A video of the one site whose player the app shows: what else strangers link to opens outside. */
+export function isVideoLink(link: string) {
+  if (!/^https?:\/\/((\w[\w-]*\.)*youtube\.com|youtu\.be)\//i.test(link)) return false;
+  const [, video] =
+    /.*(?:youtu\.be\/|v\/|u\/\w\/|embed\/|watch\?v=|[?&]v=)([^#&?]*)/i.exec(link) ?? [];
+  return video?.length === 11;
+}

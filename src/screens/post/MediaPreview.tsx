@@ -1,0 +1,148 @@
+import { useRef, useState } from 'react';
+import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { SvgImage, type IconName } from '../../components/SvgImage';
+import { Text } from '../../components/Text';
+import { openPage } from '../../services/navigation';
+import { colors } from '../../theme/colors';
+import { Dimension } from '../../theme/designFrame';
+import { font, fontSize } from '../../theme/fonts';
+import type { PostMedia } from '../../types/records';
+import { MediaStill } from './MediaStill';
+import { Pager, type PagerHandle } from './Pager';
+
+type MediaPreviewProps = {
+  media: PostMedia[];
+  mediaSelect?: (selected: { index: number; mediaItem: PostMedia }) => void;
+  imageWidth?: number;
+  /** For the composer: a button on every page. */
+  removeImage?: (media: PostMedia) => void;
+  /** For the composer: a button on every photo. */
+  onImageCropCallBack?: (cropped: PostMedia) => void;
+};
+
+/** The photos and videos of a post, one square page each. The square stands before its photo has come. */
+export function MediaPreview({ media, imageWidth = Dimension.width, ...page }: MediaPreviewProps) {
+  const [current, setCurrent] = useState(0);
+  const pager = useRef<PagerHandle>(null);
+  const size = { width: imageWidth, height: imageWidth };
+
+  if (media.length === 1) return <MediaItem index={0} item={media[0]} size={size} {...page} />;
+  return (
+    <View style={size}>
+      <Pager
+        ref={pager}
+        pages={media.length}
+        {...size}
+        onPage={setCurrent}
+        renderPage={(index) => (
+          <MediaItem index={index} item={media[index]} size={size} {...page} />
+        )}
+      />
+      <View style={styles.counter}>
+        <Arrow
+          icon="leftArrow"
+          label="Previous"
+          onPress={() => pager.current?.turnTo(current - 1)}
+        />
+        <Text style={styles.count}>{`${current + 1} / ${media.length}`}</Text>
+        <Arrow icon="rightArrow" label="Next" onPress={() => pager.current?.turnTo(current + 1)} />
+      </View>
+    </View>
+  );
+}
+
+type MediaItemProps = Omit<MediaPreviewProps, 'media' | 'imageWidth'> & {
+  index: number;
+  item: PostMedia;
+  size: { width: number; height: number };
+};
+
+function MediaItem({
+  index,
+  item,
+  size,
+  mediaSelect,
+  removeImage,
+  onImageCropCallBack,
+}: MediaItemProps) {
+  const isVideo = item.type.includes('video');
+  return (
+    <View style={size}>
+      <Pressable
+        role="button"
+        aria-label={isVideo ? 'Play the video' : 'Open the photo'}
+        onPress={() => mediaSelect?.({ index, mediaItem: item })}
+      >
+        <MediaStill medium={item} style={size} />
+      </Pressable>
+      {removeImage && (
+        <RoundButton
+          icon="closeCross"
+          label="Remove"
+          style={styles.remove}
+          onPress={() => removeImage(item)}
+        />
+      )}
+      {onImageCropCallBack && !isVideo && (
+        <RoundButton
+          icon="editPencil"
+          label="Crop"
+          style={styles.crop}
+          onPress={() => openPage('CropPostImageScreen', { mediaItem: item, onImageCropCallBack })}
+        />
+      )}
+    </View>
+  );
+}
+
+type ButtonProps = { icon: IconName; label: string; onPress: () => void };
+
+const Arrow = ({ icon, label, onPress }: ButtonProps) => (
+  <Pressable role="button" aria-label={label} hitSlop={6} onPress={onPress} style={styles.arrow}>
+    <SvgImage icon={icon} width={10} height={10} color={colors.white} />
+  </Pressable>
+);
+
+const RoundButton = ({
+  icon,
+  label,
+  style,
+  onPress,
+}: ButtonProps & { style: StyleProp<ViewStyle> }) => (
+  <Pressable
+    role="button"
+    aria-label={label}
+    hitSlop={8}
+    onPress={onPress}
+    style={[styles.round, style]}
+  >
+    <SvgImage icon={icon} width={12} height={12} color={colors.white} />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  counter: {
+    position: 'absolute',
+    right: 12,
+    bottom: 12,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderRadius: 20,
+    backgroundColor: 'rgba(0, 0, 0, 0.6)',
+  },
+  arrow: { padding: 8 },
+  count: { color: colors.white, fontFamily: font.medium, fontSize: fontSize.small },
+  round: {
+    position: 'absolute',
+    top: 12,
+    width: 30,
+    height: 30,
+    borderRadius: 15,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.6)',
+  },
+  remove: { right: 12 },
+  crop: { left: 12 },
+});

@@ -1,0 +1,32 @@
+import { Image, type ImageStyle } from 'expo-image';
+import { Platform, StyleSheet, type StyleProp } from 'react-native';
+
+import { colors } from '../../theme/colors';
+import { Images } from '../../theme/images';
+import type { PostMedia } from '../../types/records';
+import { PlayIcon } from './PlayIcon';
+
+type MediaStillProps = { medium: PostMedia; style?: StyleProp<ImageStyle> };
+
+/** A photo, or the first frame of a video: nothing plays before it is tapped. */
+export function MediaStill({ medium, style }: MediaStillProps) {
+  const isVideo = medium.type.includes('video');
+  return (
+    <>
+      <Image
+        source={isVideo ? medium.thumbnail : pictureOf(medium)}
+        placeholder={isVideo ? Images.main.videoPlaceHolder : Images.main.placeholderNews}
+        contentFit="contain"
+        placeholderContentFit="contain"
+        recyclingKey={medium.url}
+        style={[styles.still, style]}
+      />
+      {isVideo && <PlayIcon />}
+    </>
+  );
+}
+
+const pictureOf = ({ url, croppedUrl }: PostMedia) =>
+  croppedUrl ? (Platform.OS === 'android' ? `file://${croppedUrl}` : croppedUrl) : url;
+
+const styles = StyleSheet.create({ still: { backgroundColor: colors.lightGray } });

@@ -1,0 +1,48 @@
+import type { StyleProp, TextStyle } from 'react-native';
+
+import { Text } from '../../components/Text';
+import { PRESS_PAUSE, usePressGuard } from '../../components/usePressGuard';
+import type { MentionTag } from '../../types/records';
+import { namedBy, wordsOf, type Word } from './postText';
+
+type MentionParserProps = {
+  children: string;
+  style?: StyleProp<TextStyle>;
+  mentionStyle?: StyleProp<TextStyle>;
+  tags?: MentionTag[];
+  onPressTag?: (person: { user: string }) => void;
+  onPressLink?: (link: string) => void;
+};
+
+/** A text whose mentions and web addresses stand out and can be tapped. */
+export function MentionParser({ children, style, ...tapped }: MentionParserProps) {
+  const words = wordsOf(children);
+  return (
+    <Text style={style}>
+      {words.some(({ is }) => is) ? <TappableWords words={words} {...tapped} /> : children}
+    </Text>
+  );
+}
+
+type TappableWordsProps = Omit<MentionParserProps, 'children' | 'style'> & { words: Word[] };
+
+function TappableWords({ words, mentionStyle, tags, onPressTag, onPressLink }: TappableWordsProps) {
+  const pressMention = usePressGuard((mention: string) => {
+    const person = namedBy(mention, tags);
+    if (person) onPressTag?.({ user: person.username });
+  }, PRESS_PAUSE.request);
+
+  return words.map(({ text, is }, index) =>
+    is ? (
+      <Text
+        key={index}
+        style={mentionStyle}
+        onPress={() => (is === 'mention' ? pressMention(text) : onPressLink?.(text))}
+      >
+        {text}
+      </Text>
+    ) : (
+      text
+    ),
+  );
+}

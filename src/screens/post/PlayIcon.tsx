@@ -1,0 +1,31 @@
+import { StyleSheet, View } from 'react-native';
+
+import { SvgImage } from '../../components/SvgImage';
+import { colors } from '../../theme/colors';
+
+/** Lies over the still of a video. */
+export const PlayIcon = () => (
+  <View style={styles.still}>
+    <View style={styles.disc}>
+      <SvgImage icon="playIcon" width={20} height={25} color={colors.white} />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  still: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+  disc: {
+    width: 60,
+    height: 60,
+    paddingLeft: 5,
+    borderRadius: 30,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.45)',
+  },
+});

@@ -1,0 +1,34 @@
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+
+import { openLink } from '../../platform/openLink';
+import { colors } from '../../theme/colors';
+import { font } from '../../theme/fonts';
+import type { MentionTag } from '../../types/records';
+import { MentionParser } from './MentionParser';
+import { withoutMarkup } from './postText';
+import { TextView } from './TextView';
+
+type PostTextProps = {
+  text: string;
+  tags?: MentionTag[];
+  style?: StyleProp<ViewStyle>;
+  textStyle: StyleProp<TextStyle>;
+  onPressPerson: (username: string) => void;
+};
+
+/** What somebody wrote: three lines at first, with people and links to tap. */
+export const PostText = ({ text, tags, style, textStyle, onPressPerson }: PostTextProps) => (
+  // Another post's text is measured anew.
+  <TextView key={text} numberOfLines={3} style={style} textStyle={textStyle}>
+    <MentionParser
+      tags={tags}
+      mentionStyle={mention}
+      onPressTag={({ user }) => onPressPerson(user)}
+      onPressLink={openLink}
+    >
+      {withoutMarkup(text)}
+    </MentionParser>
+  </TextView>
+);
+
+const mention: TextStyle = { fontFamily: font.medium, color: colors.blueDark };

@@ -1,0 +1,97 @@
+import { Pressable, StyleSheet, View, type ColorValue } from 'react-native';
+
+import { Text } from '../../components/Text';
+import { colors } from '../../theme/colors';
+import { font, fontSize } from '../../theme/fonts';
+import type { Postcard } from '../../types/records';
+import { MediaStill } from './MediaStill';
+import { PostText } from './PostText';
+import { ProgressiveImage } from './ProgressiveImage';
+import { TimeAgo } from './TimeAgo';
+
+type ShareCardLayoutProps = {
+  data: Postcard;
+  onPressShare: (shared: Postcard) => void;
+  onPressUser: (username: string) => void;
+  imageBg?: ColorValue;
+};
+
+/** The post inside a post that shares it. */
+export function ShareCardLayout({
+  data,
+  onPressShare,
+  onPressUser,
+  imageBg = colors.black,
+}: ShareCardLayoutProps) {
+  const media = data.medias?.[0];
+  const isLink = data.medias_type === 'link';
+
+  if (data.url && data.context_type?.startsWith('Postcard ')) {
+    const type = data.context_type === 'Postcard video' ? 'video' : 'image';
+    return (
+      <View style={styles.card}>
+        <MediaStill medium={{ type, url: data.url }} style={styles.alone} />
+      </View>
+    );
+  }
+  return (
+    <View style={styles.card}>
+      <View style={styles.author}>
+        <Text numberOfLines={1} style={styles.name} onPress={() => onPressUser(data.username)}>
+          {data.user_display_name}
+        </Text>
+        <TimeAgo time={data.createdAt} style={styles.time} />
+      </View>
+      <Pressable role="link" style={styles.content} onPress={() => onPressShare(data)}>
+        {isLink ? (
+          <Text numberOfLines={6} style={styles.text}>
+            {data.og_description}
+          </Text>
+        ) : (
+          <PostText
+            text={data.text}
+            tags={data.tagged_users}
+            textStyle={styles.text}
+            onPressPerson={onPressUser}
+          />
+        )}
+        {isLink && data.og_image ? (
+          <ProgressiveImage
+            thumbnailSource={{ uri: data.og_image }}
+            imageSource={{ uri: data.og_image }}
+            resizeMode="cover"
+            style={styles.media}
+          />
+        ) : null}
+        {!isLink && media ? (
+          <View>
+            <MediaStill medium={media} style={[styles.media, { backgroundColor: imageBg }]} />
+          </View>
+        ) : null}
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    gap: 10,
+    padding: 10,
+    borderWidth: 1,
+    borderRadius: 10,
+    borderColor: colors.lightBlue,
+    backgroundColor: colors.white,
+  },
+  author: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  name: { flex: 1, fontFamily: font.semiBold, fontSize: fontSize.small, color: colors.nameColor },
+  time: { fontFamily: font.regular, fontSize: fontSize.smallest, color: colors.idleTab },
+  content: { gap: 10 },
+  text: {
+    fontFamily: font.medium,
+    fontSize: fontSize.normal,
+    lineHeight: 18,
+    color: colors.nameColor,
+  },
+  media: { width: '100%', height: 300 },
+  alone: { width: '100%', aspectRatio: 1 },
+});
