@@ -1,5 +1,5 @@
 import { expect, test } from './app';
-import { bell, countOn, likeButton, openAs } from './steps';
+import { bell, countOn, likeButton, logIn, logOut, openAs } from './steps';
 
 const MAYAS_POST = 'Game seven, here we come!';
 
@@ -20,4 +20,24 @@ test('a like shows at once on the phone of whoever wrote the post', async ({
   // Five others have been waiting for her.
   await expect(bell(page)).toHaveText('6');
   await theo.close();
+});
+
+test('what is meant for somebody who has logged out reaches nobody', async ({ page, server }) => {
+  await openAs(page, 'maya');
+  await logOut(page);
+  await page.getByRole('button', { name: 'Log In' }).click();
+  await logIn(page, 'theo');
+
+  const badge = (data: number, who: string) =>
+    server.send('unseenNotificationsCount', { data }, who);
+  await expect(async () => {
+    await badge(71, 'user-theo');
+    await expect(bell(page)).toHaveText('71', { timeout: 500 });
+  }).toPass();
+  const likes = likeButton(page, MAYAS_POST);
+  const before = await countOn(likes);
+  await badge(72, 'user-maya');
+  await server.send('commonNotifications', { activity: 'like', context_id: 'post-game-seven' });
+  await expect.poll(() => countOn(likes)).toBe(before + 1);
+  await expect(bell(page)).toHaveText('71');
 });
