@@ -1,0 +1,124 @@
+import { useState } from 'react';
+import { ActivityIndicator, Pressable, StyleSheet, TextInput, View } from 'react-native';
+
+import { colors } from '../theme/colors';
+import { Dimension } from '../theme/designFrame';
+import { font, fontSize } from '../theme/fonts';
+import { SvgImage } from './SvgImage';
+
+type CustomSearchBarProps = {
+  placeholder?: string;
+  onChangeText?: (text: string) => void;
+  isLoading?: boolean;
+  /** The field has been emptied; this is what it held. */
+  pressedClose: (text: string) => void;
+};
+
+/** The field in the header of the search page. It keeps its own text. */
+export function CustomSearchBar({
+  placeholder,
+  onChangeText,
+  isLoading = false,
+  pressedClose,
+}: CustomSearchBarProps) {
+  const [text, setText] = useState('');
+  return (
+    <View style={[styles.bar, styles.inHeader]}>
+      <TextInput
+        role="searchbox"
+        aria-label={placeholder}
+        autoFocus
+        maxLength={100}
+        placeholder={placeholder}
+        placeholderTextColor={colors.idleTab}
+        value={text}
+        onChangeText={(next) => {
+          onChangeText?.(next);
+          setText(next);
+        }}
+        style={styles.field}
+      />
+      {isLoading ? (
+        <ActivityIndicator aria-label="Searching" size={30} color={colors.primary} />
+      ) : (
+        <Pressable
+          role="button"
+          aria-label={text ? 'Clear' : 'Search'}
+          hitSlop={8}
+          onPress={() => {
+            setText('');
+            pressedClose(text);
+          }}
+          style={styles.button}
+        >
+          <SvgImage icon={text ? 'closeCrossFilled' : 'searchIcon'} />
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+type SearchBarProps = {
+  value: string;
+  onChangeText?: (text: string) => void;
+  placeholder?: string;
+  /** Given at all, even as false, it lets the text be cleared. */
+  isClearVisible?: boolean;
+  /** The cross was pressed: the list empties the text itself. */
+  isSearchTextCleared?: () => void;
+};
+
+/** The field above a list of people. The list keeps its text. */
+export const SearchBar = ({
+  value,
+  onChangeText,
+  placeholder,
+  isClearVisible,
+  isSearchTextCleared,
+}: SearchBarProps) => (
+  <View style={[styles.bar, styles.aboveList]}>
+    <TextInput
+      role="searchbox"
+      aria-label={placeholder}
+      placeholder={placeholder}
+      placeholderTextColor="#767676"
+      value={value}
+      onChangeText={onChangeText}
+      style={[styles.field, styles.inset]}
+    />
+    {isClearVisible !== undefined && value !== '' && (
+      <Pressable role="button" aria-label="Clear" hitSlop={8} onPress={isSearchTextCleared}>
+        <SvgImage icon="closeIcon" width={20} height={20} />
+      </Pressable>
+    )}
+    <View style={styles.lens}>
+      <SvgImage icon="searchIcon" width={20} height={20} />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 40,
+    borderRadius: 36,
+    backgroundColor: colors.textInputBg,
+  },
+  inHeader: { width: Dimension.width - 80, paddingLeft: 15, paddingRight: 10 },
+  aboveList: { paddingHorizontal: 10, elevation: 5 },
+  field: {
+    flex: 1,
+    minWidth: 0,
+    height: '100%',
+    padding: 0,
+    color: colors.black,
+    fontFamily: font.regular,
+    fontSize: fontSize.small,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  inset: { marginLeft: 5 },
+  button: { marginLeft: 5 },
+  lens: { marginHorizontal: 10 },
+});
