@@ -1,0 +1,116 @@
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { openPage } from '../services/navigation';
+import { colors } from '../theme/colors';
+import { FANZONE_IMAGE_CELL_HEIGHT, getAcronym } from '../theme/constants';
+import { Dimension, widthRatio } from '../theme/designFrame';
+import { font, fontSize } from '../theme/fonts';
+import { Images } from '../theme/images';
+import type { FanZone } from '../types/records';
+import { SvgImage } from './SvgImage';
+import { Text } from './Text';
+
+type FanZoneCellProps = {
+  data: FanZone;
+  /** Takes the place of opening the zone. */
+  onPress?: () => void;
+  /** A guest is asked to log in instead. */
+  showLoginAlert?: boolean;
+  renderLoginAlert?: () => void;
+};
+
+/** A fan zone in a grid of two columns. */
+export function FanZoneCell({
+  data,
+  onPress,
+  showLoginAlert = false,
+  renderLoginAlert,
+}: FanZoneCellProps) {
+  const { name, privacy, cover_picture, is_official, followers = [], channel_name } = data;
+  const openZone = () => openPage('FanzoneDetails', { fanzone: data });
+
+  return (
+    <Pressable
+      role="button"
+      aria-label={`${name}, ${privacy}, ${followers.length} followers`}
+      onPress={onPress ?? (showLoginAlert ? renderLoginAlert : openZone)}
+      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+    >
+      <Image
+        source={cover_picture ? { uri: cover_picture } : Images.fanZone.zoneCover}
+        style={styles.cover}
+      />
+      <View style={styles.tags}>
+        <View style={[styles.tag, styles.acronym]}>
+          <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.tagText, styles.acronymText]}>
+            {getAcronym(name)}
+          </Text>
+        </View>
+        <View style={[styles.tag, styles.privacy]}>
+          <Text numberOfLines={1} adjustsFontSizeToFit style={styles.tagText}>
+            {privacy}
+          </Text>
+        </View>
+      </View>
+      <View style={styles.line}>
+        <Text numberOfLines={1} style={styles.name}>
+          {name}
+        </Text>
+        {is_official === true && (
+          <View role="img" aria-label="Official">
+            <SvgImage icon="fanzoneVerified" width={10 * widthRatio} height={10 * widthRatio} />
+          </View>
+        )}
+        <View style={styles.followers}>
+          <SvgImage icon="fanzone" width={15} height={15} color={colors.darkGrey} stroke />
+          <Text style={styles.count}>{followers.length}</Text>
+        </View>
+      </View>
+      {channel_name ? (
+        <View style={styles.channel}>
+          <Text numberOfLines={1} style={styles.channelText}>
+            {channel_name}
+          </Text>
+        </View>
+      ) : null}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { width: Dimension.width / 2 - 20, marginRight: 10, marginBottom: 10 },
+  pressed: { opacity: 0.5 },
+  cover: { width: '100%', height: FANZONE_IMAGE_CELL_HEIGHT, borderRadius: 6 },
+  tags: {
+    position: 'absolute',
+    top: 5,
+    left: 5,
+    right: 5,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+  },
+  tag: { maxWidth: 60, paddingHorizontal: 10, paddingVertical: 5, borderRadius: 5 },
+  acronym: { backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  acronymText: { fontFamily: font.medium, textTransform: 'uppercase' },
+  privacy: { backgroundColor: colors.secondary },
+  tagText: { color: colors.white, fontFamily: font.regular, fontSize: fontSize.small },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 3, marginTop: 5 },
+  name: {
+    flexShrink: 1,
+    color: colors.black,
+    fontFamily: font.semiBold,
+    fontSize: fontSize.small,
+  },
+  followers: { flexDirection: 'row', alignItems: 'center', gap: 3, marginLeft: 'auto' },
+  count: { color: colors.darkGrey, fontFamily: font.regular, fontSize: fontSize.smallest },
+  channel: {
+    height: 28,
+    justifyContent: 'center',
+    marginTop: 5,
+    paddingHorizontal: 10,
+    borderRadius: 5,
+    backgroundColor: colors.primary,
+  },
+  channelText: { color: colors.white, fontFamily: font.medium, fontSize: fontSize.small },
+});
