@@ -27,7 +27,9 @@ type PagedListProps<Row> = PagedRows<Row> & {
     'numColumns' | 'masonry' | 'getItemType' | 'contentContainerStyle' | 'onScroll' | 'style'
   >;
 
-const spinner = <ActivityIndicator aria-label="Loading" size="large" color={colors.primary} />;
+const spinner = (
+  <ActivityIndicator aria-label="Loading" size="large" color={colors.primary} style={{ flex: 1 }} />
+);
 
 const nothingFound = <ListEmptyComponent icon="feedEmpty" title={Strings.searchStrings.noResult} />;
 
@@ -87,7 +89,11 @@ export function PagedList<Row>({
       keyExtractor={keyOf}
       renderItem={({ item, index }) => renderRow(item, index)}
       ListHeaderComponent={header}
-      ListEmptyComponent={<View style={styles.standIn}>{standIns[state]}</View>}
+      ListEmptyComponent={
+        <View style={state === 'loading' ? styles.placeholder : styles.standIn}>
+          {standIns[state]}
+        </View>
+      }
       // Always of one height while pages follow: each change of it would report the end anew.
       ListFooterComponent={
         hasMore && rows.length > 0 ? (
@@ -122,6 +128,8 @@ export function PagedList<Row>({
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
+  // As high as the room that is left, however high the picture of what is to come.
+  placeholder: { flexGrow: 1, height: 0, minHeight: 150, overflow: 'hidden' },
   standIn: { flex: 1, justifyContent: 'center' },
   failure: { paddingHorizontal: 40, gap: 20 },
   footer: { height: 60, alignItems: 'center', justifyContent: 'center' },
