@@ -222,7 +222,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: -5,
     // A long number grows over the icon, not off the screen.
-    right: -13,
+    right: -9,
     minWidth: 25,
     paddingHorizontal: 5,
     paddingVertical: 1,
