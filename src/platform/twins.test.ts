@@ -16,9 +16,15 @@ type Half<Module> = {
 const fits = <Phone, Browser>(isSo: Half<Browser> extends Half<Phone> ? true : false) => isSo;
 
 const pairs = {
+  appleSignIn: fits<typeof import('./appleSignIn'), typeof import('./appleSignIn.web')>(true),
   backButton: fits<typeof import('./backButton'), typeof import('./backButton.web')>(true),
   deepLinks: fits<typeof import('./deepLinks'), typeof import('./deepLinks.web')>(true),
   errorReports: fits<typeof import('./errorReports'), typeof import('./errorReports.web')>(true),
+  facebookSignIn: fits<typeof import('./facebookSignIn'), typeof import('./facebookSignIn.web')>(
+    true,
+  ),
+  gestures: fits<typeof import('./gestures'), typeof import('./gestures.web')>(true),
+  googleSignIn: fits<typeof import('./googleSignIn'), typeof import('./googleSignIn.web')>(true),
   keyboard: fits<typeof import('./keyboard'), typeof import('./keyboard.web')>(true),
   push: fits<typeof import('./push'), typeof import('./push.web')>(true),
   secrets: fits<typeof import('./secrets'), typeof import('./secrets.web')>(true),
