@@ -97,7 +97,8 @@ const live = new Server(server.server, {
   destroyUpgrade: false,
 });
 live.on('connection', (client) => {
-  client.on('login', (token: string) => {
+  client.on('login', (token?: string) => {
+    client.rooms.forEach((room) => room !== client.id && client.leave(room));
     const uid = ownerOf(token);
     if (uid) client.join([uid, EVERYBODY]);
   });

@@ -46,7 +46,7 @@ export async function init(application: string) {
   appId = application;
   if (!stored || session) return;
   session = JSON.parse(stored);
-  connect();
+  announce();
 }
 
 export const isInitialized = async () => appId !== undefined;
@@ -56,7 +56,7 @@ export async function login(uid: string, authKey: string) {
   if (!appId) throw new Error('The chat service is not initialised.');
   session = await ask(chatEndpoints.login, { appId, uid, authKey });
   await writeSecret(SESSION, JSON.stringify(session));
-  connect();
+  announce();
   return session.user;
 }
 
@@ -64,8 +64,7 @@ export async function login(uid: string, authKey: string) {
 export async function logout() {
   const goodbye = session && ask(chatEndpoints.logout);
   session = undefined;
-  socket?.disconnect();
-  socket = undefined;
+  announce();
   await Promise.all([removeSecret(SESSION), goodbye]);
 }
 
@@ -83,12 +82,17 @@ export const removeMessageListener = (id: string) => void messageListeners.delet
 export const addConnectionListener = (id: string, listener: ConnectionListener) =>
   void connectionListeners.set(id, listener);
 
-async function connect() {
+const connection = { path: chatEvents, transports: ['websocket'], forceNew: true };
+
+/** Tells the live connection who is logged in now, or nobody. It lasts as long as the app. */
+async function announce() {
   await firstScreenStands;
-  const { default: open } = await import('socket.io-client');
-  if (!session) return;
-  socket?.disconnect();
-  const next = open(WSS_URL, { path: chatEvents, transports: ['websocket'], forceNew: true });
+  const library = await import('socket.io-client').catch(() => undefined);
+  if (socket) socket.emit('login', session?.token);
+  else if (session && library) listenTo(library.default(WSS_URL, connection));
+}
+
+function listenTo(next: SocketIOClient.Socket) {
   socket = next;
   next.on('connect', () => {
     next.emit('login', session?.token);

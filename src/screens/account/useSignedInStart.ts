@@ -2,11 +2,7 @@ import { useCallback } from 'react';
 import { useDispatch } from 'react-redux';
 
 import { setToken } from '../../api/client';
-import { FANCHAT_API_KEY } from '../../config/endpoints';
-import { FANCHAT_APP_ID } from '../../config/settings';
-import { log } from '../../platform/log';
 import { useAuth } from '../../services/auth';
-import * as chat from '../../services/chatService';
 import { openPage } from '../../services/navigation';
 import {
   saveOfficialZoneID,
@@ -55,18 +51,10 @@ export function useSignedInStart() {
         user.official_zone_id,
       );
       openFirstPage(user, returnTo, isSocial);
-      startChat(user.username);
     },
     [signIn, dispatch],
   );
 }
-
-/** Nobody waits for it. When it fails, the chat pages log in again. */
-const startChat = (username: string) =>
-  chat
-    .init(FANCHAT_APP_ID)
-    .then(() => chat.login(username, FANCHAT_API_KEY))
-    .catch((failure) => log('Chat log-in:', failure));
 
 function openFirstPage(user: SignedInUser, returnTo: ReturnTo, isSocial: boolean) {
   const isNew = user.first_time_login === 1;
