@@ -201,3 +201,19 @@ test('a photo goes up with its token only, and becomes a record of its own', asy
     'Mine',
   ]);
 });
+
+test('every picture and clip of the sample world is there', async () => {
+  const client = await signIn('maya');
+  const lists = await Promise.all([
+    pageOfFeed(client, 1, 1000),
+    client('/scorecard/newsV2?page=1&perPage=100&teamNames=All%20Teams'),
+    client('/zone/getZonesToExplore', { page: 1, perPage: 100 }),
+    client('/users/searchall', { keyword: '', page: 1, perPage: 1000 }),
+  ]);
+  const addresses = new Set(JSON.stringify(lists).match(/http:[^"]*\/media\/[^"]*/g));
+  expect(addresses.size).toBeGreaterThan(100);
+  for (const one of addresses) {
+    const { status } = await fetch(one, { method: 'HEAD' });
+    expect(`${status} ${one}`).toBe(`200 ${one}`);
+  }
+});

@@ -115,6 +115,17 @@ const anyDay = [
 
 /** Each photo has a caption of its own; these are further ones. */
 const moreCaptions: Record<string, string[]> = {
+  selfie: ['The one in the middle is me. The other two are new.'],
+  'watch-party': ['Four friends, one couch, no survivors.'],
+  'field-goal': ['It went in. I asked the man behind the posts.'],
+  goalie: ['The ice is his. We may look.'],
+  'crowd-panorama': ['Find me. I’m the one standing.'],
+  'helmet-bench': ['Wet, patient, ready.'],
+  'play-board': ['“Trust it!” it says. We did. It was a run.'],
+  'bat-swing': ['I’m holding my breath until it lands. It hasn’t.'],
+  kids: ['Nobody knows the score. Everybody won.'],
+  dunk: ['The rim has asked for a day off.'],
+  floodlights: ['They’re on. So are we.'],
   'stadium-night': [
     'You climb the last stairs, and there it is. Every time.',
     'Somewhere in this picture is my nephew. He’s the one with the hot dog.',

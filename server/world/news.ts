@@ -5,14 +5,14 @@
 export const news: { team: string; picture?: string; title: string; content: string }[] = [
   {
     team: 'KBM',
-    picture: 'layup',
+    picture: 'season-tickets',
     title: 'Meteors force game seven with a shot from the parking lot side of the court',
     content:
       'Kingsbridge was down by two with a second to go when Linus Jumper let fly from 47 feet. “I was aiming for the clock,” said Jumper.\nGame seven is tomorrow at 8 p.m. The city has asked everybody to sleep first. Nobody has promised anything.',
   },
   {
     team: 'NBM',
-    picture: 'press-room',
+    picture: 'tunnel',
     title: 'Moons lose lead, shoe and a bet with the mayor',
     content:
       'Neon Bay led by eleven, then by nothing. The mayor will wear a Meteors jersey for a week. The shoe is still missing; it’s a left one, size 17.',
@@ -26,7 +26,7 @@ export const news: { team: string; picture?: string; title: string; content: str
   },
   {
     team: 'PAA',
-    picture: 'new-signing',
+    picture: 'cup-field',
     title: 'Anchors sign a kicker who has never missed, or kicked',
     content:
       'He was spotted at a county fair, where he put eleven shoes over a barn. “His leg speaks for itself,” said the coach of Port Alder, “and it’s the only one of us who does.”',
@@ -40,14 +40,14 @@ export const news: { team: string; picture?: string; title: string; content: str
   },
   {
     team: 'STV',
-    picture: 'quarterback',
+    picture: 'tunnel',
     title: 'Power cut stops the Volts, of all teams',
     content:
       'The lights went out in Stormhaven with nine minutes to play. Fans lit the field with their phones until the grounds crew asked them to save their batteries for the ride home.',
   },
   {
     team: 'GRG',
-    picture: 'cup-field',
+    picture: 'layup',
     title: 'Goats come back from 22 down, eat the net',
     content:
       'Glenrock’s live mascot has been given a warning and a salad. The team has been given a parade.',
@@ -68,21 +68,21 @@ export const news: { team: string; picture?: string; title: string; content: str
   },
   {
     team: 'LMF',
-    picture: 'season-tickets',
+    picture: 'layup',
     title: 'Frogs win in five and jump into the lake, as promised',
     content:
       'The water in Lakemont had 41 degrees. The coach had second thoughts, but not in time.',
   },
   {
     team: 'CWW',
-    picture: 'new-signing',
+    picture: 'hockey-goal',
     title: 'Walruses extend captain until he is done growing the moustache',
     content:
       'The contract runs for four years or eleven inches. Coldwater’s barbers have gone quiet.',
   },
   {
     team: 'ASE',
-    picture: 'quarterback',
+    picture: 'new-signing',
     title: 'Elks’ freshman throws for 400 yards, is late for chemistry',
     content: 'His professor accepted a signed ball as an excuse, but not as an exam.',
   },
@@ -95,7 +95,7 @@ export const news: { team: string; picture?: string; title: string; content: str
   },
   {
     team: 'GBF',
-    picture: 'huddle',
+    picture: 'quarterback',
     title: 'Foxes hide the ball so well that the game is paused',
     content:
       'It was found after six minutes, inside a jersey, in the fourth row. Officials in Granite Bay are reading the rule book, some of them for the first time.',
@@ -122,21 +122,21 @@ export const news: { team: string; picture?: string; title: string; content: str
   },
   {
     team: 'GCB',
-    picture: 'pitcher',
+    picture: 'new-arena',
     title: 'Bells ring in a new stadium with an old pitcher',
     content:
       'At 43 he threw seven clean innings in Goldcrest. “I’m not slower,” he said, “the plate is further away.”',
   },
   {
     team: 'HVB',
-    picture: 'season-tickets',
+    picture: 'layup',
     title: 'Beacons light up the scoreboard, blow a fuse',
     content:
       'It showed 188 to 2 for a while. Harborview fans took pictures. The real score was closer.',
   },
   {
     team: 'CVT',
-    picture: 'cup-field',
+    picture: 'tunnel',
     title: 'Torches carry the flame, drop it, carry it again',
     content:
       'The opening ceremony in Cedar Valley took an hour longer. The grass is expected back in May.',
@@ -149,7 +149,7 @@ export const news: { team: string; picture?: string; title: string; content: str
   },
   {
     team: 'IRH',
-    picture: 'huddle',
+    picture: 'cup-field',
     title: 'Hammers hit the nail, the post and the team bus',
     content:
       'Ironfield’s kicking coach calls it a matter of geometry. The bus driver calls it a matter for the insurance.',
@@ -163,19 +163,19 @@ export const news: { team: string; picture?: string; title: string; content: str
   },
   {
     team: 'MBM',
-    picture: 'press-room',
+    picture: 'pitcher',
     title: 'Millers grind out a win: one run, fourteen pitchers',
     content: 'The game took four hours and two pots of coffee. Millbrook calls it a masterpiece.',
   },
   {
     team: 'SMC',
-    picture: 'season-tickets',
+    picture: 'layup',
     title: 'Cacti unbeaten at home; visitors complain about the seats',
     content: '“Standing is healthier,” says Sand Mesa’s arena manager.',
   },
   {
     team: 'GFF',
-    picture: 'new-signing',
+    picture: 'hockey-goal',
     title: 'Flurries call up a winger who still has homework',
     content: 'He scored on his first shift in Glacier Falls and handed in his essay on the second.',
   },
@@ -187,13 +187,13 @@ export const news: { team: string; picture?: string; title: string; content: str
   },
   {
     team: 'CPC',
-    picture: 'press-room',
+    picture: 'layup',
     title: 'Crowns retire number 3, then number 33, out of habit',
     content: 'A player of Copperton who was in the shower learned of it from the applause.',
   },
   {
     team: 'LFP',
-    picture: 'layup',
+    picture: 'training',
     title: 'Pandas play the slowest game on record and win it',
     content: 'Larkfield took 29 seconds for each attack and two hours for the celebration.',
   },
@@ -217,24 +217,24 @@ export const news: { team: string; picture?: string; title: string; content: str
   },
   {
     team: 'IVK',
-    picture: 'training',
+    picture: 'layup',
     title: 'Keys lose, then find them in the other jacket',
     content: 'Ivybridge was locked out of its own gym for a half, and came back to win by six.',
   },
   {
     team: 'EMA',
-    picture: 'huddle',
+    picture: 'new-signing',
     title: 'Arrows straight to the top; Elmstead asks for directions home',
     content: 'Nine away wins in a row, and the bus has still not been allowed to turn round.',
   },
   {
     team: 'MLS',
+    picture: 'press-room',
     title: 'Sailors rename the free-throw line “the plank”',
     content: 'Since then nobody from Marlow has wanted to miss.',
   },
   {
     team: 'FHG',
-    picture: 'training',
     title: 'Gears change coach, then into third',
     content: 'Fairhaven won its first game since the clutch was repaired.',
   },

@@ -49,7 +49,7 @@ export const sketches: PostSketch[] = [
   },
   {
     by: 'sideline',
-    text: 'https://sidelineweekly.varno.test/zamboni-driver-of-the-year',
+    text: 'https://sidelineweekly.varno.test/ice-driver-of-the-year',
     link: {
       says: 'He has driven 9,000 miles and never left the building: meet the resurfacer driver of the year',
       picture: 'hockey-goal',
@@ -60,6 +60,12 @@ export const sketches: PostSketch[] = [
     by: 'priya',
     text: 'Finally somebody explains it. @theo, I baked the cake.',
     shares: 'post-icing',
+  },
+  {
+    id: 'post-dunk',
+    by: 'deshawn',
+    text: 'Filmed with one hand. The other one was hugging a stranger.',
+    video: 'dunk',
   },
   {
     by: 'milo',
@@ -90,6 +96,7 @@ export const sketches: PostSketch[] = [
   {
     by: 'deshawn',
     text: 'Under-9s lost 14 to 2. At the end nobody knew the score but the parents. Orange slices were consumed, a snail was found, everyone wants to come back on Tuesday.',
+    photos: 'kids',
   },
   {
     by: 'maximiliane',
@@ -117,11 +124,18 @@ export const sketches: PostSketch[] = [
   {
     by: 'elena',
     text: 'Вратарь сегодня стоял как стена. Стена с очень хорошей реакцией. 🧱🥅',
+    photos: 'goalie',
   },
   {
     by: 'callum',
     text: 'The tuba weighs 28 pounds before the rain and 34 after. We played on. Somewhere in the second row is a very wet hero and it’s me.',
     photos: 'marching-band',
+  },
+  {
+    by: 'kofi',
+    text: 'The couch was new. The table was new. We’re old.',
+    photos: 'watch-party',
+    video: 'dunk',
   },
   {
     id: 'post-stubs',
@@ -156,6 +170,7 @@ export const sketches: PostSketch[] = [
   {
     by: 'dan',
     text: 'Run it again.',
+    photos: 'play-board',
   },
   {
     by: 'kofi',

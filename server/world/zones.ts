@@ -17,7 +17,7 @@ export type ZoneSketch = Pick<FanZone, '_id' | 'name' | 'description'> & {
 export const sketches: ZoneSketch[] = [
   {
     _id: 'zone-anchor-deck',
-    cover: 'stadium-sunset',
+    cover: 'stadium-blue',
     name: 'The Anchor Deck',
     description: 'The official home of Port Alder’s fans. Drop in, stay down.',
     owner: 'official',
@@ -105,7 +105,7 @@ export const sketches: ZoneSketch[] = [
   },
   {
     _id: 'zone-film-room',
-    cover: 'all-balls',
+    cover: 'yard-lines',
     name: 'Film Room, No Popcorn',
     description: 'Tape study. Bring slides.',
     owner: 'dan',
