@@ -1,20 +1,18 @@
 import { Image } from 'expo-image';
 import { StyleSheet, type TextStyle } from 'react-native';
 
-import { ICON_ALERT, ICON_BLOCK, ICON_INFO, ICON_SUCCESS, REMOVE_ICON } from '../icons/AlertIcons';
-import { LOGOUT_DOOR_ICON } from '../icons/CommonIcons';
+import { ICON_ALERT } from '../icons/AlertIcons';
 import { colors } from '../theme/colors';
 import { Images } from '../theme/images';
-import { Dialog, type DialogButton, type DialogHandle, type DialogLook } from './Dialog';
+import {
+  commonIcons,
+  Dialog,
+  type DialogButton,
+  type DialogHandle,
+  type DialogLook,
+} from './Dialog';
 
-const icons = {
-  alert: ICON_ALERT,
-  success: ICON_SUCCESS,
-  info: ICON_INFO,
-  block: ICON_BLOCK,
-  remove: REMOVE_ICON,
-  logout: LOGOUT_DOOR_ICON,
-};
+const icons = { ...commonIcons, alert: ICON_ALERT };
 type Icon = keyof typeof icons;
 
 const themes = {

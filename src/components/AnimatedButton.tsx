@@ -1,17 +1,9 @@
-import {
-  ActivityIndicator,
-  Animated,
-  Pressable,
-  StyleSheet,
-  type StyleProp,
-  type TextStyle,
-} from 'react-native';
+import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 
 import { colors } from '../theme/colors';
 import { font, fontSize } from '../theme/fonts';
-import { Text } from './Text';
 import { PRESS_PAUSE, usePressGuard } from './usePressGuard';
-import { usePressScale } from './usePressScale';
+import { WideButton } from './WideButton';
 
 export const ButtonMetrics = { buttonRadius: 5 };
 
@@ -45,58 +37,31 @@ export function AnimatedButton({
   disabled = false,
   onPress,
 }: AnimatedButtonProps) {
-  const scale = usePressScale(0.9);
   const press = usePressGuard(onPress, PRESS_PAUSE.request);
   const isFilled = btnType === 'primary';
-
   return (
-    <Pressable
-      role="button"
-      aria-label={title}
-      aria-busy={isLoading}
-      disabled={isLoading || disabled}
+    <WideButton
+      title={title}
+      isLoading={isLoading}
+      loadingColor={loadingcolor}
+      disabled={disabled}
       onPress={press}
-      style={styles.touchArea}
-      {...scale.handlers}
-    >
-      <Animated.View
-        style={[
-          styles.face,
-          isFilled ? styles.filled : styles.outlined,
-          { backgroundColor: btnColor, borderColor: borderColor ?? colors.primary },
-          { borderRadius, height },
-          scale.style,
-        ]}
-      >
-        {isLoading ? (
-          <ActivityIndicator size="small" color={loadingcolor} />
-        ) : (
-          <Text
-            numberOfLines={1}
-            adjustsFontSizeToFit
-            style={[
-              styles.title,
-              { color: isFilled ? colors.white : colors.primary },
-              btnType === 'secondary' && borderColor ? { color: borderColor } : undefined,
-              textStyle,
-            ]}
-          >
-            {title}
-          </Text>
-        )}
-      </Animated.View>
-    </Pressable>
+      faceStyle={[
+        isFilled ? styles.filled : styles.outlined,
+        { backgroundColor: btnColor, borderColor: borderColor ?? colors.primary },
+        { borderRadius, height },
+      ]}
+      titleStyle={[
+        styles.title,
+        { color: isFilled ? colors.white : colors.primary },
+        btnType === 'secondary' && borderColor ? { color: borderColor } : undefined,
+        textStyle,
+      ]}
+    />
   );
 }
 
 const styles = StyleSheet.create({
-  touchArea: { width: '100%' },
-  face: {
-    width: '100%',
-    paddingHorizontal: 10,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
   filled: { boxShadow: '0 2px 3.84px rgba(0, 0, 0, 0.25)' },
   outlined: { borderWidth: 1, boxShadow: '0 1px 1px rgba(0, 0, 0, 0.18)' },
   title: { fontSize: fontSize.medium, fontFamily: font.medium },

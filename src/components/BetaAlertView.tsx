@@ -1,26 +1,19 @@
 import type { TextStyle } from 'react-native';
 
-import {
-  DEACTIVATE_ACC,
-  ICON_ALERT,
-  ICON_BLOCK,
-  ICON_INFO,
-  ICON_SUCCESS,
-  REMOVE_ICON,
-  UNBLOCK,
-} from '../icons/BetaAlertIcons';
-import { LOGOUT_DOOR_ICON } from '../icons/CommonIcons';
+import { DEACTIVATE_ACC, ICON_ALERT, UNBLOCK } from '../icons/BetaAlertIcons';
 import { TRASH_ICON } from '../icons/FeedIcons';
 import { colors } from '../theme/colors';
-import { Dialog, type DialogButton, type DialogHandle, type DialogLook } from './Dialog';
+import {
+  commonIcons,
+  Dialog,
+  type DialogButton,
+  type DialogHandle,
+  type DialogLook,
+} from './Dialog';
 
 const icons = {
+  ...commonIcons,
   alert: ICON_ALERT,
-  success: ICON_SUCCESS,
-  info: ICON_INFO,
-  block: ICON_BLOCK,
-  remove: REMOVE_ICON,
-  logout: LOGOUT_DOOR_ICON,
   unblock: UNBLOCK,
   deactivateAccount: DEACTIVATE_ACC,
   deleteAccount: TRASH_ICON,

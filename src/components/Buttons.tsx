@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
 import {
-  ActivityIndicator,
-  Animated,
   Pressable,
   StyleSheet,
+  View,
   type StyleProp,
   type TextStyle,
   type ViewStyle,
@@ -14,7 +13,7 @@ import { font, fontSize } from '../theme/fonts';
 import { ButtonMetrics } from './AnimatedButton';
 import { SvgImage, type IconName } from './SvgImage';
 import { Text } from './Text';
-import { usePressScale } from './usePressScale';
+import { WideButton } from './WideButton';
 
 /** The light buttons: a title with an icon before or after it. */
 
@@ -145,37 +144,26 @@ type SecondaryButtonProps = {
 };
 
 /** A wide button that stands back beside an `AnimatedButton`. */
-export function SecondaryButton({
+export const SecondaryButton = ({
   title = '',
   height = 40,
   isLoading = false,
   textStyle,
   disabled = false,
   onPress,
-}: SecondaryButtonProps) {
-  const scale = usePressScale(0.9);
-  return (
-    <Pressable
-      role="button"
-      aria-label={title}
-      aria-busy={isLoading}
-      disabled={isLoading || disabled}
+}: SecondaryButtonProps) => (
+  <View style={styles.secondary}>
+    <WideButton
+      title={title}
+      isLoading={isLoading}
+      loadingColor={colors.primary}
+      disabled={disabled}
       onPress={onPress}
-      style={styles.secondary}
-      {...scale.handlers}
-    >
-      <Animated.View style={[styles.secondaryFace, { height }, scale.style]}>
-        {isLoading ? (
-          <ActivityIndicator size="small" color={colors.primary} />
-        ) : (
-          <Text numberOfLines={1} style={[styles.secondaryTitle, textStyle]}>
-            {title}
-          </Text>
-        )}
-      </Animated.View>
-    </Pressable>
-  );
-}
+      faceStyle={[styles.secondaryFace, { height }]}
+      titleStyle={[styles.secondaryTitle, textStyle]}
+    />
+  </View>
+);
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
@@ -206,9 +194,6 @@ const styles = StyleSheet.create({
   outlinedTitle: { color: colors.dropDownButtonText, fontSize: fontSize.mediumSmall },
   secondary: { width: '100%', marginVertical: 10 },
   secondaryFace: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingHorizontal: 10,
     borderRadius: 20,
     borderWidth: 1,
     borderColor: colors.secondary,

@@ -1,11 +1,22 @@
 import { useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
 import { Modal, Pressable, StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 
+import { ICON_BLOCK, ICON_INFO, ICON_SUCCESS, REMOVE_ICON } from '../icons/AlertIcons';
+import { LOGOUT_DOOR_ICON } from '../icons/CommonIcons';
 import { colors } from '../theme/colors';
 import { Dimension } from '../theme/designFrame';
 import { font } from '../theme/fonts';
 import { Drawing } from './SvgImage';
 import { Text } from './Text';
+
+/** The signs that both dialogs know. */
+export const commonIcons = {
+  success: ICON_SUCCESS,
+  info: ICON_INFO,
+  block: ICON_BLOCK,
+  remove: REMOVE_ICON,
+  logout: LOGOUT_DOOR_ICON,
+};
 
 export type DialogButton = {
   title: string;

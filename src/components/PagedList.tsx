@@ -120,6 +120,8 @@ export function PagedList<Row>({
         setIsAtTop(event.nativeEvent.contentOffset.y <= 0);
         onScroll?.(event);
       }}
+      // A tap on a row found by a search is meant for the row, not for the keyboard.
+      keyboardShouldPersistTaps="handled"
       contentContainerStyle={[styles.content, contentContainerStyle]}
       {...look}
     />

@@ -1,9 +1,7 @@
-// The signs of the confirmations.
+// The confirmations' own signs. They share the others with the alerts.
 
 import { sheet } from './AlertIcons';
 import { DEACTIVATE_ACC as DEACTIVATE_ACC_BLACK } from './SettingsIcons';
-
-export { ICON_BLOCK, ICON_INFO, ICON_SUCCESS, REMOVE_ICON } from './AlertIcons';
 
 export const ICON_ALERT = sheet(
   28,
