@@ -30,8 +30,8 @@ const load = () =>
 
 type Wait = ComponentType<{ hasFailed: boolean; tryAgain: () => void }>;
 
-/** Stands for a part until its code is there. */
-export function laterPart<Part extends ComponentType<any>>(name: string, Wait: Wait = () => null) {
+/** Stands for a part until its code is there. A sheet, which shows nothing until then, can wait. */
+export function laterPart<Part extends ComponentType<any>>(name: string, Wait?: Wait) {
   function LaterPart(props: object) {
     const [state, setState] = useState<'loading' | 'ready' | 'failed'>('loading');
     const isAwaited = state === 'loading';
@@ -40,7 +40,7 @@ export function laterPart<Part extends ComponentType<any>>(name: string, Wait: W
     useEffect(() => {
       if (parts) return;
       let isGone = false;
-      load().then(
+      (Wait ? load() : firstScreenStands.then(load)).then(
         () => isGone || setState('ready'),
         () => isGone || setState('failed'),
       );
@@ -49,7 +49,7 @@ export function laterPart<Part extends ComponentType<any>>(name: string, Wait: W
 
     const Loaded = parts?.[name];
     if (Loaded) return <Loaded {...props} />;
-    return <Wait hasFailed={state === 'failed'} tryAgain={() => setState('loading')} />;
+    return Wait && <Wait hasFailed={state === 'failed'} tryAgain={() => setState('loading')} />;
   }
   return LaterPart as ComponentType<any> as Part;
 }

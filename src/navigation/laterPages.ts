@@ -9,6 +9,8 @@ import { Login } from '../screens/account/Login';
 import { PersonaliseAvatar } from '../screens/account/PersonaliseAvatar';
 import { SignUp } from '../screens/account/SignUp';
 import { UserFavoriteSports } from '../screens/account/UserFavoriteSports';
+import { FeedMediaFullView } from '../screens/home/FeedMediaFullView';
+import { PostOptions } from '../screens/home/PostOptions';
 import { FullScreenVideoPlayer } from '../screens/post/FullScreenVideoPlayer';
 import { LiveMatchTracker } from '../screens/web/LiveMatchTracker';
 import { PressBoxWidget } from '../screens/web/PressBoxWidget';
@@ -45,7 +47,7 @@ export const laterPages = {
   EditProfileCoverImage: PlannedPage,
   FullScreenVideo: FullScreenVideoPlayer,
   FeedExpanded: PlannedPage,
-  FeedMediaFullView: PlannedPage,
+  FeedMediaFullView: FeedMediaFullView,
   Comments: PlannedPage,
   Reply: PlannedPage,
   PollBanner: PlannedPage,
@@ -108,4 +110,4 @@ export const laterPages = {
 } satisfies Record<Exclude<keyof AppPages, FirstPages> | 'WebView', ComponentType<any>>;
 
 /** What pages and the start open over themselves. */
-export const laterParts = { PictureGallery };
+export const laterParts = { PictureGallery, PostOptions };

@@ -1,16 +1,27 @@
-import { useCallback } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
-import type { Postcard, Reaction } from '../types/records';
+import { getUserId } from '../services/session';
+import type { Id, Reaction } from '../types/records';
 import type { StoreState } from '.';
 import { postCardActions } from './postCard';
-import { react, reactionFields } from './reactions';
+import { react, reactionFields, type ReactedTo } from './reactions';
 import type { Request } from './request';
 
 /** Reads one field of the store. A whole slice would redraw the screen at every change of it. */
 export const useStore = useSelector.withTypes<StoreState>();
 
 export const useIsSignedIn = () => useStore(({ auth }) => Boolean(auth.userToken));
+
+/** The id of who is signed in; empty for guests, and until it has been read. */
+export function useUserId() {
+  const token = useStore(({ auth }) => auth.userToken);
+  const [id, setId] = useState<Id>('');
+  useEffect(() => {
+    getUserId().then(setId);
+  }, [token]);
+  return id;
+}
 
 /** What a request fails with when a newer one of its type has taken its place. */
 export const DROPPED = Symbol('dropped');
@@ -43,7 +54,12 @@ const reactionRequests = {
 export function useReact() {
   const dispatch = useDispatch();
   return useCallback(
-    (post: Postcard, tapped: Reaction, onSuccess?: () => void, onError?: () => void) => {
+    <Post extends ReactedTo & { _id: Id }>(
+      post: Post,
+      tapped: Reaction,
+      onSuccess?: () => void,
+      onError?: () => void,
+    ) => {
       const next = react(post, tapped);
       const [add, remove] = reactionRequests[tapped];
       const request = next[reactionFields[tapped][0]] ? add : remove;

@@ -21,7 +21,7 @@ export function react<Post extends ReactedTo>(
   return next as Post;
 }
 
-type ReactedTo = Pick<
+export type ReactedTo = Pick<
   Postcard,
   (typeof reactionFields)[Reaction][0] | (typeof reactionFields)[Reaction][1]
 >;

@@ -168,6 +168,10 @@ export type PostMedia = {
   thumbnail?: string;
   /** Each photo or video has a post record of its own, for its own reactions and comments. */
   context_id?: Id;
+  /** Stands in for a missing `context_id`. */
+  _id?: Id;
+  /** The post that takes the reactions and comments, if it is another one. */
+  postcard_id?: Id;
 };
 
 export type Postcard = {

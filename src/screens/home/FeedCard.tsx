@@ -1,6 +1,8 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { Avatar } from '../../components/Avatar';
+import { NameText } from '../../components/NameText';
 import { showPictures } from '../../components/PictureViewer';
 import { SvgImage } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
@@ -52,10 +54,20 @@ function Header({ post, host }: CardProps) {
   const openAuthor = () => host.openAuthor(post);
   return (
     <View style={styles.header}>
+      <Avatar
+        size={40}
+        title={post.user_display_name}
+        source={post.user_image || undefined}
+        onPress={openAuthor}
+      />
       <View style={styles.author}>
-        <Text numberOfLines={1} style={styles.name} onPress={openAuthor}>
-          {post.user_display_name}
-        </Text>
+        <Pressable onPress={openAuthor}>
+          <NameText
+            name={post.user_display_name}
+            isVerified={post.verified_user}
+            textStyle={styles.name}
+          />
+        </Pressable>
         {post.location ? (
           <Text numberOfLines={1} style={styles.location}>
             {post.location}
@@ -179,8 +191,8 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   header: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: MARGIN, gap: 8 },
-  author: { flex: 1 },
-  name: { fontFamily: font.semiBold, fontSize: fontSize.average, color: colors.nameColor },
+  author: { flex: 1, gap: 2 },
+  name: { fontSize: fontSize.average },
   location: { fontFamily: font.medium, fontSize: fontSize.mediumSmall, color: colors.idleTab },
   time: { fontFamily: font.regular, fontSize: fontSize.mediumSmall, color: colors.idleTab },
   text: {

@@ -1,10 +1,9 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useEffect, useMemo, useRef } from 'react';
 import { useDispatch } from 'react-redux';
 
 import { PRESS_PAUSE } from '../../components/usePressGuard';
-import { getUserId } from '../../services/session';
-import { useReact, useStore } from '../../store/hooks';
+import { useIsSignedIn, useReact, useUserId } from '../../store/hooks';
 import {
   changeCommentCount,
   changeDislikeCount,
@@ -51,22 +50,17 @@ const changeCount = {
 
 /** The host stays the same while its page redraws: a new one would redraw every card. */
 export function useCardHost(page: Page): CardHost {
-  const token = useStore(({ auth }) => auth.userToken);
-  const [viewer, setViewer] = useState<Id>('');
+  const isGuest = !useIsSignedIn();
+  const viewer = useUserId();
   const react = useReact();
   const dispatch = useDispatch();
   const navigation = useNavigation();
-
-  useEffect(() => {
-    getUserId().then(setViewer);
-  }, [token]);
 
   const latest = useRef(page);
   useEffect(() => void (latest.current = page));
 
   const lastTap = useRef({ post: '', at: 0 });
 
-  const isGuest = !token;
   const hasReports = Boolean(page.openReports);
   return useMemo(() => {
     const askToLogIn = () => latest.current.askToLogIn();

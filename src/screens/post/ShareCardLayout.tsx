@@ -1,5 +1,7 @@
 import { Pressable, StyleSheet, View, type ColorValue } from 'react-native';
 
+import { Avatar } from '../../components/Avatar';
+import { NameText } from '../../components/NameText';
 import { Text } from '../../components/Text';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
@@ -24,6 +26,7 @@ export function ShareCardLayout({
   imageBg = colors.black,
 }: ShareCardLayoutProps) {
   const media = data.medias?.[0];
+  const openAuthor = () => onPressUser(data.username);
   const isLink = data.medias_type === 'link';
 
   if (data.url && data.context_type?.startsWith('Postcard ')) {
@@ -37,9 +40,15 @@ export function ShareCardLayout({
   return (
     <View style={styles.card}>
       <View style={styles.author}>
-        <Text numberOfLines={1} style={styles.name} onPress={() => onPressUser(data.username)}>
-          {data.user_display_name}
-        </Text>
+        <Avatar
+          size="small"
+          title={data.user_fullname}
+          source={data.user_image || undefined}
+          onPress={openAuthor}
+        />
+        <Pressable style={styles.name} onPress={openAuthor}>
+          <NameText name={data.user_display_name} isVerified={data.verified_user} />
+        </Pressable>
         <TimeAgo time={data.createdAt} style={styles.time} />
       </View>
       <Pressable role="link" style={styles.content} onPress={() => onPressShare(data)}>
@@ -83,7 +92,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   author: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  name: { flex: 1, fontFamily: font.semiBold, fontSize: fontSize.small, color: colors.nameColor },
+  name: { flex: 1 },
   time: { fontFamily: font.regular, fontSize: fontSize.smallest, color: colors.idleTab },
   content: { gap: 10 },
   text: {

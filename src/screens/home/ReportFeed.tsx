@@ -1,0 +1,122 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, TextInput, View } from 'react-native';
+
+import { AnimatedButton } from '../../components/AnimatedButton';
+import { Text } from '../../components/Text';
+import { KeyboardAwareScrollView } from '../../platform/keyboard';
+import { colors } from '../../theme/colors';
+import { font, fontSize } from '../../theme/fonts';
+import { Strings } from '../../theme/strings';
+
+/** The server is told the words. */
+export const reportReasons = [
+  'Inappropriate Posts/Contents',
+  'False information',
+  'Spam',
+  'Unauthorized sales',
+  'Harassment',
+  'Other',
+];
+
+const MOST_CHARACTERS = 150;
+
+type ReportFeedProps = {
+  question?: string;
+  onPress: (note: string, reason: string) => void;
+  isLoading?: boolean;
+};
+
+/** Asks why something is reported. */
+export function ReportFeed({
+  question = 'Why are you reporting this post?',
+  onPress,
+  isLoading = false,
+}: ReportFeedProps) {
+  const [reason, setReason] = useState('');
+  const [note, setNote] = useState('');
+  const isComplete = reason !== '' && note !== '';
+
+  return (
+    <KeyboardAwareScrollView
+      bottomOffset={100}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.form}
+    >
+      <Text style={styles.question}>{question}</Text>
+      <View role="radiogroup" aria-label={question}>
+        {reportReasons.map((label) => (
+          <Pressable
+            key={label}
+            role="radio"
+            aria-label={label}
+            aria-checked={label === reason}
+            onPress={() => setReason(label)}
+            style={styles.reason}
+          >
+            <View style={styles.circle}>{label === reason && <View style={styles.dot} />}</View>
+            <Text style={styles.label}>{label}</Text>
+          </Pressable>
+        ))}
+      </View>
+
+      <Text style={styles.question}>{Strings.fanzoneStrings.addInfo}</Text>
+      <View>
+        <TextInput
+          multiline
+          maxLength={MOST_CHARACTERS}
+          aria-label={Strings.fanzoneStrings.addInfo}
+          placeholder={Strings.reasonForReport}
+          placeholderTextColor={colors.textInputPlaceholder}
+          value={note}
+          onChangeText={setNote}
+          style={styles.note}
+        />
+        <Text style={styles.counter}>{`${note.length} / ${MOST_CHARACTERS}`}</Text>
+      </View>
+
+      <AnimatedButton
+        title={Strings.report}
+        btnColor={isComplete ? colors.primary : colors.reportInactive}
+        disabled={!isComplete}
+        isLoading={isLoading}
+        onPress={() => onPress(note, reason)}
+      />
+    </KeyboardAwareScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { padding: 20, gap: 14 },
+  question: { fontFamily: font.semiBold, fontSize: fontSize.medium, color: colors.black3 },
+  reason: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 10 },
+  circle: {
+    width: 20,
+    height: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderRadius: 10,
+    borderColor: colors.radioOuterOptionSelected,
+  },
+  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: colors.primary },
+  label: { flex: 1, fontFamily: font.regular, fontSize: fontSize.average, color: colors.black3 },
+  note: {
+    minHeight: 90,
+    maxHeight: 130,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: colors.borderColor,
+    textAlignVertical: 'top',
+    fontFamily: font.regular,
+    fontSize: fontSize.average,
+    color: colors.black3,
+  },
+  counter: {
+    marginTop: 6,
+    textAlign: 'right',
+    fontFamily: font.regular,
+    fontSize: fontSize.small,
+    color: colors.idleTab,
+  },
+});

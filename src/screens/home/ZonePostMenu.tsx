@@ -1,0 +1,101 @@
+import { useImperativeHandle, useState, type Ref } from 'react';
+
+import { ActionSheet } from '../../components/ActionSheet';
+import { PickerRow, PickerRows } from '../../components/PickerRows';
+import { useDelayedStep } from '../../components/useDelayedStep';
+import { useAsk } from '../../store/hooks';
+import { postCardActions } from '../../store/postCard';
+import { colors } from '../../theme/colors';
+import { Strings } from '../../theme/strings';
+import type { Id, Postcard, ReportEntry } from '../../types/records';
+import { ReportPostSheet } from './ReportPostSheet';
+import { TotalReports } from './TotalReports';
+import type { CardHost } from './useCardHost';
+
+export type ZonePostMenuHandle = {
+  openMenu: (post: Postcard) => void;
+  openReports: (post: Postcard) => void;
+};
+
+type ZonePostMenuProps = {
+  ref: Ref<ZonePostMenuHandle>;
+  host: CardHost;
+  /** The page asks once more and deletes. */
+  onDelete: (postcard: Id) => void;
+};
+
+/** The menu of the posts in a fan zone. The page holds one for all its cards. */
+export function ZonePostMenu({ ref, host, onDelete }: ZonePostMenuProps) {
+  const [post, setPost] = useState<Postcard>();
+  const [shown, setShown] = useState<'menu' | 'form' | 'reports'>();
+  const [reports, setReports] = useState<ReportEntry[]>([]);
+  const { after } = useDelayedStep();
+  const ask = useAsk();
+
+  const close = () => setShown(undefined);
+  // The phone opens nothing beside a sheet that is still closing.
+  const closeAndThen = (step: () => void) => {
+    close();
+    after(300, step);
+  };
+
+  const openReports = async ({ _id }: Postcard) => {
+    const found = await ask(postCardActions.getPostcardReportDetails, _id).catch(() => undefined);
+    if (!found) return;
+    setReports(found);
+    closeAndThen(() => setShown('reports'));
+  };
+
+  useImperativeHandle(ref, () => ({
+    openMenu(tapped) {
+      setPost(tapped);
+      setShown('menu');
+    },
+    openReports,
+  }));
+
+  if (!post && !shown) return null;
+  const isOwn = post?.user_id === host.viewer;
+  return (
+    <>
+      <ActionSheet isModalVisible={shown === 'menu'} closeModal={close} title="" renderClose>
+        <PickerRows>
+          {post && isOwn && (
+            <>
+              <PickerRow
+                label={Strings.fanzone.flagReported}
+                icon="reportPost"
+                isChosen={false}
+                colour={colors.drawerText}
+                iconColour={colors.drawerText}
+                onPress={() => openReports(post)}
+              />
+              <PickerRow
+                label={Strings.delete}
+                icon="deleteIcon"
+                isChosen={false}
+                colour={colors.chatRed}
+                iconColour={colors.chatRed}
+                onPress={() => closeAndThen(() => onDelete(post._id))}
+              />
+            </>
+          )}
+          {!isOwn && (
+            <PickerRow
+              label={Strings.homeplateStrings.reportPost}
+              icon="reportPost"
+              isChosen={false}
+              colour={colors.drawerText}
+              iconColour={colors.drawerText}
+              onPress={() => closeAndThen(() => setShown('form'))}
+            />
+          )}
+        </PickerRows>
+      </ActionSheet>
+      {post && (
+        <ReportPostSheet showPicker={shown === 'form'} closePicker={close} postCardId={post._id} />
+      )}
+      <TotalReports isVisible={shown === 'reports'} onClose={close} reports={reports} />
+    </>
+  );
+}
