@@ -1,9 +1,9 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, KeyboardAvoidingView, Modal, Pressable, StyleSheet, View } from 'react-native';
-import { GestureHandlerRootView } from '../platform/gestures';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { onBackButton } from '../platform/backButton';
+import { GestureHandlerRootView } from '../platform/gestures';
 import { colors } from '../theme/colors';
 import { Dimension } from '../theme/designFrame';
 import { font, fontSize } from '../theme/fonts';

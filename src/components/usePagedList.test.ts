@@ -115,10 +115,17 @@ test.each([
 test('rows of a slice are shown once, and go on where the slice stands', async () => {
   const getPage = jest.fn().mockResolvedValue({ last: false });
   const rows = [...'abca'].map((_id) => ({ _id }));
-  const { result } = renderHook(() => usePagedList<Row>(getPage, { kept: { rows, page: 4 } }));
+  const { result, rerender } = renderHook(
+    (kept: { rows: Row[]; page: number }) => usePagedList<Row>(getPage, { kept }),
+    { initialProps: { rows, page: 4 } },
+  );
   await act(async () => {});
   await act(async () => result.current.loadMore());
-
   expect(result.current.rows).toEqual([...'abc'].map((_id) => ({ _id })));
   expect(getPage.mock.calls).toEqual([[1], [5]]);
+
+  // An empty page makes a new list in the slice. It must not look new to the list on the screen.
+  const shown = result.current.rows;
+  rerender({ rows: [...rows], page: 5 });
+  expect(result.current.rows).toBe(shown);
 });

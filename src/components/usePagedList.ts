@@ -65,10 +65,12 @@ export function usePagedList<Row>(
   if (list.filter !== filter) setList(newList(filter));
 
   const keptRows = kept?.rows;
-  const rows = useMemo(
-    () => (keptRows ? eachOnce(keptRows, keyOf) : list.rows),
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- a row's key doesn't change
-    [keptRows, list.rows],
+  const rows = useSteady(
+    useMemo(
+      () => (keptRows ? eachOnce(keptRows, keyOf) : list.rows),
+      // eslint-disable-next-line react-hooks/exhaustive-deps -- a row's key doesn't change
+      [keptRows, list.rows],
+    ),
   );
   const page = kept?.page ?? list.page;
   const hasMore = page < list.end;
@@ -192,3 +194,14 @@ function withPage<Row>(
 const eachOnce = <Row>(rows: Row[], keyOf: (row: Row) => string) => [
   ...new Map(rows.map((row) => [keyOf(row), row])).values(),
 ];
+
+/**
+ * The list stays the same while its rows do. A new one reports its end at once, so a slice that
+ * stores an empty page would have one page after the other asked for.
+ */
+function useSteady<Row>(next: Row[]) {
+  const [rows, setRows] = useState(next);
+  if (next.length === rows.length && next.every((row, index) => row === rows[index])) return rows;
+  setRows(next);
+  return next;
+}
