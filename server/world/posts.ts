@@ -135,7 +135,7 @@ export const sketches: PostSketch[] = [
     by: 'kofi',
     text: 'The couch was new. The table was new. We’re old.',
     photos: 'watch-party',
-    video: 'dunk',
+    video: 'crowd',
   },
   {
     id: 'post-stubs',
