@@ -5,7 +5,14 @@ const [packages, ...others] = preset.transformIgnorePatterns;
 const app = {
   displayName: 'app',
   preset: 'jest-expo',
-  testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/server/', '/dist/', '/android/', '/ios/'],
+  testPathIgnorePatterns: [
+    '/node_modules/',
+    '/e2e/',
+    '<rootDir>/server/',
+    '/dist/',
+    '/android/',
+    '/ios/',
+  ],
   setupFiles: ['react-native-gesture-handler/jestSetup', './jest.setup.js'],
   resolver: 'react-native-worklets/jest/resolver.js',
   // These two come as modules that the test runner can't read unchanged.
