@@ -53,17 +53,16 @@ export function ActionSheet({
 }: ActionSheetProps) {
   const { bottom } = useSafeAreaInsets();
   const { isDrawn, place, backdrop } = useRise(isModalVisible);
+  // On its way out it takes the rest of a double tap, and does nothing with it.
+  const close = isModalVisible ? closeModal : undefined;
 
-  useEffect(
-    () => (isModalVisible ? onBackButton(closeModal) : undefined),
-    [isModalVisible, closeModal],
-  );
+  useEffect(() => close && onBackButton(close), [close]);
 
   const isLeft = swipeDirection === 'left';
   const settle = (shouldClose: boolean) => {
     // It comes back unless the screen lets it go.
     Animated.spring(place, { toValue: { x: 0, y: 0 }, bounciness: 0, useNativeDriver }).start();
-    if (shouldClose) closeModal();
+    if (shouldClose) close?.();
   };
   const swipe = useDrag({
     wants: ({ dx, dy }) => (isLeft ? -dx > 8 && -dx > Math.abs(dy) : dy > 8 && dy > Math.abs(dx)),
@@ -91,14 +90,14 @@ export function ActionSheet({
       transparent
       statusBarTranslucent
       visible={isDrawn}
-      onRequestClose={closeModal}
+      onRequestClose={close}
       aria-label={title || undefined}
     >
       <GestureHandlerRootView style={styles.screen}>
         <KeyboardAvoidingView
           behavior="padding"
           enabled={!disableAvoidKeyboard}
-          pointerEvents="box-none"
+          pointerEvents={isModalVisible ? 'box-none' : 'none'}
           style={[styles.room, centerSheet ? styles.centred : styles.atBottom]}
         >
           <Animated.View
@@ -113,7 +112,7 @@ export function ActionSheet({
                 role="button"
                 aria-label="Close"
                 hitSlop={12}
-                onPress={closeModal}
+                onPress={close}
                 style={styles.close}
               >
                 <SvgImage icon="closeCross" width={15} height={15} color={colors.white} />
@@ -139,7 +138,7 @@ export function ActionSheet({
             aria-label="Close"
             aria-hidden={renderClose}
             focusable={!renderClose}
-            onPress={closeModal}
+            onPress={close}
             style={styles.screen}
           />
         </Animated.View>
