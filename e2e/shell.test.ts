@@ -125,7 +125,7 @@ test('the tourney page can ask to log in and open web addresses, and nothing els
   await expect(tourney.getByText('Pick your champion')).toBeVisible();
 
   await tourney.getByRole('button', { name: 'Log in to play' }).click();
-  await expect(page.getByText('"from": "VarnoTourney"')).toBeVisible();
+  await expect(page.getByText('Sign Up to Join the Action')).toBeVisible();
 });
 
 test('another site that got loaded in a page is not listened to', async ({ page }) => {

@@ -64,7 +64,7 @@ export async function openMenu(page: Page) {
 /** A tap beside the menu. */
 export async function closeMenu(page: Page) {
   await page.mouse.click(380, 400);
-  await expect(page.getByRole('menuitem', { name: 'Logout' })).not.toBeInViewport();
+  await expect(page.getByRole('menuitem', { name: 'Logout' })).toBeHidden();
 }
 
 export async function chooseInMenu(page: Page, entry: string) {

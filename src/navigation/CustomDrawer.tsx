@@ -40,6 +40,7 @@ export function CustomDrawer({ navigation }: DrawerContentComponentProps) {
   const logOut = useLogOut();
   const stored = useStoredUser(isOpen);
   const ownName = stored?.DISPLAY_NAME ?? '';
+  const isAway = useIsAway(isOpen);
   useTickerBehind(isOpen);
 
   /** The page that opens decides about the ticker, not the drawer that closes. */
@@ -79,7 +80,13 @@ export function CustomDrawer({ navigation }: DrawerContentComponentProps) {
   };
 
   return (
-    <View style={[styles.panel, { paddingTop: top, paddingBottom: bottom + 20 }]}>
+    <View
+      style={[
+        styles.panel,
+        { paddingTop: top, paddingBottom: bottom + 20 },
+        isAway && { display: 'none' },
+      ]}
+    >
       <Person stored={stored} onPress={() => leaveFor(() => openTab('Profile'))} />
 
       <ScrollView
@@ -193,6 +200,16 @@ function useStoredUser(isOpen: boolean) {
     if (isOpen) getUserData().then(setUser);
   }, [isOpen]);
   return user;
+}
+
+/** Beside the screen the panel would still be found by the keyboard and by screen readers. */
+function useIsAway(isOpen: boolean) {
+  const [hasLeft, setHasLeft] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setHasLeft(!isOpen), 500);
+    return () => clearTimeout(timer);
+  }, [isOpen]);
+  return hasLeft && !isOpen;
 }
 
 /** An open drawer hides the scores. Closed, it gives them back, unless a page keeps them away. */
