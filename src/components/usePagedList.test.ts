@@ -14,11 +14,12 @@ jest.mock('@react-navigation/native', () => ({
   },
 }));
 
-let reportNetwork = (_isConnected: boolean) => {};
-jest.mock('../platform/network', () => ({
-  onNetworkState: (listener: typeof reportNetwork) => {
+let reportNetwork = (_state: { isConnected: boolean }) => {};
+jest.mock('expo-network', () => ({
+  getNetworkStateAsync: async () => ({ isConnected: true }),
+  addNetworkStateListener(listener: typeof reportNetwork) {
     reportNetwork = listener;
-    return () => (reportNetwork = () => {});
+    return { remove: () => (reportNetwork = () => {}) };
   },
 }));
 
@@ -54,8 +55,8 @@ async function play(story: string, options?: { renewOnFocus?: boolean }) {
     pull: () => void result.current.refresh(),
     again: () => result.current.tryAgain(),
     focus: () => comeToFront(),
-    offline: () => reportNetwork(false),
-    online: () => reportNetwork(true),
+    offline: () => reportNetwork({ isConnected: false }),
+    online: () => reportNetwork({ isConnected: true }),
     filter: () => result.current.setFilter('nfl'),
   };
   for (const word of story.split(' ')) {

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 
 import { log } from '../platform/log';
-import { onNetworkState } from '../platform/network';
+import { onReconnect } from '../platform/network';
 
 export type Page<Row> = {
   /** Left out when the request has put them into a slice. */
@@ -114,14 +114,7 @@ export function usePagedList<Row>(
   useFocusEffect(useCallback(() => latest.current.comeBack(), []));
 
   const isLost = Boolean(list.lost);
-  useEffect(() => {
-    if (!isLost) return;
-    let wasOffline = false;
-    return onNetworkState((isConnected) => {
-      if (isConnected && wasOffline) latest.current.tryAgain();
-      wasOffline = !isConnected;
-    });
-  }, [isLost]);
+  useEffect(() => (isLost ? onReconnect(() => latest.current.tryAgain()) : undefined), [isLost]);
 
   return {
     rows,

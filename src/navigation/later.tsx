@@ -1,8 +1,9 @@
-import type { ComponentType } from 'react';
+import { useEffect, type ComponentType } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { AnimatedButton } from '../components/AnimatedButton';
 import { laterPart, sendForLaterParts } from '../components/later';
+import { onReconnect } from '../platform/network';
 import { colors } from '../theme/colors';
 import type { laterPages } from './laterPages';
 
@@ -11,7 +12,11 @@ sendForLaterParts(() =>
 );
 
 export const later = (name: keyof typeof laterPages): ComponentType<any> =>
-  laterPart(name, ({ hasFailed, tryAgain }) => (
+  laterPart(name, WaitingPage);
+
+function WaitingPage({ hasFailed, tryAgain }: { hasFailed: boolean; tryAgain: () => void }) {
+  useEffect(() => (hasFailed ? onReconnect(tryAgain) : undefined), [hasFailed, tryAgain]);
+  return (
     <View style={styles.page}>
       {hasFailed ? (
         <AnimatedButton title="Try again" onPress={tryAgain} />
@@ -19,7 +24,8 @@ export const later = (name: keyof typeof laterPages): ComponentType<any> =>
         <ActivityIndicator size="large" color={colors.primary} />
       )}
     </View>
-  ));
+  );
+}
 
 const styles = StyleSheet.create({
   page: { flex: 1, justifyContent: 'center', padding: 40, backgroundColor: colors.white },
