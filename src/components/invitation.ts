@@ -4,8 +4,8 @@ import { Images } from '../theme/images';
 import { Strings } from '../theme/strings';
 
 /** What a friend is sent who isn't here yet. */
-export const invitationFrom = (name: string): Shared => ({
+export const invitationFrom = async (name: string): Promise<Shared> => ({
   subject: Strings.inviteMailSubject,
-  picture: Images.share.image1,
+  picture: await Images.share.image1().catch(() => undefined),
   message: `${Strings.inviteText} ${name} ${Strings.appDescription}\n${shareAppLink}\n\n${Strings.bestRegards}\n${name}`,
 });

@@ -57,7 +57,7 @@ export function CustomDrawer({ navigation }: DrawerContentComponentProps) {
 
   const invite = () => {
     navigation.closeDrawer();
-    setTimeout(() => share(invitationFrom(ownName)), 1000);
+    setTimeout(async () => share(await invitationFrom(ownName)), 1000);
   };
 
   const leave = () => {

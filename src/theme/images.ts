@@ -1,5 +1,4 @@
 import type { ImageRequireSource } from 'react-native';
-import { invitationPicture } from './invitationPicture';
 
 // "require" knows no type. Its numbers serve expo-image, Image and ImageBackground alike.
 const pictures = <Key extends string>(group: Record<Key, ImageRequireSource>) => group;
@@ -84,9 +83,9 @@ export const Images = {
     banner: require('../assets/images/varnotv/varnotvBanner.png'),
     logo: require('../assets/images/varnotv/logo.png'),
   }),
-  // The share sheet takes a picture as text only.
+  // The share sheet takes a picture as text only, which is too long for the start of the app.
   share: {
-    image1: invitationPicture,
+    image1: () => import('./invitationPicture').then((module) => module.invitationPicture),
   },
   sportsBook: pictures({
     map: require('../assets/images/main/mapPicture.png'),
