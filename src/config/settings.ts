@@ -91,8 +91,6 @@ export const SHARE_APP_LINK = address(
 export const CHAT_API_FAMILY = process.env.EXPO_PUBLIC_CHAT_API_FAMILY || 'fanchat';
 export const FANCHAT_APP_ID_STAGING =
   process.env.EXPO_PUBLIC_FANCHAT_APP_ID_STAGING || 'varno-local';
-/** Named at the log-in, the other one at the start. They are one and the same application. */
-export const FANCHAT_APP_ID = process.env.EXPO_PUBLIC_FANCHAT_APP_ID || FANCHAT_APP_ID_STAGING;
 export const FANCHAT_API_KEY_STAGING = process.env.EXPO_PUBLIC_FANCHAT_API_KEY_STAGING || '';
 
 export const webClientId_live = process.env.EXPO_PUBLIC_webClientId_live || '';

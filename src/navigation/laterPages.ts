@@ -9,6 +9,7 @@ import { Login } from '../screens/account/Login';
 import { PersonaliseAvatar } from '../screens/account/PersonaliseAvatar';
 import { SignUp } from '../screens/account/SignUp';
 import { UserFavoriteSports } from '../screens/account/UserFavoriteSports';
+import { UserFavoriteTeams } from '../screens/account/UserFavoriteTeams';
 import { FeedMediaFullView } from '../screens/home/FeedMediaFullView';
 import { PostOptions } from '../screens/home/PostOptions';
 import { FullScreenVideoPlayer } from '../screens/post/FullScreenVideoPlayer';
@@ -39,7 +40,7 @@ export const laterPages = {
   GetStarted: GetStarted,
   PersonaliseAvatar: PersonaliseAvatar,
   UserFavoriteSports: UserFavoriteSports,
-  UserFavoriteTeams: PlannedPage,
+  UserFavoriteTeams: UserFavoriteTeams,
   SettingsStack: PlannedPage,
   AddPost: PlannedPage,
   ImagesEditAddPost: PlannedPage,

@@ -138,7 +138,7 @@ const RoundSocialMediaButton = ({ name, icon, tint, onPress }: RoundButtonProps)
 );
 
 const styles = StyleSheet.create({
-  block: { alignItems: 'center', marginTop: 20 },
+  block: { alignItems: 'center', marginTop: 15 },
   or: { flexDirection: 'row', alignItems: 'center', gap: 10, width: '50%' },
   line: { flex: 1, height: 1, backgroundColor: colors.white },
   orText: { color: colors.white, fontFamily: font.bold, fontSize: fontSize.average },

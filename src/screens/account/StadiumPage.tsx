@@ -9,6 +9,7 @@ import { FocusAwareStatusBar } from '../../components/FocusAwareStatusBar';
 import { Text } from '../../components/Text';
 import { KeyboardAwareScrollView } from '../../platform/keyboard';
 import { colors } from '../../theme/colors';
+import { heightRatio } from '../../theme/designFrame';
 import { font, fontSize } from '../../theme/fonts';
 import { Images } from '../../theme/images';
 
@@ -29,7 +30,12 @@ export function StadiumPage({ top, children, footer }: StadiumPageProps) {
   return (
     <View style={styles.page}>
       <FocusAwareStatusBar translucent backgroundColor="transparent" barStyle="light-content" />
-      <Image source={Images.onboarding.splashBg} style={StyleSheet.absoluteFill} alt="" />
+      <Image
+        source={Images.onboarding.splashBg}
+        contentPosition="top"
+        style={StyleSheet.absoluteFill}
+        alt=""
+      />
       <KeyboardAwareScrollView
         bottomOffset={90}
         keyboardShouldPersistTaps="handled"
@@ -37,7 +43,11 @@ export function StadiumPage({ top, children, footer }: StadiumPageProps) {
         style={{ marginTop: insets.top + ARROW_HEIGHT }}
         contentContainerStyle={[
           styles.content,
-          { paddingTop: top - ARROW_HEIGHT, paddingBottom: insets.bottom + 30 },
+          {
+            // A small phone has no room to give away.
+            paddingTop: Math.max(0, top * Math.min(1, heightRatio) - ARROW_HEIGHT),
+            paddingBottom: insets.bottom + 15,
+          },
         ]}
       >
         <View style={styles.card}>
@@ -87,8 +97,8 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.splashImageHue },
   content: { flexGrow: 1, paddingHorizontal: 15 },
   card: { borderRadius: 20, overflow: 'hidden' },
-  tinted: { backgroundColor: 'rgba(0, 0, 0, 0.7)' },
-  form: { paddingHorizontal: 20, paddingVertical: 25 },
+  tinted: { backgroundColor: 'rgba(0, 0, 0, 0.78)' },
+  form: { paddingHorizontal: 20, paddingTop: 22, paddingBottom: 12 },
   heading: {
     marginTop: 10,
     marginBottom: 8,

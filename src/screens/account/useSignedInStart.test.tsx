@@ -11,7 +11,6 @@ import type { ReturnTo } from '../../types/routes';
 import { useSignedInStart } from './useSignedInStart';
 
 jest.mock('../../services/navigation', () => ({ openPage: jest.fn() }));
-jest.mock('../../services/chatService', () => ({ init: async () => {}, login: async () => {} }));
 
 const signIn = jest.fn();
 

@@ -1,0 +1,223 @@
+import { useEffect, useState } from 'react';
+import {
+  ActivityIndicator,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  TextInput,
+  View,
+} from 'react-native';
+
+import { searchgroupedTeams } from '../../api/sports';
+import { SvgImage } from '../../components/SvgImage';
+import { Text } from '../../components/Text';
+import { SNACKBAR, showSnackbar } from '../../services/snackbar';
+import { DROPPED, useAsk, useStore } from '../../store/hooks';
+import { onboardingActions } from '../../store/onboarding';
+import { colors } from '../../theme/colors';
+import { font, fontSize } from '../../theme/fonts';
+import { Strings } from '../../theme/strings';
+import type { ApiEnvelope } from '../../types/api';
+import type { Id, LeagueTeamTree } from '../../types/records';
+import type { ScreenProps } from '../../types/screens';
+import { useNavigateToSetupJersey } from './OnboardingHeader';
+import { OnboardingPage } from './OnboardingPage';
+import { TeamList, type LeagueTeam } from './TeamList';
+
+const FIRST_TEAMS = { role: 'team', page: 1, perPage: 12 } as const;
+
+/** The second step: teams of the picked sports, found by league or by name. */
+export function UserFavoriteTeams({ route, navigation }: ScreenProps<'UserFavoriteTeams'>) {
+  const ask = useAsk();
+  const navigateToSetupJersey = useNavigateToSetupJersey();
+  const isLoading = useStore(({ onboarding }) => onboarding.isLoading);
+  const { leagues, trees } = useLeagueTeams(route.params?.selectedSports);
+  const [chosen, setChosen] = useState<string>();
+  const league = chosen ?? leagues?.[0] ?? '';
+  const [search, setSearch] = useState('');
+  const found = useFoundTeams(search.trim(), league);
+  // In the order in which they were picked, from any league.
+  const [picked, setPicked] = useState<LeagueTeam[]>([]);
+
+  const shownTrees = found ?? trees?.filter((tree) => tree.league === league);
+
+  const handleTeamPress = (team: LeagueTeam) => {
+    const others = picked.filter(({ id }) => id !== team.id);
+    setPicked(others.length < picked.length ? others : [...picked, team]);
+  };
+
+  const goOn = async () => {
+    if (!picked.length) return showSnackbar(Strings.chooseTeams, { duration: SNACKBAR.long });
+    try {
+      const { status, message } = await ask(onboardingActions.addFavouriteTeams, {
+        id: picked,
+        type: 'Team',
+      });
+      if (status !== 1) return;
+      showSnackbar(message, { duration: SNACKBAR.long });
+      navigateToSetupJersey();
+    } catch (refusal) {
+      const { message } = refusal as ApiEnvelope;
+      showSnackbar(`error =>${message}`, { duration: SNACKBAR.long });
+    }
+  };
+
+  return (
+    <OnboardingPage
+      step={2}
+      title={Strings.pickFavTeams}
+      isLoading={isLoading}
+      onNext={goOn}
+      skipPress={navigateToSetupJersey}
+      backPress={navigation.goBack}
+    >
+      <LeagueChips leagues={leagues ?? []} chosen={league} onChoose={setChosen} />
+      <TeamSearch text={search} onChange={setSearch} />
+      {shownTrees ? (
+        <TeamList trees={shownTrees} picked={picked} onPress={handleTeamPress} />
+      ) : (
+        <ActivityIndicator size="large" color={colors.primary} style={styles.wait} />
+      )}
+    </OnboardingPage>
+  );
+}
+
+/** The leagues of some sports, and their teams. Both are undefined until an answer or a failure. */
+function useLeagueTeams(sports: Id[] = []) {
+  const ask = useAsk();
+  const [leagues, setLeagues] = useState<string[]>();
+  const [teams, setTeams] = useState<{ of?: string[]; trees: LeagueTeamTree[] }>();
+  const [sport] = useState(sports);
+
+  useEffect(() => {
+    ask(onboardingActions.fetchLeagues, { sport, type: [] }).then(
+      (records = []) =>
+        setLeagues(records.map(({ slug }) => slug).sort((a, b) => a.length - b.length)),
+      () => setLeagues([]),
+    );
+  }, [ask, sport]);
+
+  useEffect(() => {
+    const arrive = (trees: LeagueTeamTree[] = []) => setTeams({ of: leagues, trees });
+    ask(onboardingActions.fetchTeam, {
+      ...FIRST_TEAMS,
+      leagues: leagues ?? [],
+      conferences: [],
+    }).then(arrive, (failure) => failure !== DROPPED && arrive());
+  }, [ask, leagues]);
+
+  const isThere = leagues && teams?.of === leagues;
+  return { leagues, trees: isThere ? teams.trees : undefined };
+}
+
+/** What a search in a league found; undefined before the first answer and without a search. */
+function useFoundTeams(keyword: string, league: string) {
+  const [found, setFound] = useState<{ league: string; trees: LeagueTeamTree[] }>();
+
+  useEffect(() => {
+    if (!keyword) return;
+    let isCurrent = true;
+    searchgroupedTeams({ ...FIRST_TEAMS, keyword, leagues: [league], leagueSelected: league }).then(
+      ({ data }) => {
+        const trees = data.data?.result;
+        if (!isCurrent || !trees) return;
+        setFound({ league, trees: trees.filter((tree) => tree.league === league) });
+      },
+      () => {},
+    );
+    return () => void (isCurrent = false);
+  }, [keyword, league]);
+
+  return keyword && found?.league === league ? found.trees : undefined;
+}
+
+type LeagueChipsProps = {
+  leagues: string[];
+  chosen: string;
+  onChoose: (league: string) => void;
+};
+
+const LeagueChips = ({ leagues, chosen, onChoose }: LeagueChipsProps) => (
+  <View style={styles.chips}>
+    <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+      {leagues.map((league) => (
+        <Pressable
+          key={league}
+          role="tab"
+          aria-selected={league === chosen}
+          onPress={() => onChoose(league)}
+          style={[styles.chip, league === chosen && styles.chosenChip]}
+        >
+          <Text style={[styles.chipText, league === chosen && styles.chosenChipText]}>
+            {league.toUpperCase()}
+          </Text>
+        </Pressable>
+      ))}
+    </ScrollView>
+  </View>
+);
+
+const TeamSearch = ({ text, onChange }: { text: string; onChange: (text: string) => void }) => (
+  <View style={styles.search}>
+    <TextInput
+      aria-label={Strings.searchForATeam}
+      placeholder={Strings.searchForATeam}
+      placeholderTextColor={colors.idleTab}
+      value={text}
+      onChangeText={onChange}
+      autoCorrect={false}
+      allowFontScaling={false}
+      style={styles.searchText}
+    />
+    {text ? (
+      <Pressable role="button" aria-label="Clear" hitSlop={12} onPress={() => onChange('')}>
+        <SvgImage icon="closeCross" width={15} height={15} />
+      </Pressable>
+    ) : (
+      <SvgImage icon="lensIcon" width={22} height={22} />
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  wait: { flex: 1 },
+  chips: {
+    marginHorizontal: 20,
+    marginTop: 15,
+    padding: 5,
+    minHeight: 46,
+    borderRadius: 23,
+    backgroundColor: colors.textInputBg,
+  },
+  chip: {
+    minWidth: 70,
+    height: 36,
+    paddingHorizontal: 18,
+    borderRadius: 18,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  chosenChip: { backgroundColor: 'red' },
+  chipText: { color: colors.grayBlack, fontFamily: font.semiBold, fontSize: fontSize.average },
+  chosenChipText: { color: colors.white },
+  search: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 46,
+    marginHorizontal: 20,
+    marginTop: 12,
+    paddingHorizontal: 18,
+    borderRadius: 23,
+    backgroundColor: colors.textInputBg,
+  },
+  searchText: {
+    flex: 1,
+    height: '100%',
+    padding: 0,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+    color: colors.black4,
+    fontFamily: font.regular,
+    fontSize: fontSize.average,
+  },
+});
