@@ -20,6 +20,7 @@ import { VarnoTourney } from '../screens/web/VarnoTourney';
 import { offerLikeSound } from '../services/likeSound';
 import type { AppPages } from '../types/routes';
 import { PlannedPage } from './PlannedPage';
+import { SettingsStack } from './SettingsStack';
 import { WebViewStack } from './WebViewStack';
 
 // The player is too heavy for the start of the app.
@@ -41,7 +42,7 @@ export const laterPages = {
   PersonaliseAvatar: PersonaliseAvatar,
   UserFavoriteSports: UserFavoriteSports,
   UserFavoriteTeams: UserFavoriteTeams,
-  SettingsStack: PlannedPage,
+  SettingsStack: SettingsStack,
   AddPost: PlannedPage,
   ImagesEditAddPost: PlannedPage,
   CropPostImageScreen: PlannedPage,

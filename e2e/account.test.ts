@@ -1,0 +1,227 @@
+import { expect, test, type Page } from './app';
+import {
+  PASSWORD,
+  chooseInMenu,
+  field,
+  homePlate,
+  logIn,
+  openAs,
+  openLogin,
+  post,
+  press,
+} from './steps';
+
+const pick = (page: Page, name: string) => page.getByRole('checkbox', { name }).click();
+
+async function signUp(page: Page, name: string) {
+  await openLogin(page);
+  await press(page, /Sign Up/);
+  await field(page, 'Name').fill(name);
+  await field(page, 'Email').fill(`${name}@varno.test`);
+  await field(page, 'Password').fill(PASSWORD);
+  await press(page, 'Sign Up');
+  await press(page, 'OK');
+}
+
+test('a stranger signs up and stands in their own home', async ({ page }) => {
+  await signUp(page, 'nora');
+  await logIn(page, 'nora');
+  await press(page, 'Get Started');
+
+  await pick(page, 'American Football');
+  await pick(page, 'Basketball');
+  await press(page, 'Next');
+
+  await pick(page, 'Kingsbridge Meteors');
+  await pick(page, 'Lakemont Frogs');
+  await field(page, 'Search for a Team').fill('anchors');
+  await expect(page.getByText('Oh no! No teams found.')).toBeVisible();
+  await page.getByRole('tab', { name: 'NFL' }).click();
+  await pick(page, 'Port Alder Anchors');
+  const favourites = page.waitForRequest(/addFavTeams/);
+  await press(page, 'Next');
+  expect((await favourites).postDataJSON().id).toHaveLength(3);
+
+  await field(page, 'Username').fill('nora_b');
+  await field(page, 'Jersey Name').fill('hurricane');
+  await field(page, 'Jersey Number').fill('007');
+  await press(page, 'Let’s Go');
+  await expect(homePlate(page)).toBeVisible();
+
+  await page.reload();
+  await expect(post(page, 'Game seven')).toBeVisible();
+  await expect(field(page, 'Username')).toBeHidden();
+});
+
+test('the keyboard alone gets one in; a wrong password keeps what was typed', async ({ page }) => {
+  await openLogin(page);
+  await field(page, 'Email').click();
+  await page.keyboard.type(' MAYA@varno.test');
+  await page.keyboard.press('Enter');
+  await page.keyboard.type('Varno2!');
+  await page.keyboard.press('Enter');
+  await expect(page.getByText('Incorrect email or password.')).toBeVisible();
+  await expect(field(page, 'Email')).toHaveValue('MAYA@varno.test');
+
+  await field(page, 'Password').fill(PASSWORD);
+  await page.keyboard.press('Enter');
+  await expect(post(page, 'Game seven')).toBeVisible();
+});
+
+test('an address that is taken is told at once, and only for as long as it stands there', async ({
+  page,
+}) => {
+  await openLogin(page);
+  await press(page, /Sign Up/);
+  await field(page, 'Email').fill('maya@varno.test');
+  await expect(page.getByText('Email already exists')).toBeVisible();
+  await field(page, 'Email').fill('maya@varno');
+  await expect(page.getByText('Email already exists')).toBeHidden();
+});
+
+test('a forgotten password: a link is on its way', async ({ page }) => {
+  await openLogin(page);
+  await press(page, 'Forgot Password?');
+  await field(page, 'Email').fill('Maya@varno.test');
+  await page.keyboard.press('Enter');
+  await expect(page.getByText('A link to a new password is on its way to you.')).toBeVisible();
+  await press(page, 'OK');
+  await expect(field(page, 'Password')).toBeVisible();
+});
+
+test('whatever fails to load, a new person gets on', async ({ page, server }) => {
+  for (const address of ['/games', '/scorecard/gamesbysports', '/users/groupedusers']) {
+    await server.fail(address);
+  }
+  await openAs(page, 'newcomer');
+  await press(page, 'Get Started');
+  await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible();
+  await server.fail('/games', 200, 0);
+  await press(page, 'Skip');
+  await expect(field(page, 'Username')).toBeVisible();
+});
+
+test('a name that somebody else has just taken is not shown as one’s own', async ({
+  page,
+  server,
+}) => {
+  await openAs(page, 'newcomer');
+  await press(page, 'Get Started');
+  await press(page, 'Skip');
+  await field(page, 'Jersey Name').fill('Storm');
+  await field(page, 'Jersey Number').fill('7');
+  // A second ago it was free.
+  await server.answer('/users/displaynameavailable', { status: 1, data: { result: true } }, 1);
+  await field(page, 'Username').fill('Maya');
+  await press(page, 'Let’s Go');
+  await expect(page.getByText('Somebody else has just taken this name.')).toBeVisible();
+  await expect(page.getByText('Username already exists')).toBeVisible();
+});
+
+test('privacy can’t be saved before it was loaded, and what was saved stays', async ({
+  page,
+  server,
+}) => {
+  await openAs(page, 'maya');
+  await server.fail('/usersettings/privacy', 500, 1);
+  await chooseInMenu(page, 'Settings');
+  await press(page, 'Privacy Settings');
+  await expect(page.getByText('The server is taking a time-out.')).toBeVisible();
+  const saved: string[] = [];
+  page.on('request', (request) => saved.push(request.url()));
+  await press(page, 'Save Changes');
+  await expect(setting(page, 'Gallery')).toHaveText('Public');
+  expect(saved.filter((url) => url.includes('privacyupdate'))).toEqual([]);
+
+  await setting(page, 'General').click();
+  await press(page, 'Private');
+  await expect(setting(page, 'Gallery')).toHaveText('Private');
+  // The button rests for two seconds after a press.
+  await expect(async () => {
+    await press(page, 'Save Changes');
+    await expect(page.getByText('updated successfully')).toBeVisible({ timeout: 1000 });
+  }).toPass();
+
+  await page.reload();
+  await chooseInMenu(page, 'Settings');
+  await press(page, 'Privacy Settings');
+  await expect(setting(page, 'Trophyroom')).toHaveText('Private');
+});
+
+const setting = (page: Page, title: string) => page.getByLabel(title).getByRole('button');
+
+test('a new password replaces the old one', async ({ page }) => {
+  await openAs(page, 'maya');
+  await chooseInMenu(page, 'Settings');
+  await press(page, 'Change Password');
+  await field(page, 'Old Password').fill('Wrong1!');
+  await field(page, 'New Password').fill('Better2!');
+  await field(page, 'Confirm Password').fill('Better2!');
+  await page.keyboard.press('Enter');
+  await expect(page.getByText('Your old password is a different one.')).toBeVisible();
+  await field(page, 'Old Password').fill(PASSWORD);
+  await field(page, 'Confirm Password').press('Enter');
+  await expect(page.getByText('Password changed successfully')).toBeVisible();
+  await expect(page.getByText('Account Management')).toBeVisible();
+});
+
+test('someone who was blocked can come back', async ({ page }) => {
+  await openAs(page, 'iris');
+  await chooseInMenu(page, 'Settings');
+  await press(page, 'Blocked Users');
+  await press(page, 'Unblock');
+  await press(page, 'Yes, Unblock');
+  await expect(page.getByText('All Clear!')).toBeVisible();
+});
+
+test('who takes a break is asked to come back at the next log-in, and sees nothing else', async ({
+  page,
+}) => {
+  await openAs(page, 'maya');
+  await chooseInMenu(page, 'Settings');
+  await press(page, 'Deactivate Account');
+  await press(page, 'Yes, Deactivate');
+  await press(page, 'OK');
+  await press(page, 'Log In');
+  await logIn(page, 'maya');
+  await expect(page.getByText('Your Account was deactivated.')).toBeVisible();
+  await expect(homePlate(page)).toBeHidden();
+});
+
+test('who leaves for good leaves a guest’s app behind, and the account is gone', async ({
+  page,
+}) => {
+  await openAs(page, 'maya');
+  await chooseInMenu(page, 'Settings');
+  await press(page, 'Delete Account');
+  await press(page, 'Yes, Delete');
+  await press(page, 'OK');
+  await expect(homePlate(page)).toBeVisible();
+  await page.reload();
+  await press(page, 'Log In');
+  await logIn(page, 'maya');
+  await expect(page.getByText('Incorrect email or password.')).toBeVisible();
+});
+
+for (const provider of ['Google', 'Facebook', 'Apple']) {
+  test(`${provider}: no is no, a failure says so, and a yes leads on`, async ({ page }) => {
+    await openLogin(page);
+    await field(page, 'Email').fill('half');
+    await press(page, provider);
+    await press(page, 'Cancel');
+    await expect(page.getByRole('button', { name: provider })).toBeVisible();
+    await expect(field(page, 'Email')).toHaveValue('half');
+
+    await press(page, provider);
+    await press(page, 'Let it fail');
+    await expect(
+      page.getByText(/Something went wrong|unable to fetch your Apple ID/),
+    ).toBeVisible();
+
+    await press(page, provider);
+    await press(page, `new.${provider.toLowerCase()}@varno.test`);
+    await expect(page.getByText('Welcome to')).toBeVisible();
+    await press(page, 'Get Started');
+    await expect(page.getByText('Pick your favorite sports')).toBeVisible();
+  });
+}

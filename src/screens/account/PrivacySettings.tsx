@@ -1,0 +1,140 @@
+import { useCallback, useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { AnimatedButton } from '../../components/AnimatedButton';
+import { DropDownIconButton } from '../../components/Buttons';
+import { PrivacyPicker } from '../../components/PrivacyPicker';
+import { Text } from '../../components/Text';
+import { SNACKBAR, showSnackbar } from '../../services/snackbar';
+import { DROPPED, useAsk } from '../../store/hooks';
+import { settingsActions } from '../../store/settings';
+import { colors } from '../../theme/colors';
+import { font, fontSize } from '../../theme/fonts';
+import { Strings } from '../../theme/strings';
+import type { ApiEnvelope } from '../../types/api';
+import type { PrivacySettings as PrivacySettingsRecord } from '../../types/requests';
+
+type Key = keyof PrivacySettingsRecord;
+
+const rows: [Key, string][] = [
+  ['general', Strings.general],
+  ['account', Strings.account],
+  ['gallery', Strings.gallery],
+  ['favourites', Strings.favorites],
+  ['timeline', Strings.timeline],
+  ['teammates', Strings.teammates],
+  ['sportshistory', Strings.sportHistory],
+  ['commentsnofication', Strings.commentsNotification],
+];
+
+/** "General" stands for all areas. */
+function withChoice(record: PrivacySettingsRecord, key: Key, value: string) {
+  const changed = key === 'general' ? rows.slice(0, -1).map(([area]) => area) : [key];
+  return { ...record, ...Object.fromEntries(changed.map((area) => [area, value])) };
+}
+
+/** Who may see what. Nothing is saved before "Save Changes", and nothing that wasn't loaded. */
+export function PrivacySettings() {
+  const ask = useAsk();
+  const { bottom } = useSafeAreaInsets();
+  const [record, setRecord] = useState<PrivacySettingsRecord>();
+  const [picking, setPicking] = useState<Key>();
+  const [isSaving, setIsSaving] = useState(false);
+
+  const load = useCallback(() => {
+    ask(settingsActions.getPrivacySettings).then(
+      ({ result }) => setRecord(result),
+      (failure: ApiEnvelope | typeof DROPPED) =>
+        failure !== DROPPED && showSnackbar((failure as ApiEnvelope).message),
+    );
+  }, [ask]);
+  useEffect(load, [load]);
+
+  const choose = (value: string) => {
+    if (record && picking) setRecord(withChoice(record, picking, value));
+    setPicking(undefined);
+  };
+
+  const save = async () => {
+    if (!record) return load();
+    setIsSaving(true);
+    const outcome = await ask(settingsActions.updatePrivacySettings, record).then(
+      () => 'Privacy settings have been updated successfully',
+      () => 'Update failed',
+    );
+    setIsSaving(false);
+    showSnackbar(outcome, { duration: SNACKBAR.long });
+  };
+
+  const picker = { closePicker: () => setPicking(undefined), onSelect: choose };
+  const isAboutComments = picking === 'commentsnofication';
+
+  return (
+    <ScrollView contentContainerStyle={[styles.page, { paddingBottom: bottom + 20 }]}>
+      {rows.map(([privacyKey, title]) => (
+        <PrivacyItem
+          key={privacyKey}
+          title={title}
+          data={record?.[privacyKey]}
+          onSelect={() => (record ? setPicking(privacyKey) : load())}
+          borderBottom={privacyKey !== 'commentsnofication'}
+        />
+      ))}
+      <View style={styles.footer}>
+        <AnimatedButton
+          title={Strings.save}
+          height={45}
+          borderRadius={30}
+          isLoading={isSaving}
+          onPress={save}
+        />
+      </View>
+      <PrivacyPicker
+        {...picker}
+        showPicker={picking !== undefined && !isAboutComments}
+        selectedValue={picking && record?.[picking]}
+      />
+      <PrivacyPicker
+        {...picker}
+        commentPicker
+        showPicker={isAboutComments}
+        selectedValue={record?.commentsnofication}
+      />
+    </ScrollView>
+  );
+}
+
+type PrivacyItemProps = {
+  title: string;
+  data?: string;
+  onSelect: () => void;
+  borderBottom: boolean;
+};
+
+const PrivacyItem = ({ title, data = '', onSelect, borderBottom }: PrivacyItemProps) => (
+  <View role="group" aria-label={title} style={[styles.item, borderBottom && styles.ruled]}>
+    <Text style={styles.title}>{title}</Text>
+    <DropDownIconButton
+      title={data}
+      hasIcon={false}
+      backgroundColor={colors.white}
+      containerStyle={styles.value}
+      onPress={onSelect}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, paddingHorizontal: 20 },
+  item: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 62,
+  },
+  ruled: { borderBottomWidth: 1, borderBottomColor: colors.lightBlue },
+  title: { color: colors.black4, fontFamily: font.medium, fontSize: fontSize.average },
+  value: { minWidth: 110, borderWidth: 1, borderColor: colors.borderLine },
+  footer: { marginTop: 30 },
+});

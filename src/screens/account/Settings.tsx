@@ -1,0 +1,166 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useRef } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+
+import { BetaAlertView, type BetaAlertHandle } from '../../components/BetaAlertView';
+import { SvgImage, type IconName } from '../../components/SvgImage';
+import { Text } from '../../components/Text';
+import { useAuth } from '../../services/auth';
+import { SNACKBAR, showSnackbar } from '../../services/snackbar';
+import { authActions } from '../../store/auth';
+import { useAsk } from '../../store/hooks';
+import { colors } from '../../theme/colors';
+import { font, fontSize } from '../../theme/fonts';
+import { Strings } from '../../theme/strings';
+import type { ApiEnvelope } from '../../types/api';
+import type { SettingsPages } from '../../types/routes';
+
+type SettingsMenuItem = { title: string; icon: IconName } & (
+  { screen: keyof SettingsPages } | { action: keyof typeof accountActions }
+);
+
+/** What a person can do to the whole account. Either ends the session. */
+const accountActions = {
+  deactivate: {
+    request: authActions.deactivateAccount,
+    question: Strings.deactivateAccountAlert,
+    explanation: Strings.deactivateAccountsub,
+    icon: 'deactivateAccount',
+    yes: 'Yes, Deactivate',
+  },
+  delete: {
+    request: authActions.deleteAccount,
+    question: Strings.deleteAccountQuestion,
+    explanation: Strings.deleteAccountDescription,
+    icon: 'deleteAccount',
+    yes: 'Yes, Delete',
+  },
+} as const;
+
+const menu: { title: string; data: SettingsMenuItem[] }[] = [
+  {
+    title: 'Account Management',
+    data: [
+      { title: Strings.editProfile, icon: 'editProfile', screen: 'EditProfile' },
+      { title: Strings.changePassword, icon: 'changePassword', screen: 'ChangePassword' },
+    ],
+  },
+  {
+    title: 'Privacy and Security',
+    data: [
+      { title: Strings.privacySettings, icon: 'privacySettings', screen: 'PrivacySettings' },
+      { title: Strings.blockedUser, icon: 'blockPost', screen: 'BlockedUser' },
+    ],
+  },
+  {
+    title: 'Account Actions',
+    data: [
+      { title: Strings.deactivateAccount, icon: 'deactivateAccount', action: 'deactivate' },
+      { title: Strings.deleteAccount, icon: 'trashIcon', action: 'delete' },
+    ],
+  },
+];
+
+export function Settings({ navigation }: NativeStackScreenProps<SettingsPages, 'Settings'>) {
+  const { signOut } = useAuth();
+  const ask = useAsk();
+  const confirmation = useRef<BetaAlertHandle>(null);
+  const outcome = useRef<BetaAlertHandle>(null);
+
+  const endAccount = async (action: keyof typeof accountActions) => {
+    try {
+      const { status, message } = await ask(accountActions[action].request, {});
+      if (status !== 1) return;
+      outcome.current?.setValues('success', 'Success', message, [
+        { title: 'OK', onPress: () => signOut(['HomePlate']) },
+      ]);
+    } catch (refusal) {
+      showSnackbar((refusal as ApiEnvelope).message, { duration: SNACKBAR.long });
+    }
+  };
+
+  const confirm = (action: keyof typeof accountActions) => {
+    const { question, explanation, icon, yes } = accountActions[action];
+    confirmation.current?.setValues(
+      'lightRed',
+      question,
+      explanation,
+      [
+        { title: 'No, Cancel', textColor: colors.secondary, borderColor: colors.secondary },
+        {
+          title: yes,
+          backgroundColor: colors.primary,
+          borderColor: colors.primary,
+          textColor: colors.white,
+          onPress: () => endAccount(action),
+        },
+      ],
+      icon,
+    );
+  };
+
+  const select = (item: SettingsMenuItem) =>
+    'screen' in item ? navigation.navigate(item.screen) : confirm(item.action);
+
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      {menu.map(({ title, data }) => (
+        <View key={title}>
+          <Text role="heading" style={styles.section}>
+            {title}
+          </Text>
+          {data.map((item) => (
+            <SettingsItem key={item.title} data={item} onSelect={select} />
+          ))}
+        </View>
+      ))}
+      <BetaAlertView
+        ref={confirmation}
+        svgSize={24}
+        titleStyle={styles.question}
+        descriptionStyle={styles.explanation}
+      />
+      <BetaAlertView ref={outcome} />
+    </ScrollView>
+  );
+}
+
+type SettingsItemProps = { data: SettingsMenuItem; onSelect: (item: SettingsMenuItem) => void };
+
+const SettingsItem = ({ data, onSelect }: SettingsItemProps) => (
+  <Pressable role="button" onPress={() => onSelect(data)} style={styles.item}>
+    <SvgImage
+      icon={data.icon}
+      width={20}
+      height={21}
+      color={data.icon === 'blockPost' ? 'black' : 'white'}
+    />
+    <Text style={[styles.title, data.title.includes('Delete') && styles.delete]}>{data.title}</Text>
+    <SvgImage icon="rightArrow" width={10} height={12} />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  page: { paddingBottom: 40 },
+  section: {
+    marginHorizontal: 20,
+    marginTop: 25,
+    paddingBottom: 10,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.borderLine,
+    color: colors.black4,
+    fontFamily: font.semiBold,
+    fontSize: fontSize.medium,
+  },
+  item: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 15,
+    minHeight: 52,
+    paddingHorizontal: 20,
+  },
+  title: { flex: 1, color: colors.black4, fontFamily: font.medium, fontSize: fontSize.average },
+  delete: { color: colors.chatRed },
+  question: { fontSize: fontSize.medium },
+  explanation: { fontSize: fontSize.normal },
+});
