@@ -1,6 +1,8 @@
 import type { ComponentType } from 'react';
 
 import { loadLikeSound } from '../platform/likeSound';
+import { CreatePage } from '../screens/account/CreatePage';
+import { CreatePageForm } from '../screens/account/CreatePageForm';
 import { ForgotPassword } from '../screens/account/ForgotPassword';
 import { PictureGallery } from '../components/PictureGallery';
 import { GetStarted } from '../screens/account/GetStarted';
@@ -34,8 +36,8 @@ export const laterPages = {
   Login: Login,
   SignUp: SignUp,
   ForgotPassword: ForgotPassword,
-  CreatePage: PlannedPage,
-  CreatePageForm: PlannedPage,
+  CreatePage: CreatePage,
+  CreatePageForm: CreatePageForm,
   PrivacyWebView: SignUpPrivacy,
   TermsWebView: SignUpTerms,
   GetStarted: GetStarted,

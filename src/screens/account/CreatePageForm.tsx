@@ -1,0 +1,210 @@
+import { useEffect, useRef, useState } from 'react';
+import { Keyboard, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+
+import { ActionSheet } from '../../components/ActionSheet';
+import { AlertView, type AlertHandle } from '../../components/AlertView';
+import { AnimatedButton } from '../../components/AnimatedButton';
+import { CustomCheckButton } from '../../components/CheckBoxes';
+import { SvgImage } from '../../components/SvgImage';
+import { Text } from '../../components/Text';
+import { useDelayedStep } from '../../components/useDelayedStep';
+import { SNACKBAR, showSnackbar } from '../../services/snackbar';
+import { authActions } from '../../store/auth';
+import { useAsk, useStore } from '../../store/hooks';
+import { onboardingActions } from '../../store/onboarding';
+import { colors } from '../../theme/colors';
+import { Dimension } from '../../theme/designFrame';
+import { font, fontSize } from '../../theme/fonts';
+import { Strings } from '../../theme/strings';
+import type { ApiEnvelope } from '../../types/api';
+import type { Sport } from '../../types/records';
+import type { ScreenProps } from '../../types/screens';
+import { AccountFooter } from './AccountFooter';
+import { FormField, InfoButton } from './FormField';
+import { registerValidation, registerValidationWithoutSports } from './formValidators';
+import { StadiumPage } from './StadiumPage';
+import { UserNameField, useUserNameCheck } from './UserNameField';
+import { useForm } from './useForm';
+
+// The sport is picked, not typed: "next" never leads to it.
+const emptyForm = {
+  sports: '',
+  name: '',
+  userName: '',
+  email: '',
+  phoneNumber: '',
+  password: '',
+  confirmPassword: '',
+  message: '',
+};
+
+/** Applies for a page. The account can be used once somebody at Varno has looked at it. */
+export function CreatePageForm({ route, navigation }: ScreenProps<'CreatePageForm'>) {
+  const { title, icon, showSports, value: role } = route.params.pageCategory;
+  const ask = useAsk();
+  const { after } = useDelayedStep();
+  const dialog = useRef<AlertHandle>(null);
+  const favSports = useStore(({ onboarding }) => onboarding.favSports);
+  const [sport, setSport] = useState<Sport>();
+  const [isPickingSport, setIsPickingSport] = useState(false);
+  const [isLoading, setIsLoading] = useState(false);
+  const form = useForm(emptyForm, createPage);
+  const { answer, check } = useUserNameCheck(form);
+
+  useEffect(() => void ask(onboardingActions.fetchSports).catch(() => {}), [ask]);
+
+  const openLogin = () => navigation.navigate('Login');
+
+  async function createPage() {
+    Keyboard.dismiss();
+    const { userName, phoneNumber, name, email, password, message } = form.texts;
+    const entries = { ...form.texts, userName: userName.toLowerCase(), phoneNo: phoneNumber };
+    const judge = showSports ? registerValidation : registerValidationWithoutSports;
+    if (isLoading || !form.passes(judge(entries))) return;
+    setIsLoading(true);
+    try {
+      const reply = await ask(authActions.registerAction, {
+        display_name: userName,
+        name,
+        email: email.toLowerCase(),
+        password,
+        role,
+        message,
+        verify: '1',
+        ...(showSports && { sport: sport?._id }),
+      });
+      if (reply.status === 1) {
+        dialog.current?.setValues('success', 'Success', reply.message, [
+          { title: 'OK', onPress: openLogin },
+        ]);
+      } else dialog.current?.setValues('alert', 'Alert', reply.message);
+    } catch (refusal) {
+      showSnackbar((refusal as ApiEnvelope).message, { duration: SNACKBAR.long });
+    } finally {
+      setIsLoading(false);
+    }
+  }
+
+  const pickSport = (picked: Sport) => {
+    setSport(picked);
+    form.write('sports', picked.name);
+    after(500, () => setIsPickingSport(false));
+  };
+
+  const explain = (rule: string) => dialog.current?.setValues('info', 'Info !', rule);
+  const field = {
+    form,
+    look: 'underlined',
+    onChange: () => form.blame({ passwordError: '', confirmPasswordError: '' }),
+  } as const;
+
+  return (
+    <StadiumPage top={0.12 * Dimension.height}>
+      <View style={styles.heading}>
+        <Text role="heading" style={styles.title}>
+          {Strings.create} {title} {Strings.page}
+        </Text>
+        <SvgImage icon={icon} width={35} height={35} color={colors.white} />
+      </View>
+      <FormField {...field} name="name" label={Strings.name} />
+      <UserNameField
+        {...field}
+        answer={answer}
+        color={colors.white}
+        onChange={(name) => {
+          field.onChange();
+          check(name.toLowerCase());
+        }}
+        onInfo={() => explain(Strings.userNameInfo)}
+      />
+      <FormField {...field} name="email" label={Strings.email} kind="email" maxLength={60} />
+      <FormField
+        {...field}
+        name="phoneNumber"
+        label={Strings.phoneNumber}
+        textInputProps={{ keyboardType: 'phone-pad' }}
+      />
+      <View>
+        <FormField
+          {...field}
+          name="password"
+          label={Strings.password}
+          kind="newPassword"
+          showPasswordEye={false}
+          textInputPaddingRight={30}
+        />
+        <InfoButton
+          label="Password policy"
+          color={colors.white}
+          onPress={() => explain(Strings.passwordInfo)}
+        />
+      </View>
+      <FormField
+        {...field}
+        name="confirmPassword"
+        label={Strings.confirmPassword}
+        kind="newPassword"
+        showPasswordEye={false}
+      />
+      <FormField {...field} name="message" label={Strings.message} />
+      {showSports ? (
+        <Pressable
+          role="button"
+          aria-label="Sports"
+          onPress={() => {
+            Keyboard.dismiss();
+            setIsPickingSport(true);
+          }}
+        >
+          <View style={styles.untouchable}>
+            <FormField
+              {...field}
+              name="sports"
+              label="Sports"
+              editable={false}
+              textInputProps={{ tabIndex: -1 }}
+            />
+          </View>
+        </Pressable>
+      ) : null}
+      <View style={styles.button}>
+        <AnimatedButton title={Strings.createPageBtn} isLoading={isLoading} onPress={createPage} />
+      </View>
+      <AccountFooter
+        question={Strings.alreadyHaveAccount}
+        answer={Strings.login}
+        answerColor={colors.primary}
+        onPress={openLogin}
+      />
+      <ActionSheet
+        title=""
+        isModalVisible={isPickingSport}
+        closeModal={() => setIsPickingSport(false)}
+      >
+        <ScrollView contentContainerStyle={styles.sports}>
+          {favSports?.map((one) => (
+            <CustomCheckButton
+              key={one._id}
+              id={one._id}
+              data={one}
+              label={one.name}
+              iconImage={one.picture}
+              inactiveTextColor={colors.black}
+              active={one.name === form.texts.sports}
+              onPress={() => pickSport(one)}
+            />
+          ))}
+        </ScrollView>
+      </ActionSheet>
+      <AlertView ref={dialog} />
+    </StadiumPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 10, marginBottom: 10 },
+  title: { color: colors.white, fontFamily: font.bold, fontSize: fontSize.veryLarge },
+  untouchable: { pointerEvents: 'none' },
+  button: { marginTop: 20 },
+  sports: { paddingHorizontal: 20, gap: 10 },
+});
