@@ -6,7 +6,7 @@ import { LOGOUT_DOOR_ICON } from '../icons/CommonIcons';
 import { colors } from '../theme/colors';
 import { Dimension } from '../theme/designFrame';
 import { font } from '../theme/fonts';
-import { Drawing } from './SvgImage';
+import { Drawing } from '../platform/drawing';
 import { Text } from './Text';
 
 /** The signs that both dialogs know. */

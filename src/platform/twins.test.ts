@@ -19,6 +19,7 @@ const pairs = {
   appleSignIn: fits<typeof import('./appleSignIn'), typeof import('./appleSignIn.web')>(true),
   backButton: fits<typeof import('./backButton'), typeof import('./backButton.web')>(true),
   deepLinks: fits<typeof import('./deepLinks'), typeof import('./deepLinks.web')>(true),
+  drawing: fits<typeof import('./drawing'), typeof import('./drawing.web')>(true),
   errorReports: fits<typeof import('./errorReports'), typeof import('./errorReports.web')>(true),
   facebookSignIn: fits<typeof import('./facebookSignIn'), typeof import('./facebookSignIn.web')>(
     true,

@@ -13,7 +13,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { Drawing, SvgImage } from '../../components/SvgImage';
+import { Drawing } from '../../platform/drawing';
+import { SvgImage } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
 import { colors } from '../../theme/colors';
 import { font } from '../../theme/fonts';
