@@ -1,4 +1,4 @@
-import { combineReducers, configureStore as createStore, type Reducer } from '@reduxjs/toolkit';
+import { applyMiddleware, combineReducers, legacy_createStore, type Reducer } from 'redux';
 import createSagaMiddleware from 'redux-saga';
 import { all, fork } from 'redux-saga/effects';
 
@@ -81,12 +81,10 @@ function* rootSaga() {
 /** Called once, by the root module. */
 export function configureStore() {
   const runner = createSagaMiddleware();
-  const store = createStore({
-    reducer: combineReducers(reducers) as unknown as Reducer<StoreState>,
-    // Requests carry their callbacks, which no check for plain data lets through.
-    middleware: (standard) =>
-      standard({ thunk: false, serializableCheck: false, immutableCheck: false }).concat(runner),
-  });
+  const store = legacy_createStore(
+    combineReducers(reducers) as unknown as Reducer<StoreState>,
+    applyMiddleware(runner),
+  );
   runner.run(rootSaga);
   return store;
 }

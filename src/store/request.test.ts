@@ -1,4 +1,4 @@
-import { configureStore } from '@reduxjs/toolkit';
+import { applyMiddleware, legacy_createStore } from 'redux';
 import createSagaMiddleware from 'redux-saga';
 
 import { handleError, mustAccept, requestsOf, watchRequests } from './request';
@@ -14,13 +14,11 @@ function pendingCalls() {
 function run(table: Record<string, unknown>) {
   const seen: string[] = [];
   const runner = createSagaMiddleware();
-  const store = configureStore({
-    reducer: (_state: unknown = 0, action: { type: string; sending?: boolean }) => {
-      if (!action.type.startsWith('@@')) seen.push(`${action.type} ${action.sending ?? ''}`.trim());
-      return 0;
-    },
-    middleware: (standard) => standard({ serializableCheck: false, thunk: false }).concat(runner),
-  });
+  const reducer = (_state: unknown = 0, action: { type: string; sending?: boolean }) => {
+    if (!action.type.startsWith('@@')) seen.push(`${action.type} ${action.sending ?? ''}`.trim());
+    return 0;
+  };
+  const store = legacy_createStore(reducer, applyMiddleware(runner));
   runner.run(watchRequests(table));
   return { seen, dispatch: store.dispatch };
 }
