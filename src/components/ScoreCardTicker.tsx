@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { onReturnToApp } from '../platform/appState';
 import { onReconnect } from '../platform/network';
+import { firstScreenStands } from '../services/firstScreen';
 import { useStore } from '../store/hooks';
 import { SCORE_TICKER_HEIGHT } from '../theme/constants';
 import { Images } from '../theme/images';
@@ -19,7 +20,10 @@ export function ScoreCardTicker({ webUrl }: { webUrl: string }) {
   const isUnnamed = useStore(({ scoreCardTicker }) => !scoreCardTicker.pageName);
   const page = useRef<WebFrameHandle>(null);
   const [returns, setReturns] = useState(0);
+  const [isDue, setIsDue] = useState(false);
 
+  // A page of its own in the start would hold up the app's first one.
+  useEffect(() => void firstScreenStands.then(() => setIsDue(true)), []);
   useEffect(() => onReturnToApp(() => setReturns((count) => count + 1)), []);
   useEffect(() => onReconnect(() => page.current?.reload()), []);
 
@@ -32,7 +36,9 @@ export function ScoreCardTicker({ webUrl }: { webUrl: string }) {
   return (
     <View style={isShown ? [styles.strip, { height }] : styles.hidden}>
       <Image source={Images.main.sponsorBanner} contentFit="cover" style={styles.banner} />
-      <WebFrame key={returns} ref={page} url={webUrl} title="Live scores" scrolls={false} />
+      {isDue && (
+        <WebFrame key={returns} ref={page} url={webUrl} title="Live scores" scrolls={false} />
+      )}
     </View>
   );
 }
