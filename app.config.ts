@@ -36,7 +36,10 @@ const config: ExpoConfig = {
     'expo-secure-store',
     'expo-video',
     '@react-native-community/datetimepicker',
-    ['expo-notifications', { icon: `${pictures}/notification.png`, color: '#152541' }],
+    [
+      'expo-notifications',
+      { icon: `${pictures}/notification.png`, color: '#152541', defaultChannel: 'default' },
+    ],
     ['expo-splash-screen', { image: `${pictures}/splash.png`, backgroundColor: '#00080A' }],
     ['@react-native-google-signin/google-signin', { iosUrlScheme: googleScheme }],
     [
