@@ -1,5 +1,6 @@
 import { expect, test, type Page } from './app';
 import {
+  bell,
   chooseInMenu,
   closeMenu,
   logOut,
@@ -143,6 +144,15 @@ test('another site that got loaded in a page is not listened to', async ({ page 
   await expect(page.getByRole('tab', { name: 'March Madness', selected: true })).toBeVisible();
 });
 
+test('events that arrive take the focus from nothing', async ({ page, server }) => {
+  await openAs(page, 'maya');
+  await expect(scores(page)).toBeFocused();
+  await bell(page).focus();
+  await server.send('unseenNotificationsCount', { data: 42 });
+  await expect(bell(page)).toHaveText('42');
+  await expect(bell(page)).toBeFocused();
+});
+
 test('typing goes on while events arrive', async ({ page, server }) => {
   await openAsGuest(page);
   await page.getByRole('button', { name: 'Log In' }).click();
@@ -151,7 +161,6 @@ test('typing goes on while events arrive', async ({ page, server }) => {
   for (const part of ['maya', '@varno', '.test']) {
     await page.keyboard.type(part);
     await server.send('commonNotifications', { activity: 'like', context_id: 'post-game-seven' });
-    await server.send('unseenNotificationsCount', { data: 3 });
   }
   await expect(field).toHaveValue('maya@varno.test');
   await expect(field).toBeFocused();

@@ -28,7 +28,7 @@ export function ScoreCardTicker({ webUrl }: { webUrl: string }) {
   useEffect(() => onReconnect(() => page.current?.reload()), []);
 
   // Once, as it appears: later it would take the focus from a field that is being typed in.
-  const takesFocus = isShown && isUnnamed;
+  const takesFocus = isDue && isShown && isUnnamed;
   useEffect(() => {
     if (takesFocus) page.current?.focus();
   }, [takesFocus]);
@@ -43,18 +43,13 @@ export function ScoreCardTicker({ webUrl }: { webUrl: string }) {
   );
 }
 
-/** Keeps the ticker's room at the top of a page that shows it. */
+/** Keeps the ticker's room at the top of a page that shows it, and is seen until the scores are there. */
 export const ScoreCardPlaceHolder = () => (
   <Image source={Images.main.scoreCardPlaceHolder} style={styles.placeHolder} />
 );
 
 const styles = StyleSheet.create({
-  strip: {
-    borderTopWidth: 0.5,
-    borderBottomWidth: 1,
-    borderColor: '#E8E8E8',
-    backgroundColor: 'white',
-  },
+  strip: { borderTopWidth: 0.5, borderBottomWidth: 1, borderColor: '#E8E8E8' },
   hidden: { display: 'none' },
   banner: { width: '100%', height: 40 },
   placeHolder: { width: '100%', height: SCORE_TICKER_HEIGHT },

@@ -66,7 +66,7 @@ export function WebFrame({ ref, url, onLoad, onMessage, ...look }: WebFrameProps
         </View>
       )}
       {state === 'failed' && (
-        <View style={styles.cover}>
+        <View style={[styles.cover, styles.failed]}>
           <Text style={styles.notice}>This page could not be loaded.</Text>
           <View style={styles.button}>
             <AnimatedButton title="Try again" height={36} borderRadius={18} onPress={reload} />
@@ -84,8 +84,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 12,
-    backgroundColor: colors.white,
   },
+  failed: { backgroundColor: colors.white },
   notice: { fontFamily: font.medium, fontSize: fontSize.average, color: colors.black },
   button: { width: 140 },
 });

@@ -50,6 +50,7 @@ export function WebView({
       ref={view}
       source={{ uri: url }}
       accessibilityLabel={title}
+      style={{ backgroundColor: 'transparent' }}
       // What this list leaves out, the library would hand to the phone unasked.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={(request) =>
