@@ -6,7 +6,9 @@ import {
   homePlate,
   logIn,
   openAs,
+  openAsGuest,
   openLogin,
+  openTab,
   post,
   press,
 } from './steps';
@@ -66,6 +68,24 @@ test('the keyboard alone gets one in; a wrong password keeps what was typed', as
   await field(page, 'Password').fill(PASSWORD);
   await page.keyboard.press('Enter');
   await expect(post(page, 'Game seven')).toBeVisible();
+});
+
+test('a guest who is asked to log in comes back to where they were', async ({ page }) => {
+  await openAsGuest(page);
+  await openTab(page, 'Fan Zone');
+  await openTab(page, 'Locker Room');
+  await press(page, 'Log In');
+  await logIn(page, 'maya');
+  await expect(page.getByRole('tab', { name: 'Fan Zone', selected: true })).toBeVisible();
+});
+
+test('an invitation leads on to the sign-up, once', async ({ page }) => {
+  await page.goto('/?%2Bclicked_branch_link=true');
+  await press(page, 'Get Started');
+  await expect(field(page, 'Name')).toBeVisible();
+  await press(page, /Already have an account/);
+  await expect(field(page, 'Name')).toBeHidden();
+  await expect(field(page, 'Email')).toBeVisible();
 });
 
 test('an address that is taken is told at once, and only for as long as it stands there', async ({

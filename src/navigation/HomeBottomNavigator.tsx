@@ -11,15 +11,13 @@ import { useRef, type ComponentType } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { AlertView, type AlertHandle } from '../components/AlertView';
 import { HomeMenuIconComponent, NotificationIconComponent } from '../components/HeaderChrome';
+import { LoginPrompt, type LoginPromptHandle } from '../components/LoginPrompt';
 import { SvgImage, type IconName } from '../components/SvgImage';
 import { NewHomePlate } from '../screens/home/NewHomePlate';
-import { openPage } from '../services/navigation';
 import { useIsSignedIn } from '../store/hooks';
 import { colors } from '../theme/colors';
 import { font, fontSize } from '../theme/fonts';
-import { Strings } from '../theme/strings';
 import type { TabPages, Tabs } from '../types/routes';
 import { later } from './later';
 import { StackHeaderOptions } from './StackHeaderOptions';
@@ -142,18 +140,7 @@ export function HomeBottomNavigator() {
 /** Guests have no locker room: they are asked to log in and stay where they are. */
 function LockerRoomButton({ onPress, children, style, ...props }: BottomTabBarButtonProps) {
   const isSignedIn = useIsSignedIn();
-  const prompt = useRef<AlertHandle>(null);
-
-  const askToLogIn = () =>
-    prompt.current?.setValues('alert', '', Strings.loginAlert, [
-      { title: Strings.cancel },
-      {
-        title: Strings.login,
-        backgroundColor: colors.chatRed,
-        textColor: colors.white,
-        onPress: () => openPage('Login', { from: 'Home' }),
-      },
-    ]);
+  const prompt = useRef<LoginPromptHandle>(null);
 
   return (
     <>
@@ -161,12 +148,12 @@ function LockerRoomButton({ onPress, children, style, ...props }: BottomTabBarBu
         role="tab"
         aria-label={props['aria-label']}
         aria-selected={props['aria-selected']}
-        onPress={isSignedIn ? onPress : askToLogIn}
+        onPress={isSignedIn ? onPress : () => prompt.current?.askToLogIn()}
         style={style}
       >
         {children}
       </Pressable>
-      <AlertView ref={prompt} renderVarnoLogo />
+      <LoginPrompt ref={prompt} returnTo={{ from: 'Home' }} />
     </>
   );
 }

@@ -19,7 +19,6 @@ import { FocusAwareStatusBar } from '../../components/FocusAwareStatusBar';
 import { Text } from '../../components/Text';
 import { useHiddenTicker } from '../../components/useHiddenTicker';
 import { KeyboardAwareScrollView } from '../../platform/keyboard';
-import { openPage } from '../../services/navigation';
 import { setOnboardingStage, updateDisplayName } from '../../services/session';
 import { SNACKBAR, showSnackbar } from '../../services/snackbar';
 import { updateLoginnedUserInfo } from '../../store/lockerRoom';
@@ -36,7 +35,7 @@ import { jerseyValidation } from './formValidators';
 import { OnboardingHeader } from './OnboardingHeader';
 import { UserNameField, useUserNameCheck } from './UserNameField';
 import { useForm } from './useForm';
-import { openReturnPage } from './useSignedInStart';
+import { openAboveTabs, returnPage } from './useSignedInStart';
 
 const completeProfile = mustAccept(completeProfileApi);
 
@@ -63,8 +62,7 @@ export function PersonaliseAvatar({ route, navigation }: ScreenProps<'Personalis
       await setOnboardingStage(jerseyName);
       await updateDisplayName(userName);
       dispatch(updateLoginnedUserInfo({ display_name: userName, ...jersey }));
-      openPage('Home');
-      openReturnPage(route.params);
+      openAboveTabs(...returnPage(route.params));
     } catch (failure) {
       showSnackbar(handleError(failure).message, { duration: SNACKBAR.long });
       // Somebody else may have been quicker.

@@ -42,11 +42,10 @@ const fromPost = {
   fromParams: { postcard: 'post-1', isCommentEnabled: true },
 };
 const toPost = ['Comments', { postcard: 'post-1', isCommentEnabled: true }];
-const home = ['Home', undefined];
 
 test.each<[string, number, ReturnTo | undefined, boolean, unknown[][]]>([
   // who, first log-in?, sent by, through Google and the like?, pages opened
-  ['a returning person', 0, undefined, false, [['Home'], home]],
+  ['a returning person', 0, undefined, false, [['Home']]],
   ['a returning person from a post', 0, fromPost, false, [['Home'], toPost]],
   ['the same through Google', 0, fromPost, true, [toPost]],
   [

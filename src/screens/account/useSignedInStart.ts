@@ -18,10 +18,17 @@ import type { Page, ReturnTo } from '../../types/routes';
 /** The pages of a campaign: who signs up for one comes back to it without the long way round. */
 export const isCampaign = (from?: string) => from === 'VarnoTourney' || from === 'PollBanner';
 
-/** Opens the page from which a person was sent to log in, as it was. */
-export function openReturnPage({ from = 'Home', postcard, fromParams }: ReturnTo = {}) {
+/** The page from which a person was sent to log in, as it was. */
+export function returnPage({ from = 'Home', postcard, fromParams }: ReturnTo = {}) {
   const params = postcard ? { ...fromParams, postcard } : fromParams;
-  openPage(...([from, params] as unknown as Page));
+  return [from, params] as unknown as Page;
+}
+
+/** Opens a page with only the tabs below it: back from there never leads to a log-in or a first step. */
+export function openAboveTabs(...page: Page) {
+  openPage('Home');
+  // A second "Home" would be taken for the first of the tabs.
+  if (page[0] !== 'Home') openPage(...page);
 }
 
 /** What happens once the server has let a person in, whichever way they came. */
@@ -57,10 +64,9 @@ export function useSignedInStart() {
 }
 
 function openFirstPage(user: SignedInUser, returnTo: ReturnTo, isSocial: boolean) {
-  const isNew = user.first_time_login === 1;
-  // The log-in page doesn't stay below: back from the first steps leads home.
-  if (isNew || !isSocial) openPage('Home');
-  if (!isNew) openReturnPage(returnTo);
-  else if (isCampaign(returnTo.from) && !isSocial) openPage('PersonaliseAvatar', returnTo);
-  else openPage('GetStarted');
+  if (user.first_time_login !== 1) {
+    // Other services lead straight back, and what lay below that page stays.
+    (isSocial ? openPage : openAboveTabs)(...returnPage(returnTo));
+  } else if (isCampaign(returnTo.from) && !isSocial) openAboveTabs('PersonaliseAvatar', returnTo);
+  else openAboveTabs('GetStarted');
 }
