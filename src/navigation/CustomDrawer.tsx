@@ -10,6 +10,8 @@ import { Avatar } from '../components/Avatar';
 import { invitationFrom } from '../components/invitation';
 import { SvgImage, type IconName } from '../components/SvgImage';
 import { Text } from '../components/Text';
+import { hideTicker } from '../components/useHiddenTicker';
+import { showTicker } from '../components/useShownTicker';
 import { apiEndpoints } from '../config/endpoints';
 import { installedVersion } from '../platform/appVersion';
 import { isInternetReachable } from '../platform/network';
@@ -22,10 +24,8 @@ import { useStore } from '../store/hooks';
 import {
   clearPageNameForScoreCard,
   setSelectedPageNameForScoreCard,
-  toggleScoreCardTicker,
 } from '../store/scoreCardTicker';
 import { colors } from '../theme/colors';
-import { SCORE_TICKER_HEIGHT, SCORE_TICKER_TOP_MARGIN } from '../theme/constants';
 import { font, fontSize } from '../theme/fonts';
 import { Images } from '../theme/images';
 import { Strings } from '../theme/strings';
@@ -220,13 +220,11 @@ function useTickerBehind(isOpen: boolean) {
     if (isOpen === wasOpen.current) return;
     wasOpen.current = isOpen;
     if (isOpen) {
-      dispatch(toggleScoreCardTicker([false, SCORE_TICKER_TOP_MARGIN, 0]));
+      dispatch(hideTicker());
       return;
     }
     const { name, pageName } = getState().scoreCardTicker;
-    if (!name && !pageName) {
-      dispatch(toggleScoreCardTicker([true, SCORE_TICKER_TOP_MARGIN, SCORE_TICKER_HEIGHT]));
-    }
+    if (!name && !pageName) dispatch(showTicker());
     dispatch(clearPageNameForScoreCard(''));
   }, [isOpen, dispatch, getState]);
 }

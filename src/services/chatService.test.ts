@@ -71,6 +71,13 @@ test('a blocked person counts for nothing until unblocked', async () => {
   expect(await chat.getUnreadMessageCountForAllUsers()).toEqual({ theo: 2 });
 });
 
+test('who logs out while the log-in is on its way is logged out', async () => {
+  const login = chat.startFanChat('maya');
+  await chat.logout();
+  await login;
+  expect(await chat.getLoggedinUser()).toBeUndefined();
+});
+
 test('the next start knows who was logged in; a log-out is forgotten even when the service fails', async () => {
   await chat.startFanChat('maya');
   expect(await readSecret('CHAT_SESSION')).toContain('"uid":"maya"');

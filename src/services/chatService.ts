@@ -22,6 +22,8 @@ type ConnectionListener = { onConnected?: () => void; onDisconnected?: () => voi
 const SESSION = 'CHAT_SESSION';
 let appId: string | undefined;
 let session: ChatSession | undefined;
+/** Counts who came and went: an answer that comes after the next change changes nothing. */
+let changes = 0;
 let socket: SocketIOClient.Socket | undefined;
 const messageListeners = new Map<string, ChatMessageListener>();
 const connectionListeners = new Map<string, ConnectionListener>();
@@ -42,9 +44,10 @@ async function ask<Sent, Data>(address: Post<Sent, Data>, params?: Sent) {
 
 /** Remembers the application, and who was logged in to chat when the app ended. */
 export async function init(application: string) {
+  const before = changes;
   const stored = await readSecret(SESSION);
   appId = application;
-  if (!stored || session) return;
+  if (!stored || changes !== before) return;
   session = JSON.parse(stored);
   announce();
 }
@@ -54,14 +57,18 @@ export const getLoggedinUser = async () => session?.user;
 
 export async function login(uid: string, authKey: string) {
   if (!appId) throw new Error('The chat service is not initialised.');
-  session = await ask(chatEndpoints.login, { appId, uid, authKey });
-  await writeSecret(SESSION, JSON.stringify(session));
+  const change = (changes += 1);
+  const next = await ask(chatEndpoints.login, { appId, uid, authKey });
+  if (changes !== change) throw new Error('The person has left meanwhile.');
+  session = next;
+  await writeSecret(SESSION, JSON.stringify(next));
   announce();
-  return session.user;
+  return next.user;
 }
 
 /** The phone forgets the person at once. The service is told, but not waited for. */
 export async function logout() {
+  changes += 1;
   const goodbye = session && ask(chatEndpoints.logout);
   session = undefined;
   announce();

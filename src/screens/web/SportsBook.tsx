@@ -4,11 +4,10 @@ import { useCallback, useLayoutEffect, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 
+import { hideTicker } from '../../components/useHiddenTicker';
 import { WebFrame } from '../../components/WebFrame';
 import { apiEndpoints } from '../../config/endpoints';
 import { openLink } from '../../platform/openLink';
-import { toggleScoreCardTicker } from '../../store/scoreCardTicker';
-import { SCORE_TICKER_TOP_MARGIN } from '../../theme/constants';
 import { Images } from '../../theme/images';
 import type { ScreenProps } from '../../types/screens';
 import { isLink } from './isLink';
@@ -29,12 +28,7 @@ export function SportsBook({ navigation }: ScreenProps<'SportsBook'>) {
     });
   }, [navigation]);
 
-  useFocusEffect(
-    useCallback(
-      () => () => void dispatch(toggleScoreCardTicker([false, SCORE_TICKER_TOP_MARGIN, 0])),
-      [dispatch],
-    ),
-  );
+  useFocusEffect(useCallback(() => () => void dispatch(hideTicker()), [dispatch]));
 
   return (
     <WidgetPage>
