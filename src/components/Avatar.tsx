@@ -1,4 +1,4 @@
-import { Image, type ImageProps, type ImageStyle } from 'expo-image';
+import type { ImageStyle } from 'expo-image';
 import type { ComponentType } from 'react';
 import {
   Pressable,
@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { Picture, type PictureProps } from '../platform/picture';
 import { colors } from '../theme/colors';
 import { font, fontSize } from '../theme/fonts';
 import { SvgImage } from './SvgImage';
@@ -41,7 +42,7 @@ export const computeBackgroundColor = (title: string | undefined, bgColors = COL
 });
 
 type AvatarProps = {
-  source?: ImageProps['source'];
+  source?: PictureProps['source'];
   /** The name: its first letter stands in for the picture. */
   title?: string;
   size?: number | keyof typeof sizes;
@@ -55,7 +56,7 @@ type AvatarProps = {
   containerStyle?: StyleProp<ViewStyle>;
   avatarStyle?: StyleProp<ImageStyle>;
   titleStyle?: StyleProp<TextStyle>;
-  imageProps?: ImageProps;
+  imageProps?: PictureProps;
   /** A label below. */
   fullName?: string;
   /** Shows a cross at the corner. */
@@ -105,7 +106,7 @@ export function Avatar({
             <Text style={[styles.letter, { fontSize: side / 3 }, titleStyle]}>{letter}</Text>
           </View>
         )}
-        <Image
+        <Picture
           source={source}
           {...imageProps}
           style={[StyleSheet.absoluteFill, corners, avatarStyle, imageProps?.style]}

@@ -1,6 +1,7 @@
-import { Image, type ImageStyle } from 'expo-image';
+import type { ImageStyle } from 'expo-image';
 import { Platform, StyleSheet, type StyleProp } from 'react-native';
 
+import { Picture } from '../../platform/picture';
 import { colors } from '../../theme/colors';
 import { Images } from '../../theme/images';
 import type { PostMedia } from '../../types/records';
@@ -13,12 +14,10 @@ export function MediaStill({ medium, style }: MediaStillProps) {
   const isVideo = medium.type.includes('video');
   return (
     <>
-      <Image
+      <Picture
         source={isVideo ? medium.thumbnail : pictureOf(medium)}
         placeholder={isVideo ? Images.main.videoPlaceHolder : Images.main.placeholderNews}
         contentFit="contain"
-        placeholderContentFit="contain"
-        recyclingKey={medium.url}
         style={[styles.still, style]}
       />
       {isVideo && <PlayIcon />}

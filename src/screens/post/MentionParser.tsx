@@ -15,13 +15,16 @@ type MentionParserProps = {
 };
 
 /** A text whose mentions and web addresses stand out and can be tapped. */
-export function MentionParser({ children, style, ...tapped }: MentionParserProps) {
+export const MentionParser = ({ style, ...text }: MentionParserProps) => (
+  <Text style={style}>
+    <TappableText {...text} />
+  </Text>
+);
+
+/** The same for a text that stands in another one. */
+export function TappableText({ children, ...tapped }: Omit<MentionParserProps, 'style'>) {
   const words = wordsOf(children);
-  return (
-    <Text style={style}>
-      {words.some(({ is }) => is) ? <TappableWords words={words} {...tapped} /> : children}
-    </Text>
-  );
+  return words.some(({ is }) => is) ? <TappableWords words={words} {...tapped} /> : children;
 }
 
 type TappableWordsProps = Omit<MentionParserProps, 'children' | 'style'> & { words: Word[] };

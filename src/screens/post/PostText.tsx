@@ -4,7 +4,7 @@ import { openLink } from '../../platform/openLink';
 import { colors } from '../../theme/colors';
 import { font } from '../../theme/fonts';
 import type { MentionTag } from '../../types/records';
-import { MentionParser } from './MentionParser';
+import { TappableText } from './MentionParser';
 import { withoutMarkup } from './postText';
 import { TextView } from './TextView';
 
@@ -20,14 +20,14 @@ type PostTextProps = {
 export const PostText = ({ text, tags, style, textStyle, onPressPerson }: PostTextProps) => (
   // Another post's text is measured anew.
   <TextView key={text} numberOfLines={3} style={style} textStyle={textStyle}>
-    <MentionParser
+    <TappableText
       tags={tags}
       mentionStyle={mention}
       onPressTag={({ user }) => onPressPerson(user)}
       onPressLink={openLink}
     >
       {withoutMarkup(text)}
-    </MentionParser>
+    </TappableText>
   </TextView>
 );
 

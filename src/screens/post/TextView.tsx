@@ -1,9 +1,10 @@
-import { useCallback, useLayoutEffect, useRef, useState, type ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { Text } from '../../components/Text';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
+import { ClippedText } from './ClippedText';
 
 type TextViewProps = {
   children: ReactNode;
@@ -25,36 +26,20 @@ export function TextView({
   renderViewMore = (open) => <Toggle title="See More" theme={theme} onPress={open} />,
   renderViewLess = (close) => <Toggle title="See Less" theme={theme} onPress={close} />,
 }: TextViewProps) {
-  const [state, setState] = useState<'unmeasured' | 'fits' | 'clipped' | 'open'>(
-    numberOfLines && children ? 'unmeasured' : 'fits',
-  );
-  const shown = useRef<View>(null);
-  const whole = useRef<View>(null);
-
-  const measure = useCallback(() => {
-    const height = whole.current?.getBoundingClientRect().height;
-    // Nothing has a height on a page that another one hides.
-    if (!height || !shown.current) return;
-    setState(shown.current.getBoundingClientRect().height < height ? 'clipped' : 'fits');
-  }, []);
-
-  // Before the first paint, so that nothing below the text moves.
-  useLayoutEffect(measure, [measure]);
+  const [isLong, setIsLong] = useState(false);
+  const [isOpen, setIsOpen] = useState(false);
 
   return (
     <View style={style}>
-      <View ref={shown}>
-        <Text numberOfLines={state === 'open' ? undefined : numberOfLines} style={textStyle}>
-          {children}
-        </Text>
-      </View>
-      {state === 'unmeasured' && (
-        <View ref={whole} aria-hidden onLayout={measure} style={styles.measured}>
-          <Text style={textStyle}>{children}</Text>
-        </View>
-      )}
-      {state === 'clipped' && renderViewMore(() => setState('open'))}
-      {state === 'open' && renderViewLess(() => setState('clipped'))}
+      <ClippedText
+        numberOfLines={isOpen ? undefined : numberOfLines}
+        style={textStyle}
+        onClipped={() => setIsLong(true)}
+      >
+        {children}
+      </ClippedText>
+      {isLong && !isOpen && renderViewMore(() => setIsOpen(true))}
+      {isLong && isOpen && renderViewLess(() => setIsOpen(false))}
     </View>
   );
 }
@@ -72,7 +57,6 @@ const Toggle = ({ title, theme, onPress }: ToggleProps) => (
 );
 
 const styles = StyleSheet.create({
-  measured: { position: 'absolute', top: 0, left: 0, right: 0, opacity: 0 },
   toggle: {
     fontFamily: font.bold,
     fontSize: fontSize.small,

@@ -1,0 +1,23 @@
+import { Image, type ImageStyle } from 'expo-image';
+import type { StyleProp } from 'react-native';
+
+export type PictureProps = {
+  /** An address, or a picture of the app's own. */
+  source?: string | number | { uri?: string };
+  /** One of the app's own, until the other has come or for good. */
+  placeholder?: number;
+  contentFit?: 'cover' | 'contain';
+  style?: StyleProp<ImageStyle>;
+  alt?: string;
+};
+
+/** A picture as light as can be, for rows of a list. */
+export const Picture = ({ contentFit = 'cover', ...picture }: PictureProps) => (
+  <Image
+    {...picture}
+    contentFit={contentFit}
+    placeholderContentFit={contentFit}
+    // A row that is used again must not show the former picture.
+    recyclingKey={JSON.stringify(picture.source)}
+  />
+);

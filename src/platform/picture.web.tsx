@@ -1,0 +1,49 @@
+import { Asset } from 'expo-asset';
+import type { CSSProperties } from 'react';
+import { StyleSheet } from 'react-native';
+
+import type { PictureProps } from './picture';
+
+const NOTHING = 'data:image/gif;base64,R0lGODlhAQABAAAAACH5BAEKAAEALAAAAAABAAEAAAICTAEAOw==';
+
+function addressOf(source: PictureProps['source']) {
+  if (typeof source === 'number') return Asset.fromModule(source).uri;
+  return (typeof source === 'object' ? source.uri : source) || NOTHING;
+}
+
+/** The browser's own element. The phone's library takes ten for each picture, and draws it thrice. */
+export function Picture({
+  source,
+  placeholder,
+  contentFit = 'cover',
+  style,
+  alt = '',
+}: PictureProps) {
+  const address = addressOf(source);
+  return (
+    <img
+      // A row that is used again must not show the former picture.
+      key={address}
+      src={address}
+      alt={alt}
+      decoding="async"
+      draggable={false}
+      // The placeholder lies behind the picture and would show beside a narrow one.
+      onLoad={({ currentTarget }) => {
+        if (currentTarget.src !== NOTHING) currentTarget.style.backgroundImage = '';
+      }}
+      onError={({ currentTarget }) => void (currentTarget.src = NOTHING)}
+      style={{
+        display: 'block',
+        width: '100%',
+        height: '100%',
+        objectFit: contentFit,
+        backgroundImage: placeholder ? `url(${addressOf(placeholder)})` : undefined,
+        backgroundSize: contentFit,
+        backgroundPosition: 'center',
+        backgroundRepeat: 'no-repeat',
+        ...(StyleSheet.flatten(style) as CSSProperties),
+      }}
+    />
+  );
+}
