@@ -36,7 +36,7 @@ test('a stranger signs up and stands in their own home', async ({ page }) => {
 
   await pick(page, 'Kingsbridge Meteors');
   await pick(page, 'Lakemont Frogs');
-  await field(page, 'Search for a Team').fill('anchors');
+  await page.getByRole('searchbox', { name: 'Search for a Team' }).fill('anchors');
   await expect(page.getByText('Oh no! No teams found.')).toBeVisible();
   await page.getByRole('tab', { name: 'NFL' }).click();
   await pick(page, 'Port Alder Anchors');

@@ -1,4 +1,8 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
+import type { ComponentType } from 'react';
 
 import { BackToHomeComponent } from '../components/HeaderChrome';
 import { useHiddenTicker } from '../components/useHiddenTicker';
@@ -16,6 +20,14 @@ const Stack = createNativeStackNavigator<SettingsPages>();
 
 const shadow = { headerStyle: CommonStyles.headerStyle };
 
+const pages: Record<keyof SettingsPages, [ComponentType<any>, NativeStackNavigationOptions]> = {
+  Settings: [Settings, { title: Strings.settings, ...shadow }],
+  PrivacySettings: [PrivacySettings, { title: Strings.privacySettings, ...shadow }],
+  ChangePassword: [ChangePassword, { title: Strings.changePassword, ...shadow }],
+  BlockedUser: [BlockedUsers, { title: Strings.blockedUser, ...shadow }],
+  EditProfile: [PlannedPage, { title: Strings.editProfile }],
+};
+
 /** The settings have a stack of their own: the drawer opens it beside the main one. */
 export function SettingsStack() {
   useHiddenTicker();
@@ -24,31 +36,10 @@ export function SettingsStack() {
       initialRouteName="Settings"
       screenOptions={{ ...StackHeaderOptions, headerLeft: () => <BackToHomeComponent /> }}
     >
-      <Stack.Screen
-        name="Settings"
-        component={Settings}
-        options={{ title: Strings.settings, ...shadow }}
-      />
-      <Stack.Screen
-        name="PrivacySettings"
-        component={PrivacySettings}
-        options={{ title: Strings.privacySettings, ...shadow }}
-      />
-      <Stack.Screen
-        name="ChangePassword"
-        component={ChangePassword}
-        options={{ title: Strings.changePassword, ...shadow }}
-      />
-      <Stack.Screen
-        name="BlockedUser"
-        component={BlockedUsers}
-        options={{ title: Strings.blockedUser, ...shadow }}
-      />
-      <Stack.Screen
-        name="EditProfile"
-        component={PlannedPage}
-        options={{ title: Strings.editProfile }}
-      />
+      {(Object.keys(pages) as (keyof SettingsPages)[]).map((name) => {
+        const [component, options] = pages[name];
+        return <Stack.Screen key={name} name={name} component={component} options={options} />;
+      })}
     </Stack.Navigator>
   );
 }

@@ -19,6 +19,10 @@ export function showSnackbar(
   tell();
 }
 
+/** Says why a request failed, in the server's words. */
+export const sayWhy = (failure: unknown) =>
+  showSnackbar((failure as { message?: string }).message, { duration: SNACKBAR.long });
+
 export function hideSnackbar(snackbar: Snackbar) {
   if (snackbar !== shown) return;
   shown = undefined;

@@ -9,20 +9,13 @@ import { Text } from '../../components/Text';
 import { log } from '../../platform/log';
 import { unblockUsers } from '../../services/chatService';
 import { getUserName } from '../../services/session';
-import { SNACKBAR, showSnackbar } from '../../services/snackbar';
-import { DROPPED, useAsk } from '../../store/hooks';
+import { SNACKBAR, sayWhy, showSnackbar } from '../../services/snackbar';
+import { useAsk } from '../../store/hooks';
 import { settingsActions } from '../../store/settings';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 import { Strings } from '../../theme/strings';
-import type { ApiEnvelope } from '../../types/api';
 import type { UserRow } from '../../types/records';
-
-const say = (message: string) => showSnackbar(message, { duration: SNACKBAR.long });
-
-const sayWhy = (failure: unknown) => {
-  if (failure !== DROPPED) say((failure as ApiEnvelope).message);
-};
 
 export function BlockedUsers() {
   const ask = useAsk();
@@ -46,7 +39,7 @@ export function BlockedUsers() {
 
   const unblock = ({ _id, username }: UserRow) => {
     ask(settingsActions.unblockUsers, { user: _id }).then(() => {
-      say('User has been unblocked');
+      showSnackbar('User has been unblocked', { duration: SNACKBAR.long });
       getBlockedUsersList();
     }, sayWhy);
     unblockUsers([username]).catch((failure) => log('The chat service still blocks:', failure));

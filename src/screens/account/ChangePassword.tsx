@@ -1,6 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AnimatedButton } from '../../components/AnimatedButton';
@@ -13,42 +12,25 @@ import { settingsActions } from '../../store/settings';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 import { Strings } from '../../theme/strings';
-import type { ApiEnvelope } from '../../types/api';
 import type { SettingsPages } from '../../types/routes';
 import { FormField } from './FormField';
 import { changePasswordValidation } from './formValidators';
 import { useForm } from './useForm';
-
-/** Tells once the page has changed or the keyboard has gone, or it would be missed. */
-const saySoon = (message: string) =>
-  setTimeout(() => showSnackbar(message, { duration: SNACKBAR.long }), 100);
 
 export function ChangePassword({
   navigation,
 }: NativeStackScreenProps<SettingsPages, 'ChangePassword'>) {
   const ask = useAsk();
   const { bottom } = useSafeAreaInsets();
-  const [isLoading, setIsLoading] = useState(false);
   const form = useForm(
     { oldPassword: '', newPassword: '', confirmPassword: '' },
-    handleChangePassword,
-  );
-
-  async function handleChangePassword() {
-    Keyboard.dismiss();
-    if (isLoading || !form.passes(judge(form.texts))) return;
-    const { oldPassword, newPassword } = form.texts;
-    setIsLoading(true);
-    try {
+    judge,
+    async ({ oldPassword, newPassword }) => {
       await ask(settingsActions.changePassword, { oldPassword, newPassword });
       navigation.goBack();
-      saySoon('Password changed successfully');
-    } catch (refusal) {
-      saySoon((refusal as ApiEnvelope).message);
-    } finally {
-      setIsLoading(false);
-    }
-  }
+      showSnackbar('Password changed successfully', { duration: SNACKBAR.long });
+    },
+  );
 
   return (
     <View style={styles.page}>
@@ -93,8 +75,8 @@ export function ChangePassword({
         <AnimatedButton
           title={Strings.changePassword}
           borderRadius={30}
-          isLoading={isLoading}
-          onPress={handleChangePassword}
+          isLoading={form.isSending}
+          onPress={form.submit}
         />
       </View>
     </View>

@@ -8,7 +8,6 @@ import { CustomCheckButton } from '../../components/CheckBoxes';
 import { SvgImage } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
 import { useDelayedStep } from '../../components/useDelayedStep';
-import { SNACKBAR, showSnackbar } from '../../services/snackbar';
 import { authActions } from '../../store/auth';
 import { useAsk, useStore } from '../../store/hooks';
 import { onboardingActions } from '../../store/onboarding';
@@ -16,7 +15,6 @@ import { colors } from '../../theme/colors';
 import { Dimension } from '../../theme/designFrame';
 import { font, fontSize } from '../../theme/fonts';
 import { Strings } from '../../theme/strings';
-import type { ApiEnvelope } from '../../types/api';
 import type { Sport } from '../../types/records';
 import type { ScreenProps } from '../../types/screens';
 import { AccountFooter } from './AccountFooter';
@@ -47,22 +45,21 @@ export function CreatePageForm({ route, navigation }: ScreenProps<'CreatePageFor
   const favSports = useStore(({ onboarding }) => onboarding.favSports);
   const [sport, setSport] = useState<Sport>();
   const [isPickingSport, setIsPickingSport] = useState(false);
-  const [isLoading, setIsLoading] = useState(false);
-  const form = useForm(emptyForm, createPage);
-  const { answer, check } = useUserNameCheck(form);
+  const { answer, check } = useUserNameCheck();
 
   useEffect(() => void ask(onboardingActions.fetchSports).catch(() => {}), [ask]);
 
   const openLogin = () => navigation.navigate('Login');
 
-  async function createPage() {
-    Keyboard.dismiss();
-    const { userName, phoneNumber, name, email, password, message } = form.texts;
-    const entries = { ...form.texts, userName: userName.toLowerCase(), phoneNo: phoneNumber };
-    const judge = showSports ? registerValidation : registerValidationWithoutSports;
-    if (isLoading || !form.passes(judge(entries))) return;
-    setIsLoading(true);
-    try {
+  const form = useForm(
+    emptyForm,
+    (texts) =>
+      (showSports ? registerValidation : registerValidationWithoutSports)({
+        ...texts,
+        userName: texts.userName.toLowerCase(),
+        phoneNo: texts.phoneNumber,
+      }),
+    async ({ userName, name, email, password, message }) => {
       const reply = await ask(authActions.registerAction, {
         display_name: userName,
         name,
@@ -78,12 +75,8 @@ export function CreatePageForm({ route, navigation }: ScreenProps<'CreatePageFor
           { title: 'OK', onPress: openLogin },
         ]);
       } else dialog.current?.setValues('alert', 'Alert', reply.message);
-    } catch (refusal) {
-      showSnackbar((refusal as ApiEnvelope).message, { duration: SNACKBAR.long });
-    } finally {
-      setIsLoading(false);
-    }
-  }
+    },
+  );
 
   const pickSport = (picked: Sport) => {
     setSport(picked);
@@ -168,7 +161,11 @@ export function CreatePageForm({ route, navigation }: ScreenProps<'CreatePageFor
         </Pressable>
       ) : null}
       <View style={styles.button}>
-        <AnimatedButton title={Strings.createPageBtn} isLoading={isLoading} onPress={createPage} />
+        <AnimatedButton
+          title={Strings.createPageBtn}
+          isLoading={form.isSending}
+          onPress={form.submit}
+        />
       </View>
       <AccountFooter
         question={Strings.alreadyHaveAccount}

@@ -1,18 +1,16 @@
-import { useRef, useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { AlertView, type AlertHandle } from '../../components/AlertView';
 import { AnimatedButton } from '../../components/AnimatedButton';
 import { Text } from '../../components/Text';
 import { useDelayedStep } from '../../components/useDelayedStep';
-import { SNACKBAR, showSnackbar } from '../../services/snackbar';
 import { authActions } from '../../store/auth';
 import { useAsk } from '../../store/hooks';
 import { colors } from '../../theme/colors';
 import { Dimension } from '../../theme/designFrame';
 import { font, fontSize } from '../../theme/fonts';
 import { Strings } from '../../theme/strings';
-import type { ApiEnvelope } from '../../types/api';
 import type { ScreenProps } from '../../types/screens';
 import { AccountFooter } from './AccountFooter';
 import { FormField, trimmed } from './FormField';
@@ -25,32 +23,22 @@ export function ForgotPassword({ navigation }: ScreenProps<'ForgotPassword'>) {
   const ask = useAsk();
   const { after, cancel } = useDelayedStep();
   const dialog = useRef<AlertHandle>(null);
-  const [isLoading, setIsLoading] = useState(false);
 
-  // A burst of presses sends one request.
-  const form = useForm({ email: '' }, resetSoon);
-  function resetSoon() {
+  const form = useForm({ email: '' }, emailValidation, async ({ email }) => {
+    const { status, message } = await ask(authActions.forgotPassword, {
+      email: email.toLowerCase(),
+    });
+    if (status !== 1) return;
+    dialog.current?.setValues('success', 'Success', message, [
+      { title: 'OK', onPress: () => navigation.popTo('Login') },
+    ]);
+  });
+
+  /** A burst of presses sends one request. */
+  const resetPassword = () => {
     cancel();
-    after(300, resetPassword);
-  }
-
-  async function resetPassword() {
-    Keyboard.dismiss();
-    if (isLoading || !form.passes(emailValidation(form.texts))) return;
-    setIsLoading(true);
-    try {
-      const email = form.texts.email.toLowerCase();
-      const { status, message } = await ask(authActions.forgotPassword, { email });
-      if (status !== 1) return;
-      dialog.current?.setValues('success', 'Success', message, [
-        { title: 'OK', onPress: () => navigation.popTo('Login') },
-      ]);
-    } catch (refusal) {
-      showSnackbar((refusal as ApiEnvelope).message, { duration: SNACKBAR.long });
-    } finally {
-      setIsLoading(false);
-    }
-  }
+    after(300, form.submit);
+  };
 
   return (
     <StadiumPage
@@ -78,7 +66,11 @@ export function ForgotPassword({ navigation }: ScreenProps<'ForgotPassword'>) {
         textInputProps={{ autoFocus: true }}
       />
       <View style={styles.button}>
-        <AnimatedButton title={Strings.resetPassword} isLoading={isLoading} onPress={resetSoon} />
+        <AnimatedButton
+          title={Strings.resetPassword}
+          isLoading={form.isSending}
+          onPress={resetPassword}
+        />
       </View>
       <AlertView ref={dialog} />
     </StadiumPage>

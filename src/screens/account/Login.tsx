@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { Keyboard, Platform, Pressable, StyleSheet } from 'react-native';
+import { useEffect } from 'react';
+import { Platform, Pressable, StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 
 import { handleCSRFToken } from '../../api/csrf';
@@ -8,13 +8,11 @@ import { Text } from '../../components/Text';
 import { useHiddenTicker } from '../../components/useHiddenTicker';
 import { getToken } from '../../services/push';
 import { getDeviceToken } from '../../services/session';
-import { SNACKBAR, showSnackbar } from '../../services/snackbar';
 import { authActions } from '../../store/auth';
 import { useAsk, useStore } from '../../store/hooks';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 import { Strings } from '../../theme/strings';
-import type { ApiEnvelope } from '../../types/api';
 import type { ScreenProps } from '../../types/screens';
 import { AccountFooter } from './AccountFooter';
 import { FormField, trimmed } from './FormField';
@@ -30,30 +28,22 @@ export function Login({ route, navigation }: ScreenProps<'Login'>) {
   const dispatch = useDispatch();
   const startSignedIn = useSignedInStart();
   const isFromLink = useStore(({ auth }) => auth.isRedirectedFromBranch);
-  const [isLoading, setIsLoading] = useState(false);
-  const form = useForm({ email: '', password: '' }, logIn);
   useHiddenTicker();
 
-  async function logIn() {
-    Keyboard.dismiss();
-    if (isLoading || !form.passes(loginValidation(form.texts))) return;
-    setIsLoading(true);
-    try {
+  const form = useForm(
+    { email: '', password: '' },
+    loginValidation,
+    async ({ email, password }) => {
       const { status, data } = await ask(authActions.loginAction, {
-        email: form.texts.email.toLowerCase(),
-        password: form.texts.password,
+        email: email.toLowerCase(),
+        password,
         device_token: await getDeviceToken(),
         device_type: Platform.OS,
       });
       if (status !== 1) return;
       await startSignedIn(data.response, returnTo);
-      form.reset();
-    } catch (refusal) {
-      showSnackbar((refusal as ApiEnvelope).message, { duration: SNACKBAR.long });
-    } finally {
-      setIsLoading(false);
-    }
-  }
+    },
+  );
 
   const signUp = () => {
     navigation.navigate('SignUp', returnTo);
@@ -101,8 +91,8 @@ export function Login({ route, navigation }: ScreenProps<'Login'>) {
       <AnimatedButton
         title={Strings.mainLogin}
         borderRadius={30}
-        isLoading={isLoading}
-        onPress={logIn}
+        isLoading={form.isSending}
+        onPress={form.submit}
       />
       <SocialMediaLogins isLogin returnTo={returnTo} />
       <AccountFooter question={Strings.haveNoAccount} answer={Strings.signUp} onPress={signUp} />

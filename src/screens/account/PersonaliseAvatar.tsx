@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import {
   BackHandler,
   InputAccessoryView,
@@ -20,7 +20,6 @@ import { Text } from '../../components/Text';
 import { useHiddenTicker } from '../../components/useHiddenTicker';
 import { KeyboardAwareScrollView } from '../../platform/keyboard';
 import { setOnboardingStage, updateDisplayName } from '../../services/session';
-import { SNACKBAR, showSnackbar } from '../../services/snackbar';
 import { updateLoginnedUserInfo } from '../../store/lockerRoom';
 import { handleError, mustAccept } from '../../store/request';
 import { colors } from '../../theme/colors';
@@ -44,33 +43,35 @@ export function PersonaliseAvatar({ route, navigation }: ScreenProps<'Personalis
   const dispatch = useDispatch();
   const { bottom, top } = useSafeAreaInsets();
   const dialog = useRef<AlertHandle>(null);
-  const [isBusy, setIsBusy] = useState(false);
-  const form = useForm({ userName: '', jerseyName: '', jerseyNumber: '' }, handleNextPress);
-  const { userName, jerseyName, jerseyNumber } = form.texts;
-  const { answer, check } = useUserNameCheck(form);
+  const { answer, check } = useUserNameCheck();
   useHiddenTicker();
   useIgnoredBackButton();
 
-  async function handleNextPress() {
-    Keyboard.dismiss();
-    if (isBusy || !form.passes(jerseyValidation(form.texts))) return;
-    if (answer !== 'free') return form.blame({ userNameError: Strings.usernameNotAv });
-    setIsBusy(true);
-    const jersey = { jersey_name: jerseyName, jersey_number: jerseyNumber };
-    try {
-      await completeProfile({ display_name: userName, ...jersey });
+  const form = useForm(
+    { userName: '', jerseyName: '', jerseyNumber: '' },
+    (texts) => {
+      const judgement = jerseyValidation(texts);
+      if (!judgement.status || answer === 'free') return judgement;
+      return { userNameError: Strings.usernameNotAv, status: false };
+    },
+    async ({ userName, jerseyName, jerseyNumber }) => {
+      const profile = {
+        display_name: userName,
+        jersey_name: jerseyName,
+        jersey_number: jerseyNumber,
+      };
+      await completeProfile(profile).catch((failure) => {
+        // Somebody else may have been quicker.
+        check(userName);
+        throw handleError(failure);
+      });
       await setOnboardingStage(jerseyName);
       await updateDisplayName(userName);
-      dispatch(updateLoginnedUserInfo({ display_name: userName, ...jersey }));
+      dispatch(updateLoginnedUserInfo(profile));
       openAboveTabs(...returnPage(route.params));
-    } catch (failure) {
-      showSnackbar(handleError(failure).message, { duration: SNACKBAR.long });
-      // Somebody else may have been quicker.
-      check(userName);
-    } finally {
-      setIsBusy(false);
-    }
-  }
+    },
+  );
+  const { jerseyName, jerseyNumber } = form.texts;
 
   const explainUserName = () =>
     dialog.current?.setValues('info', 'Username Policy', Strings.userNameInfo);
@@ -116,8 +117,8 @@ export function PersonaliseAvatar({ route, navigation }: ScreenProps<'Personalis
           <AnimatedButton
             title={Strings.letsGo}
             borderRadius={30}
-            isLoading={isBusy}
-            onPress={handleNextPress}
+            isLoading={form.isSending}
+            onPress={form.submit}
           />
         </View>
       </KeyboardAwareScrollView>

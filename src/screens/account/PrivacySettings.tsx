@@ -6,13 +6,12 @@ import { AnimatedButton } from '../../components/AnimatedButton';
 import { DropDownIconButton } from '../../components/Buttons';
 import { PrivacyPicker } from '../../components/PrivacyPicker';
 import { Text } from '../../components/Text';
-import { SNACKBAR, showSnackbar } from '../../services/snackbar';
-import { DROPPED, useAsk } from '../../store/hooks';
+import { SNACKBAR, sayWhy, showSnackbar } from '../../services/snackbar';
+import { useAsk } from '../../store/hooks';
 import { settingsActions } from '../../store/settings';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 import { Strings } from '../../theme/strings';
-import type { ApiEnvelope } from '../../types/api';
 import type { PrivacySettings as PrivacySettingsRecord } from '../../types/requests';
 
 type Key = keyof PrivacySettingsRecord;
@@ -43,11 +42,7 @@ export function PrivacySettings() {
   const [isSaving, setIsSaving] = useState(false);
 
   const load = useCallback(() => {
-    ask(settingsActions.getPrivacySettings).then(
-      ({ result }) => setRecord(result),
-      (failure: ApiEnvelope | typeof DROPPED) =>
-        failure !== DROPPED && showSnackbar((failure as ApiEnvelope).message),
-    );
+    ask(settingsActions.getPrivacySettings).then(({ result }) => setRecord(result), sayWhy);
   }, [ask]);
   useEffect(load, [load]);
 

@@ -6,13 +6,12 @@ import { BetaAlertView, type BetaAlertHandle } from '../../components/BetaAlertV
 import { SvgImage, type IconName } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
 import { useAuth } from '../../services/auth';
-import { SNACKBAR, showSnackbar } from '../../services/snackbar';
+import { sayWhy } from '../../services/snackbar';
 import { authActions } from '../../store/auth';
 import { useAsk } from '../../store/hooks';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 import { Strings } from '../../theme/strings';
-import type { ApiEnvelope } from '../../types/api';
 import type { SettingsPages } from '../../types/routes';
 
 type SettingsMenuItem = { title: string; icon: IconName } & (
@@ -75,7 +74,7 @@ export function Settings({ navigation }: NativeStackScreenProps<SettingsPages, '
         { title: 'OK', onPress: () => signOut(['HomePlate']) },
       ]);
     } catch (refusal) {
-      showSnackbar((refusal as ApiEnvelope).message, { duration: SNACKBAR.long });
+      sayWhy(refusal);
     }
   };
 

@@ -1,19 +1,17 @@
 import { useEffect, useRef, useState } from 'react';
-import { Keyboard, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 
 import { AlertView, type AlertHandle } from '../../components/AlertView';
 import { AnimatedButton } from '../../components/AnimatedButton';
 import { Text } from '../../components/Text';
 import { useHiddenTicker } from '../../components/useHiddenTicker';
-import { SNACKBAR, showSnackbar } from '../../services/snackbar';
 import { authActions } from '../../store/auth';
 import { useAsk, useStore } from '../../store/hooks';
 import { colors } from '../../theme/colors';
 import { capitalizeFirstLetter } from '../../theme/constants';
 import { font, fontSize } from '../../theme/fonts';
 import { Strings } from '../../theme/strings';
-import type { ApiEnvelope } from '../../types/api';
 import type { ScreenProps } from '../../types/screens';
 import { AccountFooter } from './AccountFooter';
 import { FormField, trimmed } from './FormField';
@@ -35,12 +33,32 @@ export function SignUp({ route, navigation }: ScreenProps<'SignUp'>) {
   const dispatch = useDispatch();
   const isFromLink = useStore(({ auth }) => auth.isRedirectedFromBranch);
   const dialog = useRef<AlertHandle>(null);
-  const [isLoading, setIsLoading] = useState(false);
   const [takenEmail, setTakenEmail] = useState<string>();
-  const form = useForm({ name: '', email: '', password: '' }, signUp);
-  const { email, password } = form.texts;
-  const isTaken = email !== '' && email === takenEmail;
   useHiddenTicker();
+
+  const openLogin = () => navigation.popTo('Login', returnTo);
+
+  const form = useForm(
+    { name: '', email: '', password: '' },
+    (texts) => {
+      const judgement = signUpValidation(texts);
+      return { ...judgement, status: judgement.status && texts.email !== takenEmail };
+    },
+    async (texts) => {
+      const { status, message } = await ask(authActions.registerAction, {
+        ...texts,
+        email: texts.email.toLowerCase(),
+        verify: '0',
+        role: 'user',
+      });
+      if (status === 1) {
+        dialog.current?.setValues('success', 'Success', message, [
+          { title: 'OK', onPress: openLogin },
+        ]);
+      } else dialog.current?.setValues('alert', 'Alert', message);
+    },
+  );
+  const { email, password } = form.texts;
 
   useEffect(() => {
     if (isFromLink) dispatch({ type: 'IS_REDIRECTED_FROM_BRANCH', isRedirectedFromBranch: false });
@@ -53,31 +71,6 @@ export function SignUp({ route, navigation }: ScreenProps<'SignUp'>) {
       () => {},
     );
   };
-
-  const openLogin = () => navigation.popTo('Login', returnTo);
-
-  async function signUp() {
-    Keyboard.dismiss();
-    if (isLoading || !form.passes(signUpValidation(form.texts)) || isTaken) return;
-    setIsLoading(true);
-    try {
-      const { status, message } = await ask(authActions.registerAction, {
-        ...form.texts,
-        email: email.toLowerCase(),
-        verify: '0',
-        role: 'user',
-      });
-      if (status === 1) {
-        dialog.current?.setValues('success', 'Success', message, [
-          { title: 'OK', onPress: openLogin },
-        ]);
-      } else dialog.current?.setValues('alert', 'Alert', message);
-    } catch (refusal) {
-      showSnackbar((refusal as ApiEnvelope).message, { duration: SNACKBAR.long });
-    } finally {
-      setIsLoading(false);
-    }
-  }
 
   const [greeting, heading] = headings[returnTo?.from ?? ''] ?? usualHeading;
   const clearPasswordError = () => form.blame({ passwordError: '' });
@@ -103,7 +96,7 @@ export function SignUp({ route, navigation }: ScreenProps<'SignUp'>) {
         kind="email"
         testID="emailID"
         holds={trimmed}
-        error={isTaken ? 'Email already exists' : undefined}
+        error={email && email === takenEmail ? 'Email already exists' : undefined}
         onChange={(address) => {
           clearPasswordError();
           checkEmail(address);
@@ -131,8 +124,8 @@ export function SignUp({ route, navigation }: ScreenProps<'SignUp'>) {
       <AnimatedButton
         title={Strings.signUpBtn}
         borderRadius={30}
-        isLoading={isLoading}
-        onPress={signUp}
+        isLoading={form.isSending}
+        onPress={form.submit}
       />
       <SocialMediaLogins isLogin={false} returnTo={returnTo} />
       <AccountFooter

@@ -5,13 +5,12 @@ import { ActivityIndicator, Pressable, ScrollView, StyleSheet, View } from 'reac
 
 import { AnimatedButton } from '../../components/AnimatedButton';
 import { Text } from '../../components/Text';
-import { SNACKBAR, showSnackbar } from '../../services/snackbar';
+import { SNACKBAR, sayWhy, showSnackbar } from '../../services/snackbar';
 import { useAsk, useStore } from '../../store/hooks';
 import { onboardingActions } from '../../store/onboarding';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 import { Strings } from '../../theme/strings';
-import type { ApiEnvelope } from '../../types/api';
 import type { Id, Sport } from '../../types/records';
 import type { ScreenProps } from '../../types/screens';
 import { useNavigateToSetupJersey } from './OnboardingHeader';
@@ -50,7 +49,7 @@ export function UserFavoriteSports({ route, navigation }: ScreenProps<'UserFavor
         navigation.navigate('UserFavoriteTeams', { selectedSports: [...picked.keys()] });
       }
     } catch (refusal) {
-      showSnackbar((refusal as ApiEnvelope).message, { duration: SNACKBAR.long });
+      sayWhy(refusal);
     }
   };
 
@@ -72,14 +71,16 @@ export function UserFavoriteSports({ route, navigation }: ScreenProps<'UserFavor
             onPress={() => toggle(sport)}
           />
         ))}
-        {!sports?.length && !isLoading ? (
+        {sports?.length ? null : isLoading ? (
+          <ActivityIndicator size="large" color={colors.primary} />
+        ) : (
           <AnimatedButton
             title="Try again"
             btnType="outlined"
             btnColor="white"
             onPress={loadSports}
           />
-        ) : null}
+        )}
       </ScrollView>
     </OnboardingPage>
   );

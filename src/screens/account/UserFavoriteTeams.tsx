@@ -1,15 +1,8 @@
 import { useEffect, useState } from 'react';
-import {
-  ActivityIndicator,
-  Pressable,
-  ScrollView,
-  StyleSheet,
-  TextInput,
-  View,
-} from 'react-native';
+import { ActivityIndicator, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { searchgroupedTeams } from '../../api/sports';
-import { SvgImage } from '../../components/SvgImage';
+import { SearchBar } from '../../components/SearchBars';
 import { Text } from '../../components/Text';
 import { SNACKBAR, showSnackbar } from '../../services/snackbar';
 import { DROPPED, useAsk, useStore } from '../../store/hooks';
@@ -72,7 +65,15 @@ export function UserFavoriteTeams({ route, navigation }: ScreenProps<'UserFavori
       backPress={navigation.goBack}
     >
       <LeagueChips leagues={leagues ?? []} chosen={league} onChoose={setChosen} />
-      <TeamSearch text={search} onChange={setSearch} />
+      <View style={styles.search}>
+        <SearchBar
+          placeholder={Strings.searchForATeam}
+          value={search}
+          onChangeText={setSearch}
+          isClearVisible
+          isSearchTextCleared={() => setSearch('')}
+        />
+      </View>
       {shownTrees ? (
         <TeamList trees={shownTrees} picked={picked} onPress={handleTeamPress} />
       ) : (
@@ -157,28 +158,6 @@ const LeagueChips = ({ leagues, chosen, onChoose }: LeagueChipsProps) => (
   </View>
 );
 
-const TeamSearch = ({ text, onChange }: { text: string; onChange: (text: string) => void }) => (
-  <View style={styles.search}>
-    <TextInput
-      aria-label={Strings.searchForATeam}
-      placeholder={Strings.searchForATeam}
-      placeholderTextColor={colors.idleTab}
-      value={text}
-      onChangeText={onChange}
-      autoCorrect={false}
-      allowFontScaling={false}
-      style={styles.searchText}
-    />
-    {text ? (
-      <Pressable role="button" aria-label="Clear" hitSlop={12} onPress={() => onChange('')}>
-        <SvgImage icon="closeCross" width={15} height={15} />
-      </Pressable>
-    ) : (
-      <SvgImage icon="lensIcon" width={22} height={22} />
-    )}
-  </View>
-);
-
 const styles = StyleSheet.create({
   wait: { flex: 1 },
   chips: {
@@ -200,24 +179,5 @@ const styles = StyleSheet.create({
   chosenChip: { backgroundColor: 'red' },
   chipText: { color: colors.grayBlack, fontFamily: font.semiBold, fontSize: fontSize.average },
   chosenChipText: { color: colors.white },
-  search: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    height: 46,
-    marginHorizontal: 20,
-    marginTop: 12,
-    paddingHorizontal: 18,
-    borderRadius: 23,
-    backgroundColor: colors.textInputBg,
-  },
-  searchText: {
-    flex: 1,
-    height: '100%',
-    padding: 0,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-    color: colors.black4,
-    fontFamily: font.regular,
-    fontSize: fontSize.average,
-  },
+  search: { marginHorizontal: 20, marginTop: 12 },
 });

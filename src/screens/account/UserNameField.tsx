@@ -6,12 +6,11 @@ import { authActions } from '../../store/auth';
 import { DROPPED, useAsk } from '../../store/hooks';
 import { Strings } from '../../theme/strings';
 import { FormField, InfoButton, fieldEnd, type FormFieldProps } from './FormField';
-import type { Form } from './useForm';
 
 type Answer = 'running' | 'free' | 'taken' | 'unknown';
 
 /** Asks with every letter whether a user name is free. Only the answer for the last one arrives. */
-export function useUserNameCheck(form: Form<'userName'>) {
+export function useUserNameCheck() {
   const ask = useAsk();
   const [answer, setAnswer] = useState<Answer>('unknown');
 
@@ -20,7 +19,6 @@ export function useUserNameCheck(form: Form<'userName'>) {
     try {
       const { result: isFree } = await ask(authActions.checkUserNameExist, { display_name: name });
       setAnswer(isFree ? 'free' : 'taken');
-      if (!isFree && name) form.blame({ userNameError: 'Username already exists' });
     } catch (failure) {
       if (failure !== DROPPED) setAnswer('unknown');
     }
@@ -35,9 +33,19 @@ type UserNameFieldProps = Omit<FormFieldProps<'userName'>, 'name' | 'label'> & {
 };
 
 /** A user name, and at its end whether it is free. */
-export const UserNameField = ({ answer, color, onInfo, ...field }: UserNameFieldProps) => (
+export const UserNameField = ({ answer, color, onInfo, form, ...field }: UserNameFieldProps) => (
   <View>
-    <FormField name="userName" label={Strings.userName} textInputPaddingRight={45} {...field} />
+    <FormField
+      form={form}
+      name="userName"
+      label={Strings.userName}
+      error={
+        form.errors.userNameError ||
+        (answer === 'taken' && form.texts.userName ? 'Username already exists' : '')
+      }
+      textInputPaddingRight={45}
+      {...field}
+    />
     {answer === 'running' ? (
       <ActivityIndicator size="small" color={color} style={fieldEnd} />
     ) : answer === 'free' ? (

@@ -1,35 +1,51 @@
 import { useCallback, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
 
+import { sayWhy } from '../../services/snackbar';
 import type { FieldHandle } from './FloatingLabelTextInput';
 
-/** What the rules of `formValidators` give. */
-type Judgement<Name extends string> = { [error in `${Name}Error`]?: string };
+type Texts<Name extends string> = Record<Name, string>;
+type Errors<Name extends string> = { [error in `${Name}Error`]?: string };
 
 export type Form<Name extends string = string> = ReturnType<typeof useForm<Name>>;
 
 /**
- * The texts and errors of a form. The fields are named in their order on the page: "next" on the
- * keyboard goes from one to the next, "done" in the last one sends.
+ * A form: its texts and errors, the rule that it must pass, and what sends it. The fields are named
+ * in their order on the page: "next" on the keyboard goes from one to the next, "done" in the last
+ * one sends. Whatever fails is told in the server's words, and the texts stay.
  */
-export function useForm<Name extends string>(empty: Record<Name, string>, send: () => void) {
+export function useForm<Name extends string>(
+  empty: Texts<Name>,
+  judge: (texts: Texts<Name>) => Errors<Name> & { status: boolean },
+  send: (texts: Texts<Name>) => Promise<unknown>,
+) {
   const [texts, setTexts] = useState(empty);
-  const [errors, setErrors] = useState<Judgement<Name>>({});
+  const [errors, setErrors] = useState<Errors<Name>>({});
+  const [isSending, setIsSending] = useState(false);
   const fields = useRef(new Map<Name, FieldHandle>());
   const names = Object.keys(empty) as Name[];
+
+  const submit = async () => {
+    Keyboard.dismiss();
+    if (isSending) return;
+    const judgement = judge(texts);
+    setErrors(judgement);
+    if (!judgement.status) return;
+    setIsSending(true);
+    await send(texts).catch(sayWhy);
+    setIsSending(false);
+  };
 
   return {
     texts,
     errors,
+    isSending,
+    submit,
     write(name: Name, text: string) {
       setTexts((current) => ({ ...current, [name]: text }));
       setErrors((current) => ({ ...current, [`${name}Error`]: '' }));
     },
-    blame: (found: Judgement<Name>) => setErrors((current) => ({ ...current, ...found })),
-    /** Shows what a rule found, and tells whether the form may be sent. */
-    passes(judgement: Judgement<Name> & { status: boolean }) {
-      setErrors(judgement);
-      return judgement.status;
-    },
+    blame: (found: Errors<Name>) => setErrors((current) => ({ ...current, ...found })),
     reset() {
       setTexts(empty);
       setErrors({});
@@ -42,7 +58,7 @@ export function useForm<Name extends string>(empty: Record<Name, string>, send: 
     goOn(name: Name) {
       const next = names[names.indexOf(name) + 1];
       if (next) fields.current.get(next)?.focus();
-      else send();
+      else submit();
     },
   };
 }
