@@ -54,49 +54,44 @@ type ControlProps = {
 export function Control({ icon, isOn, count, label, onPress, onCount, isOnBlack }: ControlProps) {
   const text = isOnBlack && styles.onBlack;
   return (
-    <View style={styles.control}>
-      <Pressable
-        role="button"
-        aria-label={label}
-        aria-pressed={isOn}
-        onPress={onPress}
-        onLongPress={onCount}
-        style={styles.button}
-      >
-        <View style={styles.box}>
-          <SvgImage
-            icon={icon}
-            width={18}
-            height={18}
-            color={isOn ? colors.secondary : isOnBlack ? colors.white : colors.drawerText}
-          />
-        </View>
-        <Text style={[styles.label, text]}>{label}</Text>
-      </Pressable>
-      <Text style={[styles.count, text]} onPress={onCount ?? onPress}>
-        {count}
-      </Text>
-    </View>
+    <Pressable
+      role="button"
+      aria-label={label}
+      aria-pressed={isOn}
+      onPress={onPress}
+      onLongPress={onCount}
+      style={styles.control}
+    >
+      <View style={styles.box}>
+        <SvgImage
+          icon={icon}
+          width={18}
+          height={18}
+          color={isOn ? colors.secondary : isOnBlack ? colors.white : colors.drawerText}
+        />
+        <Text style={[styles.count, text]} onPress={onCount}>
+          {count}
+        </Text>
+      </View>
+      <Text style={[styles.label, text]}>{label}</Text>
+    </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
-  control: { flex: 1, maxWidth: 90 },
-  button: { gap: 4 },
+  control: { flex: 1, maxWidth: 90, gap: 4 },
   box: {
+    flexDirection: 'row',
+    alignItems: 'center',
     height: 32,
     paddingLeft: 8,
-    justifyContent: 'center',
     borderWidth: 1,
     borderRadius: 8,
     borderColor: colors.borderLine,
   },
   count: {
-    position: 'absolute',
-    top: 6,
-    right: 0,
-    left: 28,
-    lineHeight: 18,
+    flex: 1,
+    lineHeight: 16,
     textAlign: 'center',
     fontFamily: font.medium,
     fontSize: fontSize.mediumSmall,
