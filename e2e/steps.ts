@@ -38,6 +38,16 @@ export async function openAs(page: Page, name: string) {
 export const post = (page: Page, text: string) =>
   page.getByRole('article').filter({ hasText: text });
 
+/** Swipes through the feed until a post is in front. */
+export async function scrollToPost(page: Page, text: string) {
+  await expect(page.getByRole('article').first()).toBeVisible();
+  await page.mouse.move(195, 600);
+  await expect(async () => {
+    if ((await post(page, text).count()) === 0) await page.mouse.wheel(0, 400);
+    await post(page, text).scrollIntoViewIfNeeded({ timeout: 300 });
+  }).toPass();
+}
+
 export const likeButton = (page: Page, text: string) =>
   post(page, text).getByRole('button', { name: 'Like', exact: true });
 

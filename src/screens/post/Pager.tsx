@@ -66,7 +66,12 @@ export function Pager({
       style={{ width, height }}
     >
       {Array.from({ length: pages }, (_, page) => (
-        <View key={page} style={{ width, height }}>
+        <View
+          key={page}
+          role="group"
+          aria-label={`${page + 1} of ${pages}`}
+          style={{ width, height }}
+        >
           {Math.abs(page - current) <= 1 && renderPage(page, current)}
         </View>
       ))}

@@ -1,0 +1,77 @@
+import { useIsFocused } from '@react-navigation/native';
+import {
+  memo,
+  Suspense,
+  useCallback,
+  useLayoutEffect,
+  useRef,
+  useState,
+  useSyncExternalStore,
+  type ReactNode,
+} from 'react';
+import { View } from 'react-native';
+
+/**
+ * In a browser a covered page has no size. A list that is drawn anew at that time forgets how high
+ * its rows are, and with them the person's place. So it rests until the page is back.
+ */
+export function WhileShown({ children }: { children: ReactNode }) {
+  const isFocused = useIsFocused();
+  const [frame, setFrame] = useState<HTMLElement | null>(null);
+  const isCovered = useSyncExternalStore(
+    useCallback(
+      (tell) => {
+        const observer = new ResizeObserver(tell);
+        if (frame) observer.observe(frame);
+        return () => observer.disconnect();
+      },
+      [frame],
+    ),
+    () => frame?.clientHeight === 0,
+  );
+  useScrollPlace(frame, isCovered);
+
+  return (
+    <View ref={setFrame as never} style={{ flex: 1 }}>
+      <Suspense>
+        <Resting isResting={isCovered}>
+          <Still isFocused={isFocused}>{children}</Still>
+        </Resting>
+      </Suspense>
+    </View>
+  );
+}
+
+/** What has no size has no scroll position either, and says so to the list. */
+function useScrollPlace(frame: HTMLElement | null, isCovered: boolean) {
+  const place = useRef<{ list: Element; top: number }>(undefined);
+
+  useLayoutEffect(() => {
+    const keep = (event: Event) => {
+      const list = event.target as Element;
+      if (list.clientHeight === 0) event.stopImmediatePropagation();
+      else place.current = { list, top: list.scrollTop };
+    };
+    frame?.addEventListener('scroll', keep, true);
+    return () => frame?.removeEventListener('scroll', keep, true);
+  }, [frame]);
+
+  useLayoutEffect(() => {
+    if (!isCovered && place.current) place.current.list.scrollTop = place.current.top;
+  }, [isCovered]);
+}
+
+const forEver = new Promise<never>(() => {});
+
+function Resting({ isResting, children }: { isResting: boolean; children: ReactNode }) {
+  if (isResting) throw forEver;
+  return children;
+}
+
+/** A page is covered in the same step in which it loses the focus. */
+const Still = memo(
+  function Still({ children }: { isFocused: boolean; children: ReactNode }) {
+    return children;
+  },
+  (_before, { isFocused }) => !isFocused,
+);
