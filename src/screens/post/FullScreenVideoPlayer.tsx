@@ -1,4 +1,3 @@
-import { VideoView } from 'expo-video';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -16,6 +15,7 @@ import {
   PlayButtons,
   useHidingControls,
   VideoNotice,
+  VideoPicture,
   VideoSlider,
 } from './VideoControls';
 import { getTimeFromSeconds } from './videoTime';
@@ -33,12 +33,7 @@ export function FullScreenVideoPlayer({ route, navigation }: ScreenProps<'FullSc
   return (
     <Pressable style={styles.page} onPress={controls.toggle} aria-label="Video">
       <FocusAwareStatusBar translucent backgroundColor="transparent" barStyle="light-content" />
-      <VideoView
-        player={video.player}
-        contentFit="contain"
-        nativeControls={false}
-        style={StyleSheet.absoluteFill}
-      />
+      <VideoPicture video={video} />
       <VideoNotice video={video} />
 
       {controls.areShown && (

@@ -1,5 +1,4 @@
 import { useIsFocused } from '@react-navigation/native';
-import { VideoView } from 'expo-video';
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -12,7 +11,13 @@ import { setOrientationValue } from '../../store/orientation';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 import { useVideo } from './useVideo';
-import { PlayButtons, useHidingControls, VideoNotice, VideoSlider } from './VideoControls';
+import {
+  PlayButtons,
+  useHidingControls,
+  VideoNotice,
+  VideoPicture,
+  VideoSlider,
+} from './VideoControls';
 import { getTimeFromSeconds } from './videoTime';
 
 type MediaPagerVideoPlayerProps = {
@@ -54,14 +59,7 @@ export function MediaPagerVideoPlayer({
 
   return (
     <Pressable aria-label="Video" onPress={controls.toggle} style={StyleSheet.absoluteFill}>
-      {isFocused && (
-        <VideoView
-          player={video.player}
-          contentFit="contain"
-          nativeControls={false}
-          style={StyleSheet.absoluteFill}
-        />
-      )}
+      {isFocused && <VideoPicture video={video} />}
       {controls.areShown && (
         <View style={styles.controls}>
           <PlayButtons video={video} size={50} />

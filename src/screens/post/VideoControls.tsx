@@ -1,5 +1,6 @@
 import Slider from '@react-native-community/slider';
 import { Image } from 'expo-image';
+import { VideoView } from 'expo-video';
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 
@@ -15,6 +16,16 @@ import type { Video } from './useVideo';
 /** What lies over a playing video, in the full-screen player and in the media pager. */
 
 const SEEK_STEP = 10;
+
+/** The video itself, as large as whatever it lies in. */
+export const VideoPicture = ({ video }: { video: Video }) => (
+  <VideoView
+    player={video.player}
+    contentFit="contain"
+    nativeControls={false}
+    style={styles.picture}
+  />
+);
 
 /** Controls hide 3 seconds after they were shown; a tap shows or hides them. */
 export function useHidingControls() {
@@ -98,6 +109,8 @@ export function VideoNotice({ video }: { video: Video }) {
 }
 
 const styles = StyleSheet.create({
+  // In a browser a video takes its own size unless it is told one.
+  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   buttons: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -51,6 +51,8 @@ export function useVideo(address: string, isInFront = true) {
   useEventListener(player, 'timeUpdate', ({ currentTime }) => {
     setIsLoading(false);
     setElapsed(currentTime);
+    // Browsers don't report the load.
+    setDuration(player.duration || 1);
   });
   useEventListener(player, 'playToEnd', () => {
     setIsPaused(true);
