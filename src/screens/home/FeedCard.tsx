@@ -145,29 +145,36 @@ function Attachment({ post, host, width }: CardProps & { width: number }) {
       </View>
     ) : null;
   }
-  return post.medias?.length ? (
+  const media = mediaOf(post);
+  return media.length > 0 ? (
     <MediaPreview
       key={post._id}
-      media={post.medias}
+      media={media}
       imageWidth={width}
-      mediaSelect={host.askToLogIn ?? ((selected) => openMedia(post, selected))}
+      mediaSelect={host.askToLogIn ?? ((selected) => openMedia(post, media, selected))}
     />
   ) : null;
 }
 
+/** Of a shared post that is gone, its photos and videos may be left. */
+function mediaOf({ medias = [], shared_postcard: shared }: Postcard) {
+  if (medias.length > 0 || !shared || !('medias' in shared)) return medias;
+  return shared.medias ?? [];
+}
+
 /** The post that a post shares, in either of the forms in which the server sends it. */
-export function sharedBy({ shared_postcard: shared }: Postcard): Postcard | undefined {
+function sharedBy({ shared_postcard: shared }: Postcard): Postcard | undefined {
   if (!shared) return undefined;
-  if ('_id' in shared) return shared;
-  return shared._source?._id ? shared._source : undefined;
+  if ('_id' in shared && shared._id) return shared;
+  return '_source' in shared && shared._source?._id ? shared._source : undefined;
 }
 
 type Selected = { index: number; mediaItem: PostMedia };
 
-function openMedia(post: Postcard, { index, mediaItem }: Selected) {
-  if (post.medias && post.medias.length > 1) {
+function openMedia(post: Postcard, medias: PostMedia[], { index, mediaItem }: Selected) {
+  if (medias.length > 1) {
     openPage('FeedMediaFullView', {
-      feedData: post,
+      feedData: { ...post, medias },
       feedID: post._id,
       selectedMedia: mediaItem,
       selectedMediaIndex: index,

@@ -2,6 +2,7 @@ import { useImperativeHandle, useState, type Ref } from 'react';
 
 import { ActionSheet } from '../../components/ActionSheet';
 import { PickerRow, PickerRows } from '../../components/PickerRows';
+import type { IconName } from '../../components/SvgImage';
 import { useDelayedStep } from '../../components/useDelayedStep';
 import { useAsk } from '../../store/hooks';
 import { postCardActions } from '../../store/postCard';
@@ -11,6 +12,8 @@ import type { Id, Postcard, ReportEntry } from '../../types/records';
 import { ReportPostSheet } from './ReportPostSheet';
 import { TotalReports } from './TotalReports';
 import type { CardHost } from './useCardHost';
+
+type Entry = [label: string, icon: IconName, colour: string, choose: () => void];
 
 export type ZonePostMenuHandle = {
   openMenu: (post: Postcard) => void;
@@ -54,47 +57,39 @@ export function ZonePostMenu({ ref, host, onDelete }: ZonePostMenuProps) {
     openReports,
   }));
 
-  if (!post && !shown) return null;
-  const isOwn = post?.user_id === host.viewer;
+  const entries: Entry[] = [];
+  if (post && post.user_id === host.viewer) {
+    entries.push(
+      [Strings.fanzone.flagReported, 'reportPost', colors.drawerText, () => openReports(post)],
+      [Strings.delete, 'deleteIcon', colors.chatRed, () => closeAndThen(() => onDelete(post._id))],
+    );
+  } else {
+    const openForm = () => closeAndThen(() => setShown('form'));
+    entries.push([Strings.homeplateStrings.reportPost, 'reportPost', colors.drawerText, openForm]);
+  }
+
   return (
     <>
       <ActionSheet isModalVisible={shown === 'menu'} closeModal={close} title="" renderClose>
         <PickerRows>
-          {post && isOwn && (
-            <>
-              <PickerRow
-                label={Strings.fanzone.flagReported}
-                icon="reportPost"
-                isChosen={false}
-                colour={colors.drawerText}
-                iconColour={colors.drawerText}
-                onPress={() => openReports(post)}
-              />
-              <PickerRow
-                label={Strings.delete}
-                icon="deleteIcon"
-                isChosen={false}
-                colour={colors.chatRed}
-                iconColour={colors.chatRed}
-                onPress={() => closeAndThen(() => onDelete(post._id))}
-              />
-            </>
-          )}
-          {!isOwn && (
+          {entries.map(([label, icon, colour, choose]) => (
             <PickerRow
-              label={Strings.homeplateStrings.reportPost}
-              icon="reportPost"
+              key={label}
+              label={label}
+              icon={icon}
               isChosen={false}
-              colour={colors.drawerText}
-              iconColour={colors.drawerText}
-              onPress={() => closeAndThen(() => setShown('form'))}
+              colour={colour}
+              iconColour={colour}
+              onPress={choose}
             />
-          )}
+          ))}
         </PickerRows>
       </ActionSheet>
-      {post && (
-        <ReportPostSheet showPicker={shown === 'form'} closePicker={close} postCardId={post._id} />
-      )}
+      <ReportPostSheet
+        showPicker={shown === 'form'}
+        closePicker={close}
+        postCardId={post?._id ?? ''}
+      />
       <TotalReports isVisible={shown === 'reports'} onClose={close} reports={reports} />
     </>
   );
