@@ -43,7 +43,13 @@ const locked = (
 );
 
 /** Draws the rows of `usePagedList`, and whatever stands in for them. */
-export function PagedList<Row>({
+export const PagedList = <Row,>(props: PagedListProps<Row>) => (
+  <WhileShown>
+    <List {...props} />
+  </WhileShown>
+);
+
+function List<Row>({
   rows,
   keyOf,
   state,
@@ -85,49 +91,47 @@ export function PagedList<Row>({
   };
 
   return (
-    <WhileShown>
-      <FlashList
-        data={state === 'locked' ? [] : rows}
-        keyExtractor={keyOf}
-        renderItem={({ item, index }) => renderRow(item, index)}
-        ListHeaderComponent={header}
-        ListEmptyComponent={
-          <View style={state === 'loading' ? styles.placeholder : styles.standIn}>
-            {standIns[state]}
+    <FlashList
+      data={state === 'locked' ? [] : rows}
+      keyExtractor={keyOf}
+      renderItem={({ item, index }) => renderRow(item, index)}
+      ListHeaderComponent={header}
+      ListEmptyComponent={
+        <View style={state === 'loading' ? styles.placeholder : styles.standIn}>
+          {standIns[state]}
+        </View>
+      }
+      // Always of one height while pages follow: each change of it would report the end anew.
+      ListFooterComponent={
+        hasMore && rows.length > 0 ? (
+          <View style={styles.footer}>
+            {isLoadingMore && (
+              <ActivityIndicator aria-label="Loading more" color={colors.primary} />
+            )}
+            {isMoreLost && (
+              <Pressable role="button" hitSlop={10} onPress={tryAgain}>
+                <Text style={styles.tryAgain}>Try again</Text>
+              </Pressable>
+            )}
           </View>
-        }
-        // Always of one height while pages follow: each change of it would report the end anew.
-        ListFooterComponent={
-          hasMore && rows.length > 0 ? (
-            <View style={styles.footer}>
-              {isLoadingMore && (
-                <ActivityIndicator aria-label="Loading more" color={colors.primary} />
-              )}
-              {isMoreLost && (
-                <Pressable role="button" hitSlop={10} onPress={tryAgain}>
-                  <Text style={styles.tryAgain}>Try again</Text>
-                </Pressable>
-              )}
-            </View>
-          ) : undefined
-        }
-        onEndReached={loadMore}
-        onEndReachedThreshold={endThreshold}
-        refreshControl={
-          <RefreshControl refreshing={isPulled} onRefresh={pull} tintColor={colors.primary} />
-        }
-        // Who reads further down keeps the place when rows come on top; at the top the new ones show.
-        maintainVisibleContentPosition={{ disabled: isAtTop }}
-        onScroll={(event) => {
-          setIsAtTop(event.nativeEvent.contentOffset.y <= 0);
-          onScroll?.(event);
-        }}
-        // A tap on a row found by a search is meant for the row, not for the keyboard.
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[styles.content, contentContainerStyle]}
-        {...look}
-      />
-    </WhileShown>
+        ) : undefined
+      }
+      onEndReached={loadMore}
+      onEndReachedThreshold={endThreshold}
+      refreshControl={
+        <RefreshControl refreshing={isPulled} onRefresh={pull} tintColor={colors.primary} />
+      }
+      // Who reads further down keeps the place when rows come on top; at the top the new ones show.
+      maintainVisibleContentPosition={{ disabled: isAtTop }}
+      onScroll={(event) => {
+        setIsAtTop(event.nativeEvent.contentOffset.y <= 0);
+        onScroll?.(event);
+      }}
+      // A tap on a row found by a search is meant for the row, not for the keyboard.
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={[styles.content, contentContainerStyle]}
+      {...look}
+    />
   );
 }
 
