@@ -86,6 +86,18 @@ export const exportWeb = () =>
     env: { ...smaller, EXPO_NO_TELEMETRY: '1' },
   });
 
+/** Any other page of ours in the browser, as one script. */
+export const bundleForWeb = (entry, output) =>
+  run(
+    entry,
+    'npx',
+    [
+      ...['expo', 'export:embed', '--platform', 'web', '--dev', 'false'],
+      ...['--entry-file', entry, '--bundle-output', output],
+    ],
+    { env: { ...smaller, EXPO_NO_TELEMETRY: '1' } },
+  );
+
 export const exportPhones = () =>
   run(
     'Android and iOS bundles',

@@ -1,5 +1,5 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
-import { useState, type ReactElement, type Ref } from 'react';
+import { useEffect, useState, type ReactElement, type Ref } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 
 import { RefreshControl } from './RefreshControl';
@@ -8,6 +8,7 @@ import { font, fontSize } from '../theme/fonts';
 import { Strings } from '../theme/strings';
 import { AnimatedButton } from './AnimatedButton';
 import { ListEmptyComponent } from './ListEmptyComponent';
+import { afterPaint } from './afterPaint';
 import { Text } from './Text';
 import type { PagedRows } from './usePagedList';
 import { WhileShown } from './WhileShown';
@@ -21,6 +22,8 @@ type PagedListProps<Row> = PagedRows<Row> & {
   placeholder?: ReactElement;
   /** Shows when the list holds nothing. */
   empty?: ReactElement;
+  /** So many rows fill the screen at first: they come alone, and so the sooner. */
+  firstRows?: number;
   /** How near the end the next page is asked for, in parts of the visible height. */
   endThreshold?: number;
 } & Pick<
@@ -64,6 +67,7 @@ function List<Row>({
   header,
   placeholder = spinner,
   empty = nothingFound,
+  firstRows,
   endThreshold = 0.5,
   contentContainerStyle,
   onScroll,
@@ -71,6 +75,13 @@ function List<Row>({
 }: PagedListProps<Row>) {
   const [isPulled, setIsPulled] = useState(false);
   const [isAtTop, setIsAtTop] = useState(true);
+
+  const [isOpening, setIsOpening] = useState(firstRows !== undefined);
+  const hasRows = rows.length > 0;
+  useEffect(() => {
+    if (hasRows) afterPaint(() => setIsOpening(false));
+  }, [hasRows]);
+  const shown = isOpening ? rows.slice(0, firstRows) : rows;
 
   const pull = async () => {
     setIsPulled(true);
@@ -92,7 +103,7 @@ function List<Row>({
 
   return (
     <FlashList
-      data={state === 'locked' ? [] : rows}
+      data={state === 'locked' ? [] : shown}
       keyExtractor={keyOf}
       renderItem={({ item, index }) => renderRow(item, index)}
       ListHeaderComponent={header}
@@ -116,7 +127,7 @@ function List<Row>({
           </View>
         ) : undefined
       }
-      onEndReached={loadMore}
+      onEndReached={isOpening ? undefined : loadMore}
       onEndReachedThreshold={endThreshold}
       refreshControl={
         <RefreshControl refreshing={isPulled} onRefresh={pull} tintColor={colors.primary} />

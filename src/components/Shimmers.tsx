@@ -27,6 +27,8 @@ const bar = (
 const disc = (x: number, y: number, radius: number) =>
   bar(x - radius, y - radius, 2 * radius, 2 * radius, radius);
 
+/** In milliseconds. What comes at once needs no sweep, and would wait for it. */
+const SWEEPS_AFTER = 300;
 const SWEEP = 2000;
 
 type Look = { height?: number; base?: string; highlight?: string };
@@ -39,7 +41,13 @@ const shimmer = (
 ) =>
   function Shimmer() {
     const [sweep] = useState(() => new Animated.Value(-W));
+    const [isSlow, setIsSlow] = useState(false);
     useEffect(() => {
+      const patience = setTimeout(() => setIsSlow(true), SWEEPS_AFTER);
+      return () => clearTimeout(patience);
+    }, []);
+    useEffect(() => {
+      if (!isSlow) return;
       const sweeping = Animated.loop(
         Animated.timing(sweep, {
           toValue: W,
@@ -51,22 +59,24 @@ const shimmer = (
       );
       sweeping.start();
       return () => sweeping.stop();
-    }, [sweep]);
+    }, [isSlow, sweep]);
 
     return (
       <View role="progressbar" aria-label="Loading" style={[styles.plane, { height }]}>
         {shapes.map((shape, index) => (
           <View key={index} style={[styles.shape, shape, { backgroundColor: base }]}>
-            <Animated.View
-              style={[styles.band, { left: -shape.left, transform: [{ translateX: sweep }] }]}
-            >
-              <LinearGradient
-                colors={[base, highlight, base]}
-                start={{ x: 0, y: 0 }}
-                end={{ x: 1, y: 0 }}
-                style={StyleSheet.absoluteFill}
-              />
-            </Animated.View>
+            {isSlow && (
+              <Animated.View
+                style={[styles.band, { left: -shape.left, transform: [{ translateX: sweep }] }]}
+              >
+                <LinearGradient
+                  colors={[base, highlight, base]}
+                  start={{ x: 0, y: 0 }}
+                  end={{ x: 1, y: 0 }}
+                  style={StyleSheet.absoluteFill}
+                />
+              </Animated.View>
+            )}
           </View>
         ))}
       </View>

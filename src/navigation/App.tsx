@@ -35,7 +35,7 @@ initSocketIO(store.dispatch);
 export function App() {
   useStartUp();
   useEffect(() => {
-    loadFonts();
+    loadFonts().catch(() => {});
     firstScreenStands.then(loadOtherFonts).catch(() => {});
   }, []);
   return (

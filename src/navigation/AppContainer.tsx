@@ -1,5 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { useEffect, useMemo } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStore as useReduxStore } from 'react-redux';
@@ -9,6 +9,7 @@ import { FocusAwareStatusBar } from '../components/FocusAwareStatusBar';
 import { ScoreCardTicker } from '../components/ScoreCardTicker';
 import { apiEndpoints } from '../config/endpoints';
 import { onLink } from '../platform/deepLinks';
+import { askForFirstPage } from '../screens/home/useHomeFeed';
 import { AuthContext } from '../services/auth';
 import { startFanChat } from '../services/chatService';
 import { navigationRef, openAwaitedPage } from '../services/navigation';
@@ -25,14 +26,14 @@ import { joinSocket } from '../services/socket';
 import type { Store } from '../store';
 import { useStore } from '../store/hooks';
 import { endSession } from './endSession';
-import { RootStackScreen } from './RootStackScreen';
+import { RootStackScreen, rootFor } from './RootStackScreen';
 import { useSplash } from './useSplash';
 
 /** Restores the stored session, lets screens sign in and out, and holds the navigation. */
 export function AppContainer() {
   const store: Store = useReduxStore() as Store;
-  const isLoading = useStore(({ auth }) => auth.isLoading);
-  useSplash(isLoading);
+  const [isRestored, setIsRestored] = useState(false);
+  useSplash(!isRestored);
 
   useEffect(
     () =>
@@ -44,7 +45,9 @@ export function AppContainer() {
     [store],
   );
 
-  useEffect(() => void restoreSession(store), [store]);
+  useEffect(() => {
+    restoreSession(store).then(() => setIsRestored(true));
+  }, [store]);
 
   const auth = useMemo(
     () => ({
@@ -76,7 +79,7 @@ export function AppContainer() {
     [store],
   );
 
-  if (isLoading) return <View style={styles.empty} />;
+  if (!isRestored) return <View style={styles.empty} />;
   return (
     <AuthContext value={auth}>
       <NavigationContainer
@@ -128,6 +131,10 @@ async function restoreSession(store: Store) {
     official_zone_id,
     isOnboardingVisited,
   });
+  if (rootFor(store.getState().auth) !== 'SignedInStack') return;
+  askForFirstPage(store.dispatch);
+  // It leaves before the app draws itself, which keeps a phone busy for a while.
+  await new Promise((resolve) => setTimeout(resolve));
 }
 
 const styles = StyleSheet.create({

@@ -1,11 +1,13 @@
 import { createDrawerNavigator } from '@react-navigation/drawer';
 
+import { laterPart } from '../components/later';
 import type { DrawerPages } from '../types/routes';
-import { CustomDrawer } from './CustomDrawer';
+import type { CustomDrawer as Panel } from './CustomDrawer';
 import { MainStack } from './MainStack';
 import { later } from './later';
 
 const Drawer = createDrawerNavigator<DrawerPages>();
+const CustomDrawer = laterPart<typeof Panel>('CustomDrawer');
 const MessageStack = later('MessageStack');
 const SettingsStack = later('SettingsStack');
 const WebViewStack = later('WebView');

@@ -12,7 +12,7 @@ import { ZazarAzoverizStack } from './ZazarAzoverizStack';
 const Root = createNativeStackNavigator();
 
 /** The one root that fits the person. A deactivated account comes before any role. */
-function rootFor({ userToken, accountStatus, role, isOnboardingVisited }: StoreState['auth']) {
+export function rootFor({ userToken, accountStatus, role, isOnboardingVisited }: StoreState['auth']) {
   if (userToken && accountStatus === 0) return 'InactiveStack';
   if (userToken && role === 'zazarazoveriz') return 'ZazarAzoverizStack';
   if (userToken || isOnboardingVisited) return 'SignedInStack';

@@ -13,7 +13,7 @@ import { SignUp } from '../screens/account/SignUp';
 import { UserFavoriteSports } from '../screens/account/UserFavoriteSports';
 import { UserFavoriteTeams } from '../screens/account/UserFavoriteTeams';
 import { FeedMediaFullView } from '../screens/home/FeedMediaFullView';
-import { PostOptions } from '../screens/home/PostOptions';
+import { PostMenu } from '../screens/home/PostMenu';
 import { FullScreenVideoPlayer } from '../screens/post/FullScreenVideoPlayer';
 import { LiveMatchTracker } from '../screens/web/LiveMatchTracker';
 import { PressBoxWidget } from '../screens/web/PressBoxWidget';
@@ -21,6 +21,7 @@ import { SportsBook } from '../screens/web/SportsBook';
 import { VarnoTourney } from '../screens/web/VarnoTourney';
 import { offerLikeSound } from '../services/likeSound';
 import type { AppPages } from '../types/routes';
+import { CustomDrawer } from './CustomDrawer';
 import { PlannedPage } from './PlannedPage';
 import { SettingsStack } from './SettingsStack';
 import { WebViewStack } from './WebViewStack';
@@ -114,4 +115,4 @@ export const laterPages = {
 } satisfies Record<Exclude<keyof AppPages, FirstPages> | 'WebView', ComponentType<any>>;
 
 /** What pages and the start open over themselves. */
-export const laterParts = { PictureGallery, PostOptions };
+export const laterParts = { CustomDrawer, PictureGallery, PostMenu };

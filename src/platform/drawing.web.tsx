@@ -6,7 +6,7 @@ export function Drawing({ markup, width = 25, height = 25, fill, stroke = 'none'
   return (
     <svg
       {...{ viewBox, width, height, fill, stroke }}
-      style={{ display: 'block', flexShrink: 0 }}
+      style={{ position: 'relative', flexShrink: 0 }}
       dangerouslySetInnerHTML={{ __html: shapes }}
     />
   );

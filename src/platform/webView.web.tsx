@@ -39,7 +39,7 @@ export function WebView({ ref, url, title, onLoad, onFail, onMessage }: WebViewP
       title={title}
       onLoad={report}
       allow="autoplay; fullscreen"
-      style={{ flex: 1, width: '100%', border: 0 }}
+      style={{ flex: 1, minHeight: 0, width: '100%', border: 0 }}
     />
   );
 }

@@ -1,101 +1,169 @@
-import { useCallback, useEffect, useState } from 'react';
-import { ActivityIndicator, FlatList, Pressable, StyleSheet, View } from 'react-native';
+import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import type { FlashListRef } from '@shopify/flash-list';
+import { useCallback, useEffect, useEffectEvent, useRef, useState, type RefObject } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 
-import { AnimatedButton } from '../../components/AnimatedButton';
+import { afterPaint } from '../../components/afterPaint';
+import { laterPart } from '../../components/later';
+import { LoginPrompt, type LoginPromptHandle } from '../../components/LoginPrompt';
+import { PagedList } from '../../components/PagedList';
 import { ScoreCardPlaceHolder } from '../../components/ScoreCardTicker';
-import { SvgImage } from '../../components/SvgImage';
+import { FeedShimmer } from '../../components/Shimmers';
 import { Text } from '../../components/Text';
 import { useShownTicker } from '../../components/useShownTicker';
 import { announceFirstScreen } from '../../services/firstScreen';
-import { useAsk, useStore } from '../../store/hooks';
-import { changeLikeCount, homeplateActions } from '../../store/homeplate';
-import { postCardActions } from '../../store/postCard';
+import { openPage } from '../../services/navigation';
+import { useStore } from '../../store/hooks';
+import { resetNewPostcardFlag, togglePostCooking } from '../../store/postCard';
 import { colors } from '../../theme/colors';
-import { HOME_PAGE_FETCH_COUNT } from '../../theme/constants';
 import { font, fontSize } from '../../theme/fonts';
 import type { Postcard } from '../../types/records';
+import type { Tabs } from '../../types/routes';
+import { PostNotificationBadge } from '../post/PostNotificationBadge';
+import { PostUploadProgressView } from '../post/PostUploadProgressView';
+import { FeedCard } from './FeedCard';
+import { HomeSections } from './HomeSections';
+import type { PostMenu as Menu } from './PostMenu';
+import { useCardHost } from './useCardHost';
+import { useHomeFeed } from './useHomeFeed';
+import { useHomeNews } from './useHomeNews';
+import { usePushTaps } from './usePushTaps';
+import { useUnreadChats } from './useUnreadChats';
+import { useVisit } from './useVisit';
 
-/** The first tab: the scores and the feed. */
+const PostMenu = laterPart<typeof Menu>('PostMenu');
+
+/** A notice of a new post refreshes the feed, but not more often than this, in milliseconds. */
+const REFRESH_PAUSE = 2000;
+
+/** The first tab: the scores, the news, and what fans have to say. */
 export function NewHomePlate() {
   useShownTicker();
+  useVisit();
+  useUnreadChats();
+  usePushTaps();
+  const navigation = useNavigation();
+  const dispatch = useDispatch();
+  const feed = useHomeFeed();
+  const { loadNews, loadZones, ...sections } = useHomeNews();
+  const isCooking = useStore(({ postCard }) => postCard.postCooking);
+  const [menuOf, setMenuOf] = useState<Postcard>();
+  const list = useRef<FlashListRef<Postcard>>(null);
+  const prompt = useRef<LoginPromptHandle>(null);
+
+  const lastRefresh = useRef(0);
+  const refresh = () => {
+    lastRefresh.current = Date.now();
+    feed.refresh();
+    loadNews();
+    loadZones();
+    list.current?.scrollToOffset({ offset: 0, animated: true });
+    // Elsewhere the notice waits until the person is back.
+    if (!navigation.isFocused()) return;
+    dispatch(togglePostCooking(false));
+    dispatch(resetNewPostcardFlag());
+  };
+  const notice = useNewPostNotice(refresh, lastRefresh);
+  useTabPress(refresh);
+
+  const host = useCardHost({
+    askToLogIn: () => prompt.current?.askToLogIn(),
+    openMenu: setMenuOf,
+    refreshPage: refresh,
+  });
+  const renderPost = useCallback((post: Postcard) => <FeedCard post={post} host={host} />, [host]);
+
+  const stands = feed.state !== 'loading';
+  useEffect(() => {
+    if (stands) afterPaint(announceFirstScreen);
+  }, [stands]);
+
   return (
     <View style={styles.page}>
       <ScoreCardPlaceHolder />
-      <Feed />
-    </View>
-  );
-}
-
-function Feed() {
-  const posts = useStore(({ homeplate }) => homeplate.listFeeds);
-  const token = useStore(({ auth }) => auth.userToken);
-  const [state, setState] = useState<'loading' | 'ready' | 'failed'>('loading');
-  const ask = useAsk();
-
-  const load = useCallback(
-    () =>
-      ask(homeplateActions.listFeeds, { page: 1, perPage: HOME_PAGE_FETCH_COUNT }).then(
-        () => 'ready' as const,
-        () => 'failed' as const,
-      ),
-    [ask],
-  );
-  useEffect(() => {
-    load().then(setState).then(announceFirstScreen);
-  }, [load, token]);
-
-  const tryAgain = () => {
-    setState('loading');
-    load().then(setState);
-  };
-
-  if (state === 'failed') {
-    return (
-      <View style={styles.notice}>
-        <Text style={styles.text}>The feed could not be loaded.</Text>
-        <AnimatedButton title="Try again" onPress={tryAgain} />
+      {isCooking && <PostUploadProgressView />}
+      <View style={styles.page}>
+        {notice && <PostNotificationBadge message={notice} onPress={refresh} />}
+        <PagedList
+          {...feed}
+          ref={list}
+          refresh={async () => refresh()}
+          renderRow={renderPost}
+          getItemType={kindOf}
+          header={<HomeSections {...sections} askToLogIn={host.askToLogIn} />}
+          placeholder={<FeedShimmer />}
+          empty={<View />}
+          firstRows={2}
+          endThreshold={2}
+          contentContainerStyle={styles.feed}
+        />
+        <Pressable
+          role="button"
+          aria-label="New post"
+          onPress={
+            host.askToLogIn ?? (() => openPage('AddPost', { type: '', refreshPage: refresh }))
+          }
+          style={styles.compose}
+        >
+          <Text style={styles.plus}>+</Text>
+        </Pressable>
       </View>
-    );
-  }
-  if (posts.length === 0) {
-    return <ActivityIndicator size="large" color={colors.primary} style={styles.notice} />;
-  }
-  return (
-    <FlatList
-      data={posts}
-      keyExtractor={({ _id }) => _id}
-      renderItem={({ item }) => <Post post={item} />}
-    />
+      <PostMenu post={menuOf} close={() => setMenuOf(undefined)} refresh={refresh} />
+      <LoginPrompt ref={prompt} />
+    </View>
   );
 }
 
-function Post({ post }: { post: Postcard }) {
-  const dispatch = useDispatch();
-  const toggleLike = () => {
-    const status = !post.is_liked;
-    const count = post.like_count + (status ? 1 : -1);
-    dispatch(changeLikeCount({ feed_id: post._id, count, status }));
-    const request = status ? postCardActions.addNewLike : postCardActions.removeLike;
-    dispatch(request({ postcard: post._id }));
-  };
-  return (
-    <View role="article" style={styles.post}>
-      <Text style={styles.author}>{post.user_display_name}</Text>
-      <Text style={styles.text}>{post.text}</Text>
-      <Pressable role="button" aria-label="Like" onPress={toggleLike} style={styles.like}>
-        <SvgImage icon={post.is_liked ? 'likeFilled' : 'like'} width={20} height={20} />
-        <Text style={styles.text}>{post.like_count}</Text>
-      </Pressable>
-    </View>
+/** A row that leaves the screen is used again for a post of the same kind. */
+const kindOf = ({ shared_postcard, medias_type, medias }: Postcard) =>
+  shared_postcard ? 'share' : medias_type || (medias?.length ? 'media' : 'text');
+
+/** The words that the person's new post is ready. It comes in as soon as the page is in front. */
+function useNewPostNotice(refresh: () => void, lastRefresh: RefObject<number>) {
+  const isFocused = useIsFocused();
+  const isReady = useStore(({ postCard }) => postCard.newPostFlag);
+  const message = useStore(({ postCard }) => postCard.newPostMsg);
+  const refreshNow = useEffectEvent(refresh);
+
+  const isShown = isReady && isFocused;
+  useEffect(() => {
+    if (!isShown) return;
+    const due = setTimeout(() => refreshNow(), lastRefresh.current + REFRESH_PAUSE - Date.now());
+    return () => clearTimeout(due);
+  }, [isShown, lastRefresh]);
+  return isShown ? message : undefined;
+}
+
+/** A press on the tab that is open already. */
+function useTabPress(refresh: () => void) {
+  const navigation = useNavigation();
+  const press = useEffectEvent(() => {
+    if (navigation.isFocused()) refresh();
+  });
+  useEffect(
+    () =>
+      navigation.getParent<BottomTabNavigationProp<Tabs>>()?.addListener('tabPress', () => press()),
+    [navigation],
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  notice: { flex: 1, justifyContent: 'center', gap: 20, padding: 40 },
-  post: { padding: 20, gap: 10, borderBottomWidth: 1, borderColor: colors.borderLine },
-  author: { fontFamily: font.semiBold, fontSize: fontSize.average, color: colors.nameColor },
-  text: { fontFamily: font.regular, fontSize: fontSize.average, color: colors.black3 },
-  like: { flexDirection: 'row', alignItems: 'center', gap: 8, alignSelf: 'flex-start' },
+  // The last post must clear the button.
+  feed: { paddingBottom: 70 },
+  compose: {
+    position: 'absolute',
+    right: 15,
+    bottom: 15,
+    width: 50,
+    height: 50,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 25,
+    backgroundColor: colors.primary,
+    boxShadow: '0 3px 8px rgba(0, 0, 0, 0.3)',
+  },
+  plus: { color: colors.white, fontFamily: font.medium, fontSize: fontSize.largest },
 });

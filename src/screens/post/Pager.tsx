@@ -8,7 +8,7 @@ import {
 } from 'react';
 import { ScrollView, View } from 'react-native';
 
-export type PagerHandle = { turnTo: (page: number) => void };
+export type PagerHandle = { turnTo: (page: number, isAnimated?: boolean) => void };
 
 type PagerProps = {
   ref?: Ref<PagerHandle>;
@@ -35,8 +35,8 @@ export function Pager({
   const list = useRef<ScrollView>(null);
 
   useImperativeHandle(ref, () => ({
-    turnTo(page) {
-      if (page >= 0 && page < pages) list.current?.scrollTo({ x: page * width });
+    turnTo(page, animated = true) {
+      if (page >= 0 && page < pages) list.current?.scrollTo({ x: page * width, animated });
     },
   }));
 

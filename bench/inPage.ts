@@ -1,0 +1,83 @@
+/** These functions run in the page that is measured, so each stands for itself. */
+
+declare global {
+  interface Window {
+    /** When the first row had been painted, in milliseconds from the start of the page. */
+    firstRow: Promise<number>;
+  }
+}
+
+export function watchForFirstRow() {
+  window.firstRow = new Promise((resolve) => {
+    const look = () => {
+      const stands = document.querySelector('[role=article]')?.textContent;
+      // The frame that follows begins when this one has been painted.
+      requestAnimationFrame(stands ? () => resolve(performance.now()) : look);
+    };
+    requestAnimationFrame(look);
+  });
+}
+
+/** Scrolls steadily until so many rows have passed, then goes back to the top. */
+export async function scrollThrough(rows: number) {
+  /** Points a second: a thumb in a hurry. */
+  const SPEED = 1600;
+
+  const list = scrollerOf(document.querySelector('[role=article]'));
+  const { top, bottom } = list.getBoundingClientRect();
+  const seen = new Set<string | null>();
+  const frames: number[] = [];
+  let gap = 0;
+
+  const isStuck = () => list.scrollTop + list.clientHeight >= list.scrollHeight - 1;
+  let stuckSince = Infinity;
+  for (let last = await nextFrame(); seen.size < rows;) {
+    if (!isStuck()) stuckSince = Infinity;
+    else if (stuckSince === Infinity) stuckSince = last;
+    else if (last - stuckSince > 10_000) throw new Error(`The list ends after ${seen.size} rows.`);
+    const now = await nextFrame();
+    frames.push(now - last);
+    list.scrollTop += (SPEED * (now - last)) / 1000;
+    last = now;
+    gap = Math.max(gap, largestGap());
+  }
+
+  list.scrollTop = 0;
+  await new Promise((resolve) => setTimeout(resolve, 2000));
+  const time = frames.reduce((total, frame) => total + frame, 0);
+  return {
+    rows: seen.size,
+    rate: (1000 * frames.length) / time,
+    longest: Math.max(...frames),
+    gap,
+  };
+
+  function nextFrame() {
+    return new Promise<number>(requestAnimationFrame);
+  }
+
+  function scrollerOf(element: Element | null): Element {
+    if (!element) throw new Error('There is no list.');
+    const scrolls = /auto|scroll/.test(getComputedStyle(element).overflowY);
+    return scrolls ? element : scrollerOf(element.parentElement);
+  }
+
+  /** Of what is about to be painted. Above the first row lies the head of the list. */
+  function largestGap() {
+    const shown = Array.from(list.querySelectorAll('[role=article]'))
+      .map((row) => ({ row, ...box(row) }))
+      .filter((row) => row.bottom > top && row.top < bottom)
+      .sort((one, other) => one.top - other.top);
+    shown.forEach(({ row }) => seen.add(row.textContent));
+    if (shown.length === 0) return bottom - top;
+    const edges = [...shown.map((row) => row.top), bottom];
+    const ends = shown.map((row) => row.bottom);
+    const gaps = ends.map((end, index) => edges[index + 1] - end);
+    return Math.max(0, ...gaps);
+  }
+
+  function box(row: Element) {
+    const { top, bottom } = row.getBoundingClientRect();
+    return { top, bottom };
+  }
+}

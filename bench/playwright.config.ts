@@ -1,0 +1,13 @@
+import { defineConfig } from '@playwright/test';
+
+export default defineConfig({
+  testDir: '.',
+  testMatch: 'feed.ts',
+  workers: 1,
+  reporter: [['line']],
+  timeout: 600_000,
+  use: {
+    viewport: { width: 390, height: 812 },
+    launchOptions: { executablePath: process.env.BROWSER_PATH },
+  },
+});

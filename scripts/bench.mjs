@@ -1,0 +1,32 @@
+import { spawnSync } from 'node:child_process';
+import { mkdirSync, writeFileSync } from 'node:fs';
+
+import { bundleForWeb, exportWeb, findBrowser, install, readSettings, say } from './tools.mjs';
+
+install();
+readSettings();
+process.env.BROWSER_PATH = findBrowser();
+
+say('The web app, and a plain list to measure it against');
+const plainList = 'dist/web/bench';
+const builds = [
+  exportWeb,
+  () => {
+    mkdirSync(plainList, { recursive: true });
+    writeFileSync(
+      `${plainList}/index.html`,
+      '<!doctype html><style>html, body, #root { display: flex; flex: 1; height: 100%; margin: 0 }</style><div id="root"></div><script src="plainList.js"></script>',
+    );
+    return bundleForWeb('bench/plainList.tsx', `${plainList}/plainList.js`);
+  },
+];
+for (const build of builds) {
+  const { succeeded } = await build();
+  if (!succeeded) process.exit(1);
+}
+
+say('The feed on a slow phone (about three minutes) …');
+const { status } = spawnSync('npx', ['playwright', 'test', '--config', 'bench'], {
+  stdio: 'inherit',
+});
+process.exit(status ?? 1);

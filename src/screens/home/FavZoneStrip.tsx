@@ -1,0 +1,130 @@
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+
+import { Text } from '../../components/Text';
+import { openPage } from '../../services/navigation';
+import { useStore } from '../../store/hooks';
+import { colors } from '../../theme/colors';
+import { getAcronym } from '../../theme/constants';
+import { Dimension } from '../../theme/designFrame';
+import { font, fontSize } from '../../theme/fonts';
+import { Images } from '../../theme/images';
+import { Strings } from '../../theme/strings';
+import type { FanZone } from '../../types/records';
+import { PlaceholderFastImage } from '../post/PlaceholderFastImage';
+import { SectionHeading } from './SectionHeading';
+
+type FavZoneStripProps = {
+  /** They are on their way for the first time. */
+  isDue?: boolean;
+  /** Guests have it: it takes the place of opening a zone. */
+  renderLoginAlert?: () => void;
+};
+
+/** The viewer's favourite zones, side by side. */
+export function FavZoneStrip({ isDue = false, renderLoginAlert }: FavZoneStripProps) {
+  const zones = useStore(({ fanzone }) => fanzone.fanzoneFavList);
+  return (
+    <View>
+      <SectionHeading title={Strings.favoriteFanzone} onViewAll={() => openPage('MyFavZone')} />
+      {zones.length > 0 ? (
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={styles.zones}
+        >
+          {zones.map((zone) => (
+            <Zone
+              key={zone._id}
+              zone={zone}
+              onPress={renderLoginAlert ?? (() => openPage('FanzoneDetails', { fanzone: zone }))}
+            />
+          ))}
+        </ScrollView>
+      ) : (
+        // As high as the zones, so that the feed below keeps its place when the first one comes.
+        <Text style={styles.empty}>{isDue ? '' : 'No fan zones added to favorites yet.'}</Text>
+      )}
+    </View>
+  );
+}
+
+const Zone = ({ zone, onPress }: { zone: FanZone; onPress: () => void }) => (
+  <Pressable role="link" aria-label={zone.name} onPress={onPress} style={styles.zone}>
+    <View>
+      <PlaceholderFastImage
+        source={{ uri: zone.cover_picture }}
+        defaultSource={Images.fanZone.zoneCover}
+        style={styles.picture}
+      />
+      <View style={styles.acronymBox}>
+        <Text numberOfLines={1} adjustsFontSizeToFit style={styles.acronym}>
+          {getAcronym(zone.name)}
+        </Text>
+      </View>
+    </View>
+    <View style={styles.text}>
+      <Text numberOfLines={1} style={styles.name}>
+        {zone.name}
+      </Text>
+      {zone.channel_name ? (
+        <Text numberOfLines={1} style={styles.channel}>
+          {zone.channel_name}
+        </Text>
+      ) : null}
+    </View>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  zones: { gap: 10, paddingLeft: 15, paddingRight: 40 },
+  empty: {
+    height: 80,
+    paddingVertical: 25,
+    textAlign: 'center',
+    color: colors.drawerText,
+    fontFamily: font.regular,
+    fontSize: fontSize.average,
+  },
+  zone: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    maxWidth: Dimension.width / 1.3,
+    height: 80,
+    padding: 10,
+    gap: 12,
+    borderRadius: 10,
+    backgroundColor: colors.lightBlue,
+  },
+  picture: { width: 80, height: 60, borderRadius: 5 },
+  acronymBox: {
+    position: 'absolute',
+    left: 0,
+    top: 0,
+    bottom: 0,
+    width: 60,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 4,
+    borderTopLeftRadius: 5,
+    borderBottomLeftRadius: 5,
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+  acronym: {
+    color: colors.white,
+    fontFamily: font.bold,
+    fontSize: fontSize.large,
+    textTransform: 'uppercase',
+  },
+  text: { flexShrink: 1, alignItems: 'flex-start', gap: 6 },
+  name: { color: colors.black3, fontFamily: font.semiBold, fontSize: fontSize.average },
+  channel: {
+    paddingHorizontal: 8,
+    paddingVertical: 2,
+    borderRadius: 10,
+    overflow: 'hidden',
+    backgroundColor: colors.primary,
+    color: colors.white,
+    fontFamily: font.medium,
+    fontSize: fontSize.smallest,
+  },
+});

@@ -1,0 +1,69 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { NewsShimmer } from '../../components/Shimmers';
+import { openPage } from '../../services/navigation';
+import { useStore } from '../../store/hooks';
+import { colors } from '../../theme/colors';
+import { Images } from '../../theme/images';
+import { Strings } from '../../theme/strings';
+import { NEWS_CAROUSEL_HEIGHT, NewsCarousel } from '../news/NewsCarousel';
+import { FavZoneStrip } from './FavZoneStrip';
+import { HomeBanner } from './HomeBanner';
+import { SectionHeading } from './SectionHeading';
+import type { HomeNews } from './useHomeNews';
+
+type HomeSectionsProps = HomeNews & {
+  /** Guests have it: it takes the place of what they may not open. */
+  askToLogIn?: () => void;
+};
+
+/** What stands above the feed and scrolls away with it. A new post or a like doesn't redraw it. */
+export const HomeSections = memo(function HomeSections({
+  news,
+  isNewsDue,
+  zones,
+  askToLogIn,
+}: HomeSectionsProps) {
+  const token = useStore(({ auth }) => auth.userToken);
+  const isLoading = useStore(({ homeplate }) => homeplate.isLoading);
+  return (
+    <View>
+      <HomeBanner
+        title="Varno March Madness is Live!"
+        icon="varnoTourney"
+        imageSource={Images.main.varnoTourney}
+        onPress={() => openPage('VarnoTourney', { token: token || undefined })}
+      />
+      <HomeBanner
+        title="Verazar Oviv - AI Generated Best Bets"
+        icon="cristalBall"
+        imageSource={Images.main.sportsbookBanner}
+        onPress={() => openPage('SportsBook')}
+      />
+      <SectionHeading title={Strings.breakingNews} onViewAll={() => openPage('BreakingNews')} />
+      <View style={styles.news}>
+        {isNewsDue || isLoading ? (
+          <View style={styles.newsToCome}>
+            <NewsShimmer />
+          </View>
+        ) : news && news.length > 0 ? (
+          <NewsCarousel
+            newsData={news}
+            renderLoginAlert={askToLogIn}
+            navigateToBreakingNewsWithData={(item) =>
+              openPage('FullScreenNews', { shareData: item })
+            }
+          />
+        ) : null}
+      </View>
+      {zones !== 'lost' && <FavZoneStrip isDue={zones === 'due'} renderLoginAlert={askToLogIn} />}
+      <SectionHeading title={Strings.feeds} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  news: { backgroundColor: colors.lightBlue },
+  newsToCome: { height: NEWS_CAROUSEL_HEIGHT },
+});

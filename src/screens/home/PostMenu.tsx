@@ -1,0 +1,119 @@
+import { useRef, useState } from 'react';
+import { useDispatch } from 'react-redux';
+
+import { BetaAlertView, type BetaAlertHandle } from '../../components/BetaAlertView';
+import { useDelayedStep } from '../../components/useDelayedStep';
+import { share } from '../../platform/share';
+import { blockUsers } from '../../services/chatService';
+import { SNACKBAR, showSnackbar } from '../../services/snackbar';
+import { useAsk, useUserId } from '../../store/hooks';
+import { removeItemFromFeed } from '../../store/homeplate';
+import { postCardActions } from '../../store/postCard';
+import { colors } from '../../theme/colors';
+import { ShareMessage } from '../../theme/constants';
+import { Strings } from '../../theme/strings';
+import type { Postcard } from '../../types/records';
+import { PostOptions, type PostOption } from './PostOptions';
+
+/** A sheet needs this long to be gone, in milliseconds. Then the next thing may open. */
+const GONE_AFTER = 1000;
+
+type PostMenuProps = {
+  /** The post whose menu is open. */
+  post?: Postcard;
+  close: () => void;
+  /** Runs when the feed has to be read anew. */
+  refresh: () => void;
+};
+
+/** The options of a post of the home feed, and what becomes of them. */
+export function PostMenu({ post, close, refresh }: PostMenuProps) {
+  const viewer = useUserId();
+  const dispatch = useDispatch();
+  const ask = useAsk();
+  const { after } = useDelayedStep();
+  const question = useRef<BetaAlertHandle>(null);
+  const [isReport, setIsReport] = useState(false);
+
+  // The post stays while its sheet goes.
+  const [isOpen, setIsOpen] = useState(false);
+  const [chosen, setChosen] = useState<Postcard>();
+  if (isOpen !== Boolean(post)) {
+    setIsOpen(!isOpen);
+    if (post) setChosen(post);
+    if (post) setIsReport(false);
+  }
+
+  /** Comes even if the person has left the page meanwhile. */
+  const sayAndRefresh = (message: string) =>
+    setTimeout(() => {
+      showSnackbar(message, { duration: SNACKBAR.long });
+      refresh();
+    }, GONE_AFTER);
+
+  const closePicker = (message?: string) => {
+    close();
+    if (message) sayAndRefresh(message);
+  };
+
+  const remove = ({ _id }: Postcard) =>
+    ask(postCardActions.deleteUserPost, { postcard: _id }).then(
+      ({ postcard }) => dispatch(removeItemFromFeed(postcard)),
+      () => {},
+    );
+
+  const block = ({ user_id, username }: Postcard) => {
+    blockUsers([username]).catch(() => {});
+    ask(postCardActions.blockUser, { user: user_id }).then(
+      ({ data }) => sayAndRefresh(data.message),
+      () => {},
+    );
+  };
+
+  const askWhetherToDelete = (own: Postcard) =>
+    question.current?.setValues('danger', 'Delete Post', Strings.homeplateStrings.deletePostAlert, [
+      {
+        title: Strings.cancel,
+        textColor: colors.secondary,
+        borderColor: colors.secondary,
+        backgroundColor: colors.white,
+      },
+      { title: 'Yes, Delete', onPress: () => remove(own) },
+    ]);
+
+  const askWhetherToBlock = (other: Postcard) =>
+    question.current?.setValues('danger', 'Alert', Strings.alerts.blockThisUser, [
+      { title: 'OK', onPress: () => block(other) },
+      { title: Strings.cancel, textColor: colors.primary, backgroundColor: colors.white },
+    ]);
+
+  if (!chosen) return null;
+
+  const select = (option: PostOption) => {
+    if (option === 'shareVia') {
+      share({ message: ShareMessage.message + ShareMessage.url + chosen._id });
+    }
+    if (option === 'report') setIsReport(true);
+    if (option === 'delete' || option === 'block') {
+      closePicker();
+      after(GONE_AFTER, () =>
+        option === 'delete' ? askWhetherToDelete(chosen) : askWhetherToBlock(chosen),
+      );
+    }
+  };
+
+  return (
+    <>
+      <PostOptions
+        type={isReport ? 'reportFeed' : 'normal'}
+        title={isReport ? Strings.homeplateStrings.reportPost : ''}
+        showPicker={post !== undefined}
+        ownPost={chosen.user_id === viewer}
+        postCardId={chosen._id}
+        onSelect={select}
+        closePicker={closePicker}
+      />
+      <BetaAlertView ref={question} />
+    </>
+  );
+}

@@ -1,0 +1,46 @@
+import { useDispatch } from 'react-redux';
+import type { Dispatch } from 'redux';
+
+import { usePagedList } from '../../components/usePagedList';
+import { useAsk, useIsSignedIn, useStore } from '../../store/hooks';
+import { clearFeeds, homeplateActions } from '../../store/homeplate';
+import { HOME_PAGE_FETCH_COUNT } from '../../theme/constants';
+
+const pageOf = (page: number) => ({ page, perPage: HOME_PAGE_FETCH_COUNT });
+
+/** The first page of this run. */
+let early: Promise<unknown> | undefined;
+
+/** Asks for the first page while the app has yet to draw itself. */
+export function askForFirstPage(dispatch: Dispatch) {
+  early = new Promise((resolve, reject) =>
+    dispatch(homeplateActions.listFeeds(pageOf(1), resolve, reject, () => reject())),
+  );
+  early.catch(() => {});
+}
+
+/** The home feed, page by page. It lives in the store, where live events and other pages change it. */
+export function useHomeFeed() {
+  const dispatch = useDispatch();
+  const ask = useAsk();
+  const rows = useStore(({ homeplate }) => homeplate.listFeeds);
+  const page = useStore(({ homeplate }) => homeplate.page);
+  const isSignedIn = useIsSignedIn();
+
+  const feed = usePagedList(
+    async (number) => {
+      const sent = early;
+      early = undefined;
+      await (sent ?? ask(homeplateActions.listFeeds, pageOf(number)));
+      // Fans post all day: the feed never says that it has ended.
+      return { last: false };
+    },
+    { filter: isSignedIn ? 'member' : 'guest', kept: { rows, page } },
+  );
+
+  const refresh = () => {
+    dispatch(clearFeeds());
+    return feed.refresh();
+  };
+  return { ...feed, refresh };
+}

@@ -1,0 +1,64 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+
+import { breakingNewsApi } from '../../api/sports';
+import { log } from '../../platform/log';
+import { firstScreenStands } from '../../services/firstScreen';
+import { fanzoneActions } from '../../store/fanzone';
+import { DROPPED, useAsk, useIsSignedIn } from '../../store/hooks';
+import { result } from '../../store/request';
+import type { NewsItem } from '../../types/records';
+import type { NewsQuery } from '../../types/requests';
+
+const NEWS: NewsQuery = {
+  page: 1,
+  perPage: 8,
+  sport: [],
+  teamNames: 'My Teams',
+  teamCodes: 2,
+  excluded_news_id: null,
+  initialLoading: 'true',
+};
+
+const ZONES = { page: 1, perPage: 10, league: '', channel_id: '', searchTerm: '' };
+
+/** The news and the favourite zones above the feed. Once there, they stay while they are renewed. */
+export function useHomeNews() {
+  const ask = useAsk();
+  const isSignedIn = useIsSignedIn();
+  const [news, setNews] = useState<NewsItem[]>();
+  const [isNewsDue, setIsNewsDue] = useState(true);
+  const [zones, setZones] = useState<'due' | 'there' | 'lost'>('due');
+
+  const loadNews = useCallback(async () => {
+    try {
+      const reply = result(await breakingNewsApi(NEWS));
+      if (reply.news !== null) setNews(reply.news);
+    } catch (failure) {
+      log('No news:', failure);
+    }
+    setIsNewsDue(false);
+  }, []);
+
+  const loadZones = useCallback(
+    () =>
+      ask(fanzoneActions.getFavZones, ZONES).then(
+        () => setZones('there'),
+        (failure) => failure === DROPPED || setZones('lost'),
+      ),
+    [ask],
+  );
+
+  useFocusEffect(useCallback(() => void firstScreenStands.then(loadNews), [loadNews]));
+  // Whoever signs in or out has other zones.
+  useFocusEffect(
+    useCallback(() => {
+      firstScreenStands.then(loadZones);
+      // eslint-disable-next-line react-hooks/exhaustive-deps -- see above
+    }, [loadZones, isSignedIn]),
+  );
+
+  return { news, isNewsDue, zones, loadNews, loadZones };
+}
+
+export type HomeNews = Pick<ReturnType<typeof useHomeNews>, 'news' | 'isNewsDue' | 'zones'>;

@@ -1,0 +1,43 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
+import { useDispatch } from 'react-redux';
+
+import { firstScreenStands } from '../../services/firstScreen';
+import { openPage } from '../../services/navigation';
+import { getDisplayName, getUserName } from '../../services/session';
+import { showSnackbar } from '../../services/snackbar';
+import { useIsSignedIn } from '../../store/hooks';
+import { lockerRoomActions } from '../../store/lockerRoom';
+import { notificationActions } from '../../store/notifications';
+import { Strings } from '../../theme/strings';
+
+/** Each visit of a member to the home plate renews what other pages read: the profile and the bell. */
+export function useVisit() {
+  const dispatch = useDispatch();
+  const isSignedIn = useIsSignedIn();
+
+  useFocusEffect(
+    useCallback(() => {
+      if (!isSignedIn) return;
+      let hasLeft = false;
+      const visit = async () => {
+        await firstScreenStands;
+        dispatch(notificationActions.getNotificationCount());
+        dispatch(lockerRoomActions.fetchProfileInfo(await getUserName()));
+        const name = await getDisplayName();
+        if (name || hasLeft) return;
+        openPage('PersonaliseAvatar');
+        showSnackbar(Strings.usernameMandatory, { duration: 5000, lines: 5 });
+      };
+      visit();
+      return () => void (hasLeft = true);
+    }, [dispatch, isSignedIn]),
+  );
+
+  useEffect(() => {
+    if (!isSignedIn) return;
+    firstScreenStands.then(() =>
+      dispatch(lockerRoomActions.getTeammateSuggestionList({ page: 1, perPage: 10 })),
+    );
+  }, [dispatch, isSignedIn]);
+}

@@ -1,0 +1,92 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { colors } from '../../theme/colors';
+import { Dimension } from '../../theme/designFrame';
+import type { NewsItem } from '../../types/records';
+import { Pager, type PagerHandle } from '../post/Pager';
+import { NewsCell, type NewsPress } from './NewsCell';
+
+/** In milliseconds. */
+const TURNS_EVERY = 5000;
+const SETTLES_AFTER = 500;
+
+const ROW = 120;
+const DOTS = 38;
+export const NEWS_CAROUSEL_HEIGHT = ROW + DOTS;
+
+type NewsCarouselProps = NewsPress & { newsData: NewsItem[] };
+
+/** The news one by one. They turn by themselves, and after the last comes the first. */
+export const NewsCarousel = (props: NewsCarouselProps) => (
+  <Carousel key={props.newsData.length} {...props} />
+);
+
+function Carousel({ newsData, ...press }: NewsCarouselProps) {
+  const count = newsData.length;
+  const pager = useRef<PagerHandle>(null);
+
+  // The row stands there three times. Whoever leaves the middle one is put back, which nobody sees.
+  const [page, setPage] = useState(count);
+  const shown = page % count;
+  useEffect(() => {
+    if (count < 2) return;
+    const inTheMiddle = count + shown;
+    const settle = setTimeout(() => {
+      if (page !== inTheMiddle) pager.current?.turnTo(inTheMiddle, false);
+    }, SETTLES_AFTER);
+    const turn = setTimeout(() => pager.current?.turnTo(inTheMiddle + 1), TURNS_EVERY);
+    return () => {
+      clearTimeout(settle);
+      clearTimeout(turn);
+    };
+  }, [count, page, shown]);
+
+  const cell = (item: NewsItem) => <NewsCell item={item} {...press} />;
+  if (count === 1) {
+    return (
+      <>
+        {cell(newsData[0])}
+        <View style={styles.noDots} />
+      </>
+    );
+  }
+  return (
+    <>
+      <Pager
+        ref={pager}
+        pages={3 * count}
+        firstPage={count}
+        width={Dimension.width}
+        height={ROW}
+        onPage={setPage}
+        renderPage={(number, current) => (
+          <View aria-hidden={number !== current}>{cell(newsData[number % count])}</View>
+        )}
+      />
+      <View style={styles.dots}>
+        {newsData.map(({ _id }, index) => (
+          <View key={_id} style={[styles.dot, index === shown && styles.activeDot]} />
+        ))}
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  dots: {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    paddingVertical: 15,
+    backgroundColor: colors.lightBlue,
+  },
+  dot: {
+    width: 8,
+    height: 8,
+    marginRight: -3,
+    borderRadius: 6,
+    backgroundColor: colors.dotLightBlue,
+  },
+  activeDot: { backgroundColor: colors.blueDark },
+  noDots: { padding: 10 },
+});
