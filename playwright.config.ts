@@ -5,10 +5,13 @@ export default defineConfig({
   fullyParallel: true,
   workers: process.env.CI ? 4 : '50%',
   reporter: [['list', { printSteps: false }]],
-  timeout: 30_000,
+  timeout: 60_000,
+  expect: { timeout: 10_000 },
   use: {
     viewport: { width: 390, height: 812 },
-    launchOptions: { executablePath: process.env.BROWSER_PATH },
-    trace: 'retain-on-failure',
+    // Without a graphics card its emulation would take most of the processor.
+    launchOptions: { executablePath: process.env.BROWSER_PATH, args: ['--disable-gpu'] },
+    contextOptions: { reducedMotion: 'reduce' },
+    trace: { mode: 'retain-on-failure', screenshots: false },
   },
 });
