@@ -40,12 +40,18 @@ export const post = (page: Page, text: string) =>
 
 /** Swipes through the feed until a post is in front. */
 export async function scrollToPost(page: Page, text: string) {
-  await expect(page.getByRole('article').first()).toBeVisible();
-  await page.mouse.move(195, 600);
-  await expect(async () => {
-    if ((await post(page, text).count()) === 0) await page.mouse.wheel(0, 400);
-    await post(page, text).scrollIntoViewIfNeeded({ timeout: 300 });
-  }).toPass();
+  const anyPost = page.getByRole('article').first();
+  await expect(anyPost).toBeVisible();
+  // Less than a screen at a time: the list forgets the posts that have gone by.
+  while ((await post(page, text).count()) === 0) await anyPost.evaluate(scrollOn);
+  await post(page, text).scrollIntoViewIfNeeded();
+}
+
+function scrollOn(post: Element) {
+  let list: Element | null = post;
+  while (list && !/auto|scroll/.test(getComputedStyle(list).overflowY)) list = list.parentElement;
+  list?.scrollBy(0, 300);
+  return new Promise((drawn) => requestAnimationFrame(() => setTimeout(drawn)));
 }
 
 export const likeButton = (page: Page, text: string) =>

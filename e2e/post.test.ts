@@ -1,0 +1,118 @@
+import type { Postcard } from '../src/types/records';
+import { expect, test } from './app';
+import { countOn, likeButton, openAs, post, press, scrollToPost, sitePage } from './steps';
+
+const CLOSET = 'Cleaned out the closet today.';
+const CAKE = 'Finally somebody explains it.';
+
+test('a photo of several opens large, and takes reactions of its own', async ({ page }) => {
+  await openAs(page, 'maya');
+  await scrollToPost(page, CLOSET);
+  const closet = post(page, CLOSET);
+  const second = page.getByRole('group', { name: '2 of 4' }).last();
+  const like = second.getByRole('button', { name: 'Like', exact: true });
+
+  await closet.getByRole('button', { name: 'Next' }).click();
+  await expect(closet.getByText('2 / 4')).toBeVisible();
+  await second.getByRole('button', { name: 'Open the photo' }).click();
+  // Its own post record has come.
+  await expect(second.getByRole('button', { name: 'Share', exact: true })).toBeVisible();
+  const before = await countOn(like);
+  await like.click();
+  await expect.poll(() => countOn(like)).toBe(before + 1);
+
+  await second.getByRole('button', { name: 'Open the photo' }).click();
+  await press(page, 'Close');
+  await expect(like).toBeInViewport();
+
+  await press(page, 'Back');
+  await expect(closet).toBeInViewport();
+  await expect(likeButton(page, CLOSET)).toHaveAttribute('aria-pressed', 'false');
+  await second.getByRole('button', { name: 'Open the photo' }).click();
+  await expect(like).toHaveAttribute('aria-pressed', 'true');
+});
+
+test('a post is reported with a reason and a note, and hidden after a question', async ({
+  page,
+}) => {
+  await openAs(page, 'maya');
+  await scrollToPost(page, CAKE);
+  const openOptions = () => post(page, CAKE).getByRole('button', { name: 'Post options' }).click();
+
+  await openOptions();
+  await press(page, 'Report');
+  const report = page.getByRole('button', { name: 'Report', exact: true }).last();
+  await page.getByRole('radio', { name: 'Spam' }).click();
+  await expect(report).toBeDisabled();
+  await page.getByLabel('Additional Info').fill('There is no cake.');
+  await report.click();
+  await expect(page.getByText('Thank you. We’ll have a look at it.')).toBeVisible();
+
+  await scrollToPost(page, CAKE);
+  await openOptions();
+  await press(page, 'Hide');
+  await press(page, 'Hide');
+  await expect(page.getByText('You won’t see this post again.')).toBeVisible();
+  await expect(post(page, CAKE)).toHaveCount(0);
+});
+
+test('the author sees who reported a post', async ({ page, browser, baseURL }) => {
+  const FIRST = 'Game seven, here we come!';
+  const theo = await browser.newPage({ baseURL });
+  await openAs(theo, 'theo');
+  await scrollToPost(theo, FIRST);
+  await post(theo, FIRST).getByRole('button', { name: 'Post options' }).click();
+  await press(theo, 'Report');
+  await theo.getByRole('radio', { name: 'False information' }).click();
+  await theo.getByLabel('Additional Info').fill('It is game six.');
+  await theo.getByRole('button', { name: 'Report', exact: true }).last().click();
+  await expect(theo.getByText('Thank you. We’ll have a look at it.')).toBeVisible();
+  await theo.close();
+
+  await openAs(page, 'maya');
+  await scrollToPost(page, FIRST);
+  await post(page, FIRST).getByRole('button', { name: 'Post options' }).click();
+  await press(page, 'Flags Reported');
+  await expect(page.getByText('Total Reports : 1')).toBeVisible();
+  await expect(page.getByText('Description: It is game six.')).toBeVisible();
+});
+
+test('a long text opens where it stands, also in a post that shares it', async ({ page }) => {
+  await openAs(page, 'maya');
+  await scrollToPost(page, CAKE);
+  const heightOf = async () => (await post(page, CAKE).boundingBox())!.height;
+  const folded = await heightOf();
+  await post(page, CAKE).getByText('See More').click();
+  await expect.poll(heightOf).toBeGreaterThan(folded + 100);
+  await post(page, CAKE).getByText('See Less').click();
+  await expect.poll(heightOf).toBe(folded);
+});
+
+test('a linked video plays in its card, and nothing of it loads before the tap', async ({
+  page,
+  server,
+}) => {
+  const video = 'https://www.youtube.com/watch?v=abcdefghijk';
+  const linked: Partial<Postcard> = {
+    _id: 'linked',
+    user_display_name: 'Theo',
+    createdAt: new Date().toISOString(),
+    medias_type: 'link',
+    text: video,
+    og_description: 'Ten saves',
+    og_image: '/media/news/hockey-goal.jpg',
+  };
+  await server.answer('/postcard/feeds-v2', { status: 1, data: { result: { data: [linked] } } });
+  const asked: string[] = [];
+  await page.route('https://www.youtube.com/**', (route) => {
+    asked.push(route.request().url());
+    return route.fulfill({ contentType: 'text/html', body: 'The player' });
+  });
+
+  await openAs(page, 'maya');
+  await scrollToPost(page, 'Ten saves');
+  expect(asked).toEqual([]);
+  await press(page, 'Play Ten saves');
+  await expect(sitePage(page, 'Ten saves').getByText('The player')).toBeVisible();
+  expect(asked).toEqual([video]);
+});
