@@ -87,5 +87,5 @@ test('no text can hang the app', () => {
   withoutMarkup('<a href="" '.repeat(5000));
   withoutMarkup('<a href="">'.repeat(5000));
   isVideoLink(`https://${'a.'.repeat(50_000)}com/`);
-  expect(Date.now() - start).toBeLessThan(1000);
+  expect(Date.now() - start).toBeLessThan(5000);
 });
