@@ -69,5 +69,5 @@ function share(post: Postcard, refreshPage: () => void) {
 }
 
 const styles = StyleSheet.create({
-  footer: { flexDirection: 'row', paddingHorizontal: 12, gap: 6 },
+  footer: { flexDirection: 'row', paddingHorizontal: 10, gap: 5 },
 });

@@ -69,7 +69,7 @@ export function Control({ icon, isOn, count, label, onPress, onCount, isOnBlack 
           height={18}
           color={isOn ? colors.secondary : isOnBlack ? colors.white : colors.drawerText}
         />
-        <Text style={[styles.count, text]} onPress={onCount}>
+        <Text style={[styles.count, count > 99_999 && styles.long, text]} onPress={onCount}>
           {count}
         </Text>
       </View>
@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     height: 32,
-    paddingLeft: 8,
+    paddingLeft: 6,
     borderWidth: 1,
     borderRadius: 8,
     borderColor: colors.borderLine,
@@ -97,6 +97,7 @@ const styles = StyleSheet.create({
     fontSize: fontSize.mediumSmall,
     color: colors.drawerText,
   },
+  long: { fontSize: fontSize.verySmall },
   label: {
     textAlign: 'center',
     fontFamily: font.medium,
