@@ -26,4 +26,5 @@ const server = {
   transformIgnorePatterns: ['/node_modules/(?!expo/virtual/)'],
 };
 
-module.exports = { projects: [app, server] };
+// On a fresh machine the first test of a file waits until everything is translated.
+module.exports = { projects: [app, server], testTimeout: 60_000 };
