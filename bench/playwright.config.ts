@@ -8,6 +8,7 @@ export default defineConfig({
   timeout: 600_000,
   use: {
     viewport: { width: 390, height: 812 },
-    launchOptions: { executablePath: process.env.BROWSER_PATH },
+    // Without a graphics card its emulation would take most of the processor.
+    launchOptions: { executablePath: process.env.BROWSER_PATH, args: ['--disable-gpu'] },
   },
 });

@@ -92,3 +92,6 @@ export async function logOut(page: Page) {
   await chooseInMenu(page, 'Logout');
   await page.getByRole('button', { name: 'Logout', exact: true }).click();
 }
+
+export const openPostMenu = (page: Page, text: string) =>
+  post(page, text).getByRole('button', { name: 'Post options' }).click();

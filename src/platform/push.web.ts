@@ -10,7 +10,21 @@ const report = (event: string) => (listener: (message: PushMessage) => void) => 
   return () => window.removeEventListener(event, hear);
 };
 export const onPushMessage = report('push');
-export const onNotificationTap = report('notificationtap');
+const onTapWhileRunning = report('notificationtap');
+
+declare global {
+  interface Window {
+    /** The message whose tap started the app. */
+    startedBy?: PushMessage;
+  }
+}
+
+export function onNotificationTap(listener: (message: PushMessage) => void) {
+  const { startedBy } = window;
+  delete window.startedBy;
+  if (startedBy) listener(startedBy);
+  return onTapWhileRunning(listener);
+}
 
 export const askToNotify = async () => {};
 export const fetchPushToken = async () => '';

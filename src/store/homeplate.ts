@@ -98,7 +98,14 @@ export function homeplateReducer(home = atStart, action: HomeplateAction): Homep
     case 'CLEAR_HOME_FEEDS':
       return { ...home, listFeeds: [], page: 0, endOfPost: false };
     case 'REMOVE_FEED_ITEM':
-      return { ...home, listFeeds: home.listFeeds.filter(({ _id }) => _id !== action.feedId) };
+      // The server's later posts have moved up: the last page is asked for again.
+      return home.listFeeds.some(({ _id }) => _id === action.feedId)
+        ? {
+            ...home,
+            listFeeds: home.listFeeds.filter(({ _id }) => _id !== action.feedId),
+            page: Math.max(0, home.page - 1),
+          }
+        : home;
     case 'FEED_ERROR':
       return { ...home, isLoading: false, error: action.error };
     case 'SENDING_REQUEST':

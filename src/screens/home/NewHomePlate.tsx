@@ -15,7 +15,7 @@ import { Text } from '../../components/Text';
 import { useShownTicker } from '../../components/useShownTicker';
 import { announceFirstScreen } from '../../services/firstScreen';
 import { openPage } from '../../services/navigation';
-import { useStore } from '../../store/hooks';
+import { useIsSignedIn, useStore } from '../../store/hooks';
 import { resetNewPostcardFlag, togglePostCooking } from '../../store/postCard';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
@@ -46,6 +46,7 @@ export function NewHomePlate() {
   usePushTaps();
   const navigation = useNavigation();
   const dispatch = useDispatch();
+  const isSignedIn = useIsSignedIn();
   const feed = useHomeFeed();
   const { loadNews, loadZones, ...sections } = useHomeNews();
   const isCooking = useStore(({ postCard }) => postCard.postCooking);
@@ -68,9 +69,10 @@ export function NewHomePlate() {
   const notice = useNewPostNotice(refresh, lastRefresh);
   useTabPress(refresh);
 
+  const askToLogIn = () => prompt.current?.askToLogIn();
   const host = useCardHost({
-    askToLogIn: () => prompt.current?.askToLogIn(),
-    openMenu: setMenuOf,
+    askToLogIn,
+    openMenu: isSignedIn ? setMenuOf : askToLogIn,
     refreshPage: refresh,
   });
   const renderPost = useCallback((post: Postcard) => <FeedCard post={post} host={host} />, [host]);

@@ -18,6 +18,12 @@ import { PostOptions, type PostOption } from './PostOptions';
 /** A sheet needs this long to be gone, in milliseconds. Then the next thing may open. */
 const GONE_AFTER = 1000;
 
+/**
+ * A dialog that has faded gives the focus back to the post's button. Were the row gone by then, the
+ * button would stand in another one further down, and the page would jump there.
+ */
+const FADED_AFTER = 350;
+
 type PostMenuProps = {
   /** The post whose menu is open. */
   post?: Postcard;
@@ -58,7 +64,7 @@ export function PostMenu({ post, close, refresh }: PostMenuProps) {
 
   const remove = ({ _id }: Postcard) =>
     ask(postCardActions.deleteUserPost, { postcard: _id }).then(
-      ({ postcard }) => dispatch(removeItemFromFeed(postcard)),
+      ({ postcard }) => setTimeout(() => dispatch(removeItemFromFeed(postcard)), FADED_AFTER),
       () => {},
     );
 

@@ -1,0 +1,247 @@
+import type { PushMessage } from '../src/types/records';
+import { withoutMarkup } from '../src/screens/post/postText';
+import { expect, test, type Page } from './app';
+import {
+  countOn,
+  homePlate,
+  likeButton,
+  openAs,
+  openAsGuest,
+  openPostMenu,
+  post,
+  press,
+  scrollToPost,
+} from './steps';
+
+const LATEST_POST = 'Game seven, here we come!';
+
+type Entry = { name: string; words: string };
+
+/** The feed in one piece, as the server has it for the person on this phone. */
+async function feedOf(page: Page, length = 48): Promise<Entry[]> {
+  const feed = await page.evaluate(async (perPage) => {
+    const token = localStorage.getItem('AUTH_TOKEN');
+    const reply = await fetch(`/api/v2/postcard/feeds-${token ? 'v2' : 'guest'}`, {
+      method: 'POST',
+      headers: { 'content-type': 'application/json', authorization: `Bearer ${token}` },
+      body: JSON.stringify({ page: 1, perPage }),
+    });
+    const { data } = await reply.json();
+    return data.result.data.map((entry: Record<string, string>) => ({
+      name: entry.user_display_name,
+      text: entry.news_share_text || entry.text,
+    }));
+  }, length);
+  return feed.map(({ name, text }: { name: string; text: string }) => ({
+    name,
+    words: withoutMarkup(text).split('\n')[0].slice(0, 45),
+  }));
+}
+
+/** A post that shares another one holds the words of both: its own come first. */
+function whichOf(feed: Entry[], text: string) {
+  const found = feed
+    .map(({ name, words }, index) => ({ index, name, at: text.indexOf(words) }))
+    .filter(({ name, at }) => at >= 0 && text.slice(0, at).includes(name))
+    .sort((one, other) => one.at - other.at);
+  return found[0]?.index ?? -1;
+}
+
+/** Swipes on and on without waiting for anything, until every post has passed. */
+async function swipeThrough(page: Page, feed: Entry[]) {
+  const passed = new Set<number>();
+  await page.mouse.move(195, 600);
+  await expect(async () => {
+    for (let swipe = 0; swipe < 8; swipe += 1) {
+      const texts = await page.getByRole('article').allTextContents();
+      // Beyond the posts that are looked for stand others.
+      const shown = texts.map((text) => whichOf(feed, text)).filter((index) => index >= 0);
+      expect(new Set(shown).size, 'no post stands there twice').toBe(shown.length);
+      shown.forEach((index) => passed.add(index));
+      await page.mouse.wheel(0, 500);
+    }
+    expect(feed.filter((_, index) => !passed.has(index))).toEqual([]);
+  }).toPass({ timeout: 20_000 });
+}
+
+/** The numbers of the pages that the phone asks for. */
+function pagesAsked(page: Page) {
+  const asked: number[] = [];
+  page.on('request', (request) => {
+    const isFeed = request.url().includes('/postcard/feeds-');
+    if (isFeed && request.postDataJSON().perPage === 8) asked.push(request.postDataJSON().page);
+  });
+  return asked;
+}
+
+test('with a slow server and impatient thumbs no post is missing or doubled', async ({
+  page,
+  server,
+}) => {
+  const asked = pagesAsked(page);
+  await openAsGuest(page);
+  await expect(post(page, LATEST_POST)).toBeVisible();
+  expect(asked).toEqual([1]);
+  const feed = await feedOf(page);
+  asked.length = 0;
+  await server.delay('/postcard/feeds-guest', 300);
+  await server.fail('/postcard/feeds-guest', 503, 1);
+
+  await swipeThrough(page, feed);
+  // The lost page is asked for once more.
+  expect(asked.slice(0, 6)).toEqual([2, 2, 3, 4, 5, 6]);
+});
+
+test('a like takes the place of a dislike, and stays', async ({ page }) => {
+  await openAs(page, 'maya');
+  const like = likeButton(page, LATEST_POST);
+  const dislike = post(page, LATEST_POST).getByRole('button', { name: 'Dislike', exact: true });
+  await dislike.click();
+  await expect(dislike).toHaveAttribute('aria-pressed', 'true');
+  const [likes, dislikes] = [await countOn(like), await countOn(dislike)];
+
+  const sent: string[] = [];
+  page.on('request', (request) => sent.push(request.url().split('/postcard/')[1]));
+  await like.click();
+  const check = async () => {
+    await expect(like).toHaveAttribute('aria-pressed', 'true');
+    await expect(dislike).toHaveAttribute('aria-pressed', 'false');
+    expect([await countOn(like), await countOn(dislike)]).toEqual([likes + 1, dislikes - 1]);
+  };
+  await check();
+  expect(sent.filter(Boolean)).toEqual(['like']);
+
+  await page.mouse.move(195, 600);
+  await page.mouse.wheel(0, 9000);
+  await expect(post(page, LATEST_POST)).toBeHidden();
+  await page.mouse.wheel(0, -9000);
+  await check();
+  await page.reload();
+  await check();
+});
+
+for (const [way, refresh] of [
+  ['the tab', (page: Page) => homePlate(page).click()],
+  ['a pull', pullDown],
+] as const) {
+  test(`${way} brings the newest posts, and paging goes on from there`, async ({ page }) => {
+    await openAs(page, 'maya');
+    await scrollToPost(page, 'Cleaned out the closet');
+    await page.mouse.wheel(0, 6000);
+    await postAs(page, 'theo', 'Fresh from the press box');
+    if (way === 'a pull') await page.mouse.wheel(0, -20_000);
+
+    const asked = pagesAsked(page);
+    await refresh(page);
+    await expect(post(page, 'Fresh from the press box')).toBeInViewport();
+    const feed = await feedOf(page, 24);
+    expect(feed[0].words).toBe('Fresh from the press box');
+    await swipeThrough(page, feed);
+    expect(asked.slice(0, 3)).toEqual([1, 2, 3]);
+  });
+}
+
+async function pullDown(page: Page) {
+  await page.mouse.move(195, 300);
+  await page.mouse.down();
+  await page.mouse.move(195, 500, { steps: 10 });
+  await page.mouse.up();
+}
+
+async function postAs(page: Page, name: string, text: string) {
+  const data = { email: `${name}@varno.test`, password: 'Varno1!', device_type: 'web' };
+  const reply = await page.request.post('/api/v2/auth/login', { data });
+  const { accessToken } = (await reply.json()).data.response.token;
+  await page.request.post('/api/v2/postcard/create', {
+    headers: { authorization: `Bearer ${accessToken}` },
+    data: { postArray: [], privacy: 'Public', location: '', tags: [], zone_id: '', text, type: '' },
+  });
+}
+
+test('a guest who likes, shares, posts or opens a menu is asked to log in', async ({ page }) => {
+  await openAsGuest(page);
+  const like = likeButton(page, LATEST_POST);
+  const before = await countOn(like);
+  const inPost = (name: string) => post(page, LATEST_POST).getByRole('button', { name });
+  for (const button of [
+    like,
+    inPost('Share'),
+    inPost('Post options'),
+    page.getByRole('button', { name: 'New post' }),
+  ]) {
+    await button.click();
+    await expect(page.getByText(/Log in to unlock exclusive features/)).toBeVisible();
+    await press(page, 'Cancel');
+    await expect(page.getByRole('alertdialog')).toBeHidden();
+  }
+  expect(await countOn(like)).toBe(before);
+});
+
+test('who blocks an author sees nothing more of them, and misses nobody else', async ({ page }) => {
+  await openAs(page, 'maya');
+  await openPostMenu(page, 'Tip-off from the baseline');
+  await page.getByRole('button', { name: 'Block' }).click();
+  await press(page, 'OK');
+  await expect(post(page, 'Tip-off from the baseline')).toBeHidden();
+
+  const feed = await feedOf(page, 40);
+  expect(feed.map(({ name }) => name)).not.toContain('KofiOnAir');
+  await swipeThrough(page, feed);
+});
+
+test('a deleted post leaves alone', async ({ page }) => {
+  await openAs(page, 'maya');
+  await expect(post(page, LATEST_POST)).toBeVisible();
+  const asked = pagesAsked(page);
+  await openPostMenu(page, LATEST_POST);
+  await page.getByRole('button', { name: 'Delete' }).click();
+  await press(page, 'Yes, Delete');
+  await expect(post(page, LATEST_POST)).toBeHidden();
+  expect(asked).toEqual([]);
+  // The later posts have moved up on the server.
+  const feed = await feedOf(page, 32);
+  await swipeThrough(page, feed);
+});
+
+const tapped: [title: string, data: PushMessage['data'], page: string, told: string][] = [
+  ['a post', { context_type: 'post', context_id: 'post-icing' }, 'FeedExpanded', 'post-icing'],
+  [
+    'a liked comment',
+    { context_type: 'comment', activity: 'like', context_id: 'comment-post-icing-1' },
+    'Comments',
+    'post-icing',
+  ],
+  [
+    'an invitation',
+    { context_type: 'invite accept', created_user_name: 'theo' },
+    'LockerRoom',
+    'theo',
+  ],
+  ['anything else', { context_type: 'weather' }, 'Notifications', ''],
+];
+
+for (const [title, data, name, told] of tapped) {
+  test(`a tap on the notification of ${title} leads there`, async ({ page }) => {
+    await openAs(page, 'maya');
+    await expect(post(page, LATEST_POST)).toBeVisible();
+    await page.evaluate((detail) => dispatchEvent(new CustomEvent('notificationtap', { detail })), {
+      data,
+    });
+    await expect(page.getByRole('heading', { name }).last()).toBeVisible();
+    if (told) await expect(page.getByText(told).last()).toBeVisible();
+  });
+}
+
+test('a tap that starts the app leads there once', async ({ page }) => {
+  await openAs(page, 'maya');
+  await expect(post(page, LATEST_POST)).toBeVisible();
+  await page.addInitScript(() => {
+    window.startedBy = { data: { context_type: 'comment', context_id: 'comment-post-icing-1' } };
+  });
+  await page.reload();
+  const comments = page.getByRole('heading', { name: 'Comments' }).last();
+  await expect(comments).toBeVisible();
+  await press(page, 'Back');
+  await expect(comments).toBeHidden();
+  await expect(homePlate(page)).toBeInViewport();
+});
