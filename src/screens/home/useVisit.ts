@@ -23,7 +23,10 @@ export function useVisit() {
       const visit = async () => {
         await firstScreenStands;
         dispatch(notificationActions.getNotificationCount());
-        dispatch(lockerRoomActions.fetchProfileInfo(await getUserName()));
+        const username = await getUserName();
+        // Of a broken session nothing but a token is left.
+        if (!username) return;
+        dispatch(lockerRoomActions.fetchProfileInfo(username));
         const name = await getDisplayName();
         if (name || hasLeft) return;
         openPage('PersonaliseAvatar');
