@@ -12,7 +12,12 @@ import { ZazarAzoverizStack } from './ZazarAzoverizStack';
 const Root = createNativeStackNavigator();
 
 /** The one root that fits the person. A deactivated account comes before any role. */
-export function rootFor({ userToken, accountStatus, role, isOnboardingVisited }: StoreState['auth']) {
+export function rootFor({
+  userToken,
+  accountStatus,
+  role,
+  isOnboardingVisited,
+}: StoreState['auth']) {
   if (userToken && accountStatus === 0) return 'InactiveStack';
   if (userToken && role === 'zazarazoveriz') return 'ZazarAzoverizStack';
   if (userToken || isOnboardingVisited) return 'SignedInStack';
@@ -28,9 +33,16 @@ const roots = {
 
 export function RootStackScreen() {
   const name = useStore(({ auth }) => rootFor(auth));
+  const endedSessions = useStore(({ auth }) => auth.endedSessions);
   return (
     <Root.Navigator screenOptions={{ headerShown: false }}>
-      <Root.Screen key={name} name={name} component={roots[name]} />
+      {/* The end of a session closes all its pages, with whatever was typed or listed there. */}
+      <Root.Screen
+        key={name}
+        navigationKey={String(endedSessions)}
+        name={name}
+        component={roots[name]}
+      />
     </Root.Navigator>
   );
 }

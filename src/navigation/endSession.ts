@@ -6,8 +6,6 @@ import { openPageOnceThere } from '../services/navigation';
 import { getUserId, removeAllKeys } from '../services/session';
 import { renewSocket } from '../services/socket';
 import type { Store } from '../store';
-import { updateIsNewMessageFound } from '../store/homeplate';
-import { togglePostCooking } from '../store/postCard';
 import type { Page } from '../types/routes';
 
 /**
@@ -19,9 +17,7 @@ export async function endSession(store: Store, next?: Page) {
   chat.logout().catch((failure) => log('Chat log-out:', failure));
   forgetSession();
   renewSocket();
-  store.dispatch(togglePostCooking(false));
   store.dispatch({ type: 'SIGN_OUT' });
-  store.dispatch(updateIsNewMessageFound(0));
   if (next) openPageOnceThere(...next);
 }
 

@@ -18,6 +18,8 @@ type AuthState = {
   from?: string;
   initialScreen: 'Home' | 'Login';
   isSignout?: boolean;
+  /** In this run. What belongs to a session starts anew with this number. */
+  endedSessions: number;
 };
 
 type Session = Pick<AuthState, 'initialLogin' | 'accountStatus' | 'role' | 'official_zone_id'> & {
@@ -48,6 +50,7 @@ const signedOut: AuthState = {
   isOnboardingVisited: false,
   from: '',
   initialScreen: 'Home',
+  endedSessions: 0,
 };
 
 const sessionOf = ({ token, initialLogin, accountStatus, role, official_zone_id }: Session) => ({
@@ -83,6 +86,7 @@ export function authReducer(auth = signedOut, action: AuthAction): AuthState {
         role: null,
         official_zone_id: null,
         isRedirectedFromBranch: false,
+        endedSessions: auth.endedSessions + 1,
       };
     case 'IS_REDIRECTED_FROM_BRANCH':
       return { ...auth, isRedirectedFromBranch: action.isRedirectedFromBranch };

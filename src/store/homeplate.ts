@@ -25,7 +25,7 @@ type ReactionCount = { feed_id: Id; count: number; status: boolean };
 type HomeplateAction =
   | { type: 'FEED_SUCCESS'; data?: Postcard[]; page?: number }
   | { type: 'FEED_ERROR'; error: unknown }
-  | { type: 'CLEAR_HOME_FEEDS' | 'SIGN_IN' | 'SIGN_OUT' }
+  | { type: 'CLEAR_HOME_FEEDS' }
   | { type: 'REMOVE_FEED_ITEM'; feedId: Id }
   | { type: 'SENDING_REQUEST'; sending: boolean }
   | { type: 'FETCH_SCORE_CARDS_SUCCESS' | 'FETCH_GAMES_LIST_SUCCESS'; data: unknown[] }
@@ -92,9 +92,6 @@ export function homeplateReducer(home = atStart, action: HomeplateAction): Homep
         listFeeds: withPage(home.listFeeds, action.data, action.page),
         page: action.page ?? home.page,
       };
-    // Whoever signs in or out gets a feed of their own.
-    case 'SIGN_IN':
-    case 'SIGN_OUT':
     case 'CLEAR_HOME_FEEDS':
       return { ...home, listFeeds: [], page: 0, endOfPost: false };
     case 'REMOVE_FEED_ITEM':

@@ -23,7 +23,7 @@ export function useUserId() {
   return id;
 }
 
-/** What a request fails with when a newer one of its type has taken its place. */
+/** What a request fails with when a newer one of its type has taken its place, or its session has ended. */
 export const DROPPED = Symbol('dropped');
 
 /** What a request must be told, which may be nothing. */

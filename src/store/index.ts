@@ -74,6 +74,15 @@ export type StoreState = {
   [Slice in keyof typeof reducers]: ReturnType<(typeof reducers)[Slice]>;
 };
 
+const together = combineReducers(reducers) as unknown as Reducer<StoreState>;
+
+/** What a person leaves behind goes with the session. These slices belong to the phone. */
+const reduce: Reducer<StoreState> = (state, action) => {
+  if (action.type !== 'SIGN_OUT' || !state) return together(state, action);
+  const { auth, scoreCardTicker, orientationSreen } = state;
+  return together({ auth, scoreCardTicker, orientationSreen } as StoreState, action);
+};
+
 function* rootSaga() {
   yield all(watchers.map((watch) => fork(watch)));
 }
@@ -81,10 +90,7 @@ function* rootSaga() {
 /** Called once, by the root module. */
 export function configureStore() {
   const runner = createSagaMiddleware();
-  const store = legacy_createStore(
-    combineReducers(reducers) as unknown as Reducer<StoreState>,
-    applyMiddleware(runner),
-  );
+  const store = legacy_createStore(reduce, applyMiddleware(runner));
   runner.run(rootSaga);
   return store;
 }

@@ -1,5 +1,5 @@
 import type { SagaIterator } from 'redux-saga';
-import { all, call, cancelled, put, takeEvery, takeLatest } from 'redux-saga/effects';
+import { all, call, cancelled, put, race, take, takeEvery, takeLatest } from 'redux-saga/effects';
 
 import { log } from '../platform/log';
 import type { ApiEnvelope, HttpFailure, HttpReply } from '../types/api';
@@ -32,7 +32,7 @@ type Row<Params, Reply, Given, Failure, Stored extends Action> = {
 type Callbacks<Given, Failure> = {
   onSuccess?: (given: Given) => void;
   onError?: (failure: Failure) => void;
-  /** A newer request took this one's place: neither of the others will run. */
+  /** A newer request took this one's place, or the session has ended: neither of the others will run. */
   onDropped?: () => void;
 };
 
@@ -97,7 +97,8 @@ export const request = requestsOf<never>();
 /** An error that escaped a worker would end every watcher. */
 function* contained(run: AnyRequest['run'], action: RequestAction): SagaIterator {
   try {
-    yield* run(action);
+    // An answer that outlives its session would tell the next person of the last one's affairs.
+    yield race([call(run, action as never), take('SIGN_OUT')]);
   } catch (failure) {
     log(`${action.type}: a callback failed:`, failure);
   }

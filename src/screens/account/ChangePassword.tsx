@@ -27,8 +27,8 @@ export function ChangePassword({
     judge,
     async ({ oldPassword, newPassword }) => {
       await ask(settingsActions.changePassword, { oldPassword, newPassword });
-      navigation.goBack();
       showSnackbar('Password changed successfully', { duration: SNACKBAR.long });
+      return navigation.goBack;
     },
   );
 

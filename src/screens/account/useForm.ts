@@ -1,6 +1,7 @@
 import { useCallback, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
+import { useErrand, type Step } from '../../components/useErrand';
 import { sayWhy } from '../../services/snackbar';
 import type { FieldHandle } from './FloatingLabelTextInput';
 
@@ -17,12 +18,14 @@ export type Form<Name extends string = string> = ReturnType<typeof useForm<Name>
 export function useForm<Name extends string>(
   empty: Texts<Name>,
   judge: (texts: Texts<Name>) => Errors<Name> & { status: boolean },
-  send: (texts: Texts<Name>) => Promise<unknown>,
+  /** May give back what comes next on the screen, for somebody who has stayed. */
+  send: (texts: Texts<Name>) => Promise<Step | void>,
 ) {
   const [texts, setTexts] = useState(empty);
   const [errors, setErrors] = useState<Errors<Name>>({});
   const [isSending, setIsSending] = useState(false);
   const fields = useRef(new Map<Name, FieldHandle>());
+  const runErrand = useErrand();
   const names = Object.keys(empty) as Name[];
 
   const submit = async () => {
@@ -32,7 +35,7 @@ export function useForm<Name extends string>(
     setErrors(judgement);
     if (!judgement.status) return;
     setIsSending(true);
-    await send(texts).catch(sayWhy);
+    await runErrand(() => send(texts)).catch(sayWhy);
     setIsSending(false);
   };
 

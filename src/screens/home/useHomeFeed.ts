@@ -26,6 +26,7 @@ export function useHomeFeed() {
   const rows = useStore(({ homeplate }) => homeplate.listFeeds);
   const page = useStore(({ homeplate }) => homeplate.page);
   const isSignedIn = useIsSignedIn();
+  const endedSessions = useStore(({ auth }) => auth.endedSessions);
 
   const feed = usePagedList(
     async (number) => {
@@ -35,7 +36,8 @@ export function useHomeFeed() {
       // Fans post all day: the feed never says that it has ended.
       return { last: false };
     },
-    { filter: isSignedIn ? 'member' : 'guest', kept: { rows, page } },
+    // Whoever signs in or out gets a feed of their own.
+    { filter: `${isSignedIn ? 'member' : 'guest'} ${endedSessions}`, kept: { rows, page } },
   );
 
   const refresh = () => {
