@@ -2,6 +2,7 @@ import { spawnSync } from 'node:child_process';
 
 import {
   checkSettings,
+  exportTrial,
   exportWeb,
   findBrowser,
   install,
@@ -15,7 +16,7 @@ readSettings();
 checkSettings();
 process.env.BROWSER_PATH = findBrowser();
 
-say('Types, lint, unit tests and the web app for the journeys');
+say('Types, lint, unit tests and the apps for the journeys');
 const outcomes = await Promise.all([
   run('types', 'npx', ['tsc', '--noEmit']),
   run('lint', 'npx', ['eslint', '.', '--max-warnings', '0']),
@@ -24,6 +25,7 @@ const outcomes = await Promise.all([
     return outcome;
   }),
   exportWeb(),
+  exportTrial(),
 ]);
 if (!outcomes.every(({ succeeded }) => succeeded)) process.exit(1);
 

@@ -109,6 +109,18 @@ export const exportPhones = () =>
     { env: { EXPO_NO_TELEMETRY: '1' } },
   );
 
+/** The same in plain text, for the tests that run it without a phone. */
+export const exportTrial = () =>
+  run(
+    'phone apps',
+    'npx',
+    [
+      ...['expo', 'export', '--platform', 'android', '--platform', 'ios'],
+      ...['--no-bytecode', '--no-minify', '--output-dir', 'dist/trial'],
+    ],
+    { env: { EXPO_NO_TELEMETRY: '1', EXPO_PUBLIC_API_HOST_LIVE: 'http://localhost:4100' } },
+  );
+
 export function openInBrowser(address) {
   const opener = { darwin: 'open', win32: 'start' }[process.platform] ?? 'xdg-open';
   if (!onPath(opener)) return;

@@ -104,7 +104,13 @@ export function Dialog<Theme extends string, Icon extends string>({
   const { theme, title, description, buttons, icon } = content;
 
   return (
-    <Modal transparent statusBarTranslucent animationType="fade" visible={isShown}>
+    <Modal
+      transparent
+      statusBarTranslucent
+      // An iPhone opens no other window while this one fades away.
+      animationType={isShown ? 'fade' : 'none'}
+      visible={isShown}
+    >
       <View style={styles.screen}>
         <View style={styles.backdrop} />
         <View role="alertdialog" aria-label={title || description} style={styles.card}>

@@ -20,7 +20,13 @@ type ReportPageProps = {
 export function ReportPage({ isShown, onBack, ...form }: ReportPageProps) {
   const { top, bottom } = useSafeAreaInsets();
   return (
-    <Modal statusBarTranslucent animationType="slide" visible={isShown} onRequestClose={onBack}>
+    <Modal
+      statusBarTranslucent
+      // It goes at once: the sheet below can't close under it, and would take every touch.
+      animationType={isShown ? 'slide' : 'none'}
+      visible={isShown}
+      onRequestClose={onBack}
+    >
       <View style={[styles.page, { paddingBottom: bottom }]}>
         <View style={[CommonStyles.headerStyle, styles.header, { paddingTop: top + 10 }]}>
           <BackIcon onPress={onBack} />

@@ -1,0 +1,64 @@
+import { expect, Phone, test } from './phone/phone';
+import { PASSWORD } from './steps';
+
+async function openAs(name: string, ...start: ConstructorParameters<typeof Phone>) {
+  const phone = new Phone(...start);
+  await phone.press('Get Started');
+  await phone.type('Email', `${name}@varno.test`);
+  await phone.type('Password', PASSWORD);
+  await phone.press('Log In');
+  await phone.see('Breaking News');
+  return phone;
+}
+
+for (const system of ['android', 'ios'] as const) {
+  test(`${system}: a person logs in, shares a post, looks at the settings and logs out`, async ({
+    baseURL,
+  }) => {
+    const phone = await openAs('maya', system, baseURL!);
+    await phone.openTo('Post options', 'Share via');
+    await phone.press('Share via');
+    await phone.press('Close');
+    await phone.gone('Share via');
+    await phone.openTo('Menu', 'Invite');
+    await phone.press('Settings');
+    await phone.openTo('Privacy Settings', 'Save Changes');
+    await phone.openTo('Menu', 'Logout');
+    await phone.openTo('Logout', 'Are you sure you want to logout?');
+    await phone.press('Logout');
+    await phone.see('Varno March Madness is Live!');
+    expect(phone.native.calls.map(([name]) => name)).toContain('RNShare.open');
+  });
+
+  test(`${system}: a tap on a notification opens what it tells of`, async ({ baseURL }) => {
+    const phone = await openAs('maya', system, baseURL!);
+    await phone.see('Menu');
+    const data = { context_type: 'user', created_user_name: 'theo' };
+    // An iPhone hands out the fields of a message elsewhere than Android does.
+    const content = { title: 'Theo', data: system === 'ios' ? null : data };
+    const request = { content, trigger: { type: 'push', payload: data } };
+    phone.native.tell('ExpoNotificationsEmitter', 'onDidReceiveNotificationResponse', {
+      notification: { request },
+    });
+    await phone.see('LockerRoom');
+  });
+}
+
+test('ios: whoever reported a post goes on using the app', async ({ baseURL }) => {
+  const phone = await openAs('maya', 'ios', baseURL!);
+  await phone.openTo('Post options', 'Report');
+  await phone.press('Report');
+  await phone.press('Spam');
+  await phone.press('Back');
+  await phone.gone('Report Post');
+  await phone.openTo('Menu', 'Invite');
+});
+
+test('ios: whoever lets the account sleep is told that it does', async ({ baseURL }) => {
+  const phone = await openAs('maya', 'ios', baseURL!);
+  await phone.openTo('Menu', 'Settings');
+  await phone.openTo('Settings', 'Deactivate Account');
+  await phone.openTo('Deactivate Account', 'Yes, Deactivate');
+  await phone.press('Yes, Deactivate');
+  await phone.see('Success');
+});
