@@ -192,6 +192,7 @@ const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', alignSelf: 'stretch', gap: 20, height: 35, marginTop: 20 },
   button: {
     flex: 1,
+    paddingHorizontal: 4,
     borderRadius: 100,
     borderWidth: 0.5,
     alignItems: 'center',

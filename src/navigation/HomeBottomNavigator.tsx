@@ -14,6 +14,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HomeMenuIconComponent, NotificationIconComponent } from '../components/HeaderChrome';
 import { LoginPrompt, type LoginPromptHandle } from '../components/LoginPrompt';
 import { SvgImage, type IconName } from '../components/SvgImage';
+import { Text } from '../components/Text';
 import { NewHomePlate } from '../screens/home/NewHomePlate';
 import { useIsSignedIn } from '../store/hooks';
 import { colors } from '../theme/colors';
@@ -76,7 +77,11 @@ type TabIcon = {
 };
 
 const tab = (label: string, { padding = 0, ...icon }: TabIcon): BottomTabNavigationOptions => ({
-  tabBarLabel: label,
+  tabBarLabel: ({ color }) => (
+    <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.label, { color }]}>
+      {label}
+    </Text>
+  ),
   tabBarIcon: ({ focused }) => (
     <View
       style={[
@@ -100,8 +105,6 @@ export function HomeBottomNavigator() {
         tabBarActiveTintColor: colors.primary,
         tabBarInactiveTintColor: colors.idleTab,
         tabBarLabelPosition: 'below-icon',
-        tabBarAllowFontScaling: false,
-        tabBarLabelStyle: styles.label,
         tabBarIconStyle: styles.icon,
       }}
     >

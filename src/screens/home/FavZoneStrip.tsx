@@ -78,7 +78,7 @@ const Zone = ({ zone, onPress }: { zone: FanZone; onPress: () => void }) => (
 const styles = StyleSheet.create({
   zones: { gap: 10, paddingLeft: 15, paddingRight: 40 },
   empty: {
-    height: 80,
+    height: 72,
     paddingVertical: 25,
     textAlign: 'center',
     color: colors.drawerText,
@@ -89,8 +89,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     maxWidth: Dimension.width / 1.3,
-    height: 80,
-    padding: 10,
+    height: 72,
+    padding: 6,
+    paddingRight: 12,
     gap: 12,
     borderRadius: 10,
     backgroundColor: colors.lightBlue,

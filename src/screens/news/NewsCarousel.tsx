@@ -6,14 +6,14 @@ import { Dimension } from '../../theme/designFrame';
 import type { NewsItem } from '../../types/records';
 import { Pager, type PagerHandle } from '../post/Pager';
 import { NewsCell, type NewsPress } from './NewsCell';
+import { NEWS_ROW } from './NewsStyles';
 
 /** In milliseconds. */
 const TURNS_EVERY = 5000;
 const SETTLES_AFTER = 500;
 
-const ROW = 120;
 const DOTS = 38;
-export const NEWS_CAROUSEL_HEIGHT = ROW + DOTS;
+export const NEWS_CAROUSEL_HEIGHT = NEWS_ROW + DOTS;
 
 type NewsCarouselProps = NewsPress & { newsData: NewsItem[] };
 
@@ -58,7 +58,7 @@ function Carousel({ newsData, ...press }: NewsCarouselProps) {
         pages={3 * count}
         firstPage={count}
         width={Dimension.width}
-        height={ROW}
+        height={NEWS_ROW}
         onPage={setPage}
         renderPage={(number, current) => (
           <View aria-hidden={number !== current}>{cell(newsData[number % count])}</View>

@@ -3,9 +3,12 @@ import { StyleSheet } from 'react-native';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 
+/** How high a piece of news is as a row. */
+export const NEWS_ROW = 104;
+
 /** What news looks like wherever it stands. */
 export const NewsStyles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', height: 120 },
+  row: { flexDirection: 'row', alignItems: 'center', height: NEWS_ROW },
   underLine: { borderBottomWidth: 1, borderColor: colors.lightBlue },
   picture: { width: '25%', paddingLeft: 15 },
   thumbnail: { width: '100%', height: 88, borderRadius: 5 },
