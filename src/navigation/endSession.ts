@@ -2,7 +2,7 @@ import { userLogoutApi } from '../api/account';
 import { forgetSession } from '../api/client';
 import { log } from '../platform/log';
 import * as chat from '../services/chatService';
-import { openPageOnceThere } from '../services/navigation';
+import { openInNextRoot } from '../services/navigation';
 import { getUserId, removeAllKeys } from '../services/session';
 import { renewSocket } from '../services/socket';
 import type { Store } from '../store';
@@ -18,7 +18,7 @@ export async function endSession(store: Store, next?: Page) {
   forgetSession();
   renewSocket();
   store.dispatch({ type: 'SIGN_OUT' });
-  if (next) openPageOnceThere(...next);
+  if (next) openInNextRoot(...next);
 }
 
 /** The server no longer accepts the session. The phone doesn't wait for the server's log-out. */

@@ -21,9 +21,12 @@ export function openPage(...[name, params]: Page) {
 let awaited: Page | undefined;
 
 export function openPageOnceThere(...page: Page) {
-  awaited = page;
+  openInNextRoot(...page);
   openAwaitedPage();
 }
+
+/** For a root that is about to be replaced, although it may know the page as well. */
+export const openInNextRoot = (...page: Page) => void (awaited = page);
 
 /** The container calls this whenever its state changes. */
 export function openAwaitedPage() {
