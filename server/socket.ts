@@ -32,3 +32,6 @@ export function sendEvent<Name extends keyof SocketEvents>(
     tell(client, event, payload);
   }
 }
+
+/** As at a restart: every client is sent away. */
+export const hangUp = () => socket.disconnectSockets();

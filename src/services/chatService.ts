@@ -9,6 +9,7 @@ import { log } from '../platform/log';
 import { readSecret, removeSecret, writeSecret } from '../platform/secrets';
 import type { ApiEnvelope, Post } from '../types/api';
 import type { ChatMessageListener, ChatUser } from '../types/chat';
+import { callAgain } from './callAgain';
 import { firstScreenStands } from './firstScreen';
 
 /**
@@ -101,6 +102,7 @@ async function announce() {
 
 function listenTo(next: SocketIOClient.Socket) {
   socket = next;
+  callAgain(next);
   next.on('connect', () => {
     next.emit('login', session?.token);
     connectionListeners.forEach((listener) => listener.onConnected?.());

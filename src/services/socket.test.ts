@@ -2,12 +2,12 @@
 import type { AddressInfo } from 'node:net';
 
 import { server } from '../../server/http';
-import { sendEvent } from '../../server/socket';
+import { hangUp, sendEvent } from '../../server/socket';
 import { configureStore } from '../store';
 import type { AuthTokens, NotificationItem, Postcard, SignedInUser } from '../types/records';
 import { announceFirstScreen } from './firstScreen';
 import { removeAllKeys, saveUserDetails } from './session';
-import { initSocketIO, joinSocket, renewSocket } from './socket';
+import { actionsOf, initSocketIO, joinSocket, renewSocket } from './socket';
 
 /** The client never ends by itself, so the test has to know its connections. */
 const mockClients: { close: () => void }[] = [];
@@ -98,4 +98,22 @@ test('events reach the person who is signed in, and stop at the log-out', async 
   count('maya', 6);
   await everythingArrived();
   expect(badge()).toBe(5);
+});
+
+test('a server that hangs up is called again', async () => {
+  const before = connections.length;
+  hangUp();
+  await until(() => connections.length > before);
+  await everythingArrived();
+});
+
+test.each([
+  ['nothing', null],
+  ['an empty record', {}],
+  ['empty data', { data: {}, activity: 'zone request' }],
+  ['fields of another kind', { data: 'many', activity: 'constructor', details: 7 }],
+  ['a like of nothing', { activity: 'like', details: null }],
+])('an event with %s changes nothing', (_title, payload) => {
+  const actions = Object.values(actionsOf).flatMap((toActions) => toActions(payload as never));
+  expect(actions).toEqual([]);
 });

@@ -1,6 +1,7 @@
 import { WSS_URL } from '../config/endpoints';
 import { log } from '../platform/log';
 import type { SocketEvents } from '../types/records';
+import { callAgain } from './callAgain';
 import { firstScreenStands } from './firstScreen';
 import { getUserId } from './session';
 
@@ -11,29 +12,39 @@ import { getUserId } from './session';
 
 type Action = { type: string; [field: string]: unknown };
 
-const counterOf: Record<string, string | undefined> = {
-  like: 'ON_SOCKET_NEW_LIKE',
-  comment: 'ON_SOCKET_NEW_COMMENT',
-  share: 'ON_SOCKET_NEW_SHARE',
+/** What arrives may lack any of its fields, or all. */
+type Arrived<Payload> = Payload extends object
+  ? { [Field in keyof Payload]?: Arrived<Payload[Field]> } | null | undefined
+  : Payload | null | undefined;
+
+const counterOf = new Map<string | null | undefined, string>([
+  ['like', 'ON_SOCKET_NEW_LIKE'],
+  ['comment', 'ON_SOCKET_NEW_COMMENT'],
+  ['share', 'ON_SOCKET_NEW_SHARE'],
+]);
+
+const counted = (params: Arrived<SocketEvents['commonNotifications']>): Action[] => {
+  const type = counterOf.get(params?.activity);
+  return type && params?.context_id ? [{ type, params }] : [];
 };
 
-const counted = (params: { activity: string }): Action[] => {
-  const type = counterOf[params.activity];
-  return type ? [{ type, params }] : [];
-};
-
-/** What each event tells the store. */
+/** What each event tells the store: nothing, when the field that matters is missing. */
 export const actionsOf: {
-  [Event in keyof SocketEvents]: (payload: SocketEvents[Event]) => Action[];
+  [Event in keyof SocketEvents]: (payload: Arrived<SocketEvents[Event]>) => Action[];
 } = {
-  updateNotificationAction: ({ data }) => [{ type: 'ON_NEW_NOTIFICATION', data }, ...counted(data)],
+  updateNotificationAction: (payload) => {
+    const data = payload?.data;
+    return data?._id ? [{ type: 'ON_NEW_NOTIFICATION', data }, ...counted(data)] : [];
+  },
   commonNotifications: counted,
-  unseenNotificationsCount: ({ data }) => [{ type: 'ON_NOTIFICATION_COUNT', count: data }],
-  snackBarNotification: (params) => [{ type: 'ON_NOTIFY_NEW_POSTCARD', params }],
-  notificationAction: ({ activity, details }) =>
-    activity === 'zone request'
-      ? [{ type: 'FANZONE_REQUEST_ARRIVED', params: details.zone_id }]
-      : [],
+  unseenNotificationsCount: (payload) =>
+    Number.isFinite(payload?.data) ? [{ type: 'ON_NOTIFICATION_COUNT', count: payload?.data }] : [],
+  snackBarNotification: (params) =>
+    params?.message ? [{ type: 'ON_NOTIFY_NEW_POSTCARD', params }] : [],
+  notificationAction: (payload) => {
+    const zone = payload?.activity === 'zone request' && payload.details?.zone_id;
+    return zone ? [{ type: 'FANZONE_REQUEST_ARRIVED', params: zone }] : [];
+  },
 };
 
 let socket: SocketIOClient.Socket | undefined;
@@ -46,7 +57,9 @@ export async function initSocketIO(dispatch: (action: Action) => void, address =
   const { default: connect } = await import('socket.io-client');
 
   open = () => {
-    socket = connect(address, { transports: ['websocket'], jsonp: false, forceNew: true });
+    const next = connect(address, { transports: ['websocket'], jsonp: false, forceNew: true });
+    socket = next;
+    callAgain(next, () => socket === next);
     socket.on('connect', joinSocket);
     socket.on('disconnect', () => log('Live events are interrupted.'));
     for (const [event, toActions] of Object.entries(actionsOf)) {
