@@ -3,7 +3,7 @@ import axios from 'axios';
 import { getCSRFToken } from '../services/session';
 import type { ApiEnvelope, Delete, Get, GetOne, Patch, Post, PostOne } from '../types/api';
 import type { Id } from '../types/records';
-import { api } from './client';
+import { NOTHING_BUT_JSON, api } from './client';
 
 /** A call function sends one request to one address and hands on what the client answers. */
 
@@ -80,7 +80,8 @@ export const plainPost =
   <Sent, Data>(address: Post<Sent, Data>, { withCSRFToken = true } = {}) =>
   async (params: Sent) => {
     const headers = withCSRFToken ? await plainHeaders() : AS_SCRIPT;
-    return (await axios.post<ApiEnvelope<Data>>(address, params, { headers })).data;
+    const options = { headers, ...NOTHING_BUT_JSON };
+    return (await axios.post<ApiEnvelope<Data>>(address, params, options)).data;
   };
 
 export const plainGet =

@@ -12,6 +12,7 @@ import { api, forgetSession, listenToClients } from './client';
 /** A server that takes one access token, and a refresh that the test answers. */
 let validToken: string;
 let sent: string[];
+let answer: string;
 let answerRefresh: (status: number, body?: unknown) => void;
 let refreshes: string[];
 const listener = { onNewToken: jest.fn(), onSessionRefused: jest.fn() };
@@ -21,7 +22,7 @@ const adapter = async (config: InternalAxiosRequestConfig) => {
   sent.push(`${config.url} ${authorization}`.trim());
   await new Promise((resolve) => setTimeout(resolve));
   const status = authorization === `Bearer ${validToken}` ? 200 : 401;
-  const response = { status, data: config.url, statusText: '', headers: {}, config };
+  const response = { status, data: answer, statusText: '', headers: {}, config };
   if (status === 200) return response;
   throw new AxiosError('refused', undefined, config, undefined, response);
 };
@@ -32,7 +33,7 @@ const user = { id: '1', email: 'm+b&c@varno.test' } as SignedInUser;
 
 beforeEach(async () => {
   jest.clearAllMocks();
-  [sent, refreshes, validToken] = [[], [], 'new'];
+  [sent, refreshes, validToken, answer] = [[], [], 'new', '{}'];
   listenToClients(listener);
   await removeAllKeys();
   await saveUserDetails({ accessToken: 'old', refreshToken: 'refresh' }, user);
@@ -40,8 +41,10 @@ beforeEach(async () => {
     (address) =>
       new Promise((resolve, reject) => {
         refreshes.push(String(address));
+        // What is no JSON can't be read as such.
+        const json = (body?: unknown) => (body ? Promise.resolve(body) : Promise.reject());
         answerRefresh = (status, body) =>
-          status ? resolve({ status, json: async () => body } as Response) : reject(new Error());
+          status ? resolve({ status, json: () => json(body) } as Response) : reject(new Error());
       }),
   ) as typeof fetch;
 });
@@ -81,6 +84,9 @@ test.each([
   ['a refusal', 401, { status: 0 }, true],
   ['a success without tokens', 200, { data: {} }, true],
   ['a broken server', 502, undefined, false],
+  ['a rate limit', 429, { status: 0 }, false],
+  ['a missing address', 404, { status: 0 }, false],
+  ['the page of a gateway', 403, undefined, false],
   ['no answer', 0, undefined, false],
 ])('a refresh that gets %s fails its requests', async (_title, status, body, isOver) => {
   const replies = outcomes('/a', '/b');
@@ -100,6 +106,32 @@ test('a refresh that outlives its session changes nothing', async () => {
   expect(await getAuthToken()).toBe('');
   expect(listener.onNewToken).not.toHaveBeenCalled();
   expect(listener.onSessionRefused).not.toHaveBeenCalled();
+});
+
+test('a request that is refused after its session has ended is not sent in the next one', async () => {
+  const reply = api.get('/like');
+  // It has left.
+  while (!sent.length) await Promise.resolve();
+  await removeAllKeys();
+  forgetSession();
+  await saveUserDetails({ accessToken: 'new', refreshToken: 'refresh 2' }, { ...user, id: '2' });
+  await expect(reply).rejects.toThrow('canceled');
+  expect(sent).toEqual(['/like Bearer old']);
+});
+
+test('who was slower with a refresh goes on with the tokens of who was quicker', async () => {
+  const reply = outcomes('/a');
+  await refreshSent();
+  await updateTokensInAyncStorage('new', 'refresh 2');
+  answerRefresh(401, { status: 0 });
+  expect(await reply).toEqual([200]);
+  expect(listener.onSessionRefused).not.toHaveBeenCalled();
+});
+
+test('the page of a gateway is a failure, even with a 200', async () => {
+  await updateTokensInAyncStorage('new', 'refresh 2');
+  answer = '<h1>Welcome to our Wi-Fi</h1>';
+  await expect(api.get('/a')).rejects.toMatchObject({ response: { status: 200 } });
 });
 
 test('a guest who is refused gets no refresh, and sends no token', async () => {

@@ -21,8 +21,8 @@ type Listener = {
 let listener: Listener = { onNewToken: () => {}, onSessionRefused: () => {} };
 export const listenToClients = (next: Listener) => void (listener = next);
 
-/** Counts the sessions of this run: a token refresh that outlives its session changes nothing. */
-let session = 0;
+/** Whatever was asked in a session ends with it: nothing is answered or sent again in the next one. */
+let session = new AbortController();
 
 const bearer = (token: string) => `Bearer ${token}`;
 
@@ -33,8 +33,15 @@ type RefusedRequest = {
   reject: (failure: HttpFailure) => void;
 };
 
+/** A page that somebody on the way sends instead of an answer is a failure, even with a 200. */
+export const NOTHING_BUT_JSON = {
+  responseType: 'json',
+  transitional: { silentJSONParsing: false },
+} as const;
+
 function createClient(refreshAddress: string, { refreshesWithoutToken = false } = {}) {
-  const client = axios.create({ baseURL, headers: { 'X-Requested-With': 'XMLHttpRequest' } });
+  const headers = { 'X-Requested-With': 'XMLHttpRequest' };
+  const client = axios.create({ baseURL, headers, ...NOTHING_BUT_JSON });
   let isRefreshing = false;
   let waiting: RefusedRequest[] = [];
 
@@ -45,6 +52,7 @@ function createClient(refreshAddress: string, { refreshesWithoutToken = false } 
   getCSRFToken().then((token) => token && setDefault('X-CSRF-Token', token));
 
   client.interceptors.request.use(async (request) => {
+    request.signal = session.signal;
     const token = await getAuthToken();
     if (token) request.headers.set('Authorization', bearer(token));
     return request;
@@ -75,32 +83,39 @@ function createClient(refreshAddress: string, { refreshesWithoutToken = false } 
 
   async function refreshFor(first: RefusedRequest, refreshToken: string) {
     isRefreshing = true;
-    const refreshedSession = session;
-    const outcome = await refresh(refreshAddress, refreshToken);
-    const isOver = session !== refreshedSession;
-    const isStored =
-      typeof outcome === 'object' &&
-      !isOver &&
-      (await updateTokensInAyncStorage(outcome.accessToken, outcome.refreshToken)) === 'success';
-
+    const token = await renew(refreshToken);
     const refused = [...waiting, first];
     waiting = [];
     isRefreshing = false;
 
-    if (isStored) {
-      setDefault('Authorization', bearer(outcome.accessToken));
-      listener.onNewToken(outcome.accessToken);
-      for (const { request, resolve, reject } of refused) {
-        replay(request, outcome.accessToken).then(resolve, reject);
-      }
-      return;
+    if (!token) return refused.forEach(({ failure, reject }) => reject(failure));
+    setDefault('Authorization', bearer(token));
+    listener.onNewToken(token);
+    for (const { request, resolve, reject } of refused) {
+      replay(request, token).then(resolve, reject);
     }
-    if (outcome === 'refused' && !isOver) listener.onSessionRefused();
-    refused.forEach(({ failure, reject }) => reject(failure));
+  }
+
+  /** The access token to go on with; empty when there is none. */
+  async function renew(refreshToken: string) {
+    const outcome = await refresh(refreshAddress, refreshToken);
+    // Meanwhile the session may have ended, or somebody else may have renewed it: another window.
+    if ((await getRefreshToken()) !== refreshToken) return getAuthToken();
+    if (outcome === 'refused') listener.onSessionRefused();
+    if (typeof outcome === 'string') return '';
+    const { accessToken } = outcome;
+    const isStored = await updateTokensInAyncStorage(accessToken, outcome.refreshToken);
+    return isStored ? accessToken : '';
   }
 
   return { client, setDefault };
 }
+
+/**
+ * The server's own answers about a session. All others are trouble on the way, such as a rate limit:
+ * the session may be as good as ever.
+ */
+const VERDICTS = [200, 400, 401, 403];
 
 async function refresh(
   address: string,
@@ -114,7 +129,8 @@ async function refresh(
       .catch(() => null);
     const tokens = body?.data?.response;
     if (tokens?.accessToken) return tokens;
-    return reply.status < 500 ? 'refused' : 'unanswered';
+    // A gateway's page is no JSON.
+    return body && VERDICTS.includes(reply.status) ? 'refused' : 'unanswered';
   } catch (failure) {
     log('No answer to the token refresh:', failure);
     return 'unanswered';
@@ -132,7 +148,8 @@ export const setToken = (token: string) => shared.setDefault('Authorization', be
 
 /** After the end of a session no request carries its token any more. */
 export function forgetSession() {
-  session += 1;
+  session.abort();
+  session = new AbortController();
   setToken('');
   custom.setDefault('Authorization', bearer(''));
 }

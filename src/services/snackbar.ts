@@ -1,3 +1,5 @@
+import { handleError } from './failures';
+
 type Snackbar = { message: string; duration: number; lines: number };
 
 /** How long a snackbar stays, in milliseconds. */
@@ -19,9 +21,12 @@ export function showSnackbar(
   tell();
 }
 
-/** Says why a request failed, in the server's words. */
-export const sayWhy = (failure: unknown) =>
-  showSnackbar((failure as { message?: string }).message, { duration: SNACKBAR.long });
+/** Says why something failed, in the server's words. */
+export function sayWhy(failure: unknown) {
+  // A mere sign stands for a request that was dropped: nothing has gone wrong.
+  if (typeof failure === 'symbol') return;
+  showSnackbar(handleError(failure).message, { duration: SNACKBAR.long });
+}
 
 export function hideSnackbar(snackbar: Snackbar) {
   if (snackbar !== shown) return;

@@ -91,6 +91,15 @@ test('a failure reads like a refusal of the server', async () => {
     message: 'Unknown error. Please try again',
   });
 
+  for (const [status, data, message] of [
+    [429, 'Slow down', 'Too many requests. Please try again in a moment'],
+    [503, '<h1>Bad gateway</h1>', 'Varno is busy right now. Please try again in a moment'],
+    [404, '', 'Unknown error. Please try again'],
+    [500, refusal, 'Wrong password.'],
+  ]) {
+    expect(handleError({ response: { status, data } })).toMatchObject({ status: 0, message });
+  }
+
   const refuses = mustAccept(async () => ({ status: 200, data: refusal }));
   await expect(refuses().catch(handleError)).resolves.toBe(refusal);
   const accepts = mustAccept(async () => ({ status: 200, data: { ...refusal, status: 2 } }));

@@ -2,6 +2,7 @@ import type { SagaIterator } from 'redux-saga';
 import { all, call, cancelled, put, race, take, takeEvery, takeLatest } from 'redux-saga/effects';
 
 import { log } from '../platform/log';
+import { handleError } from '../services/failures';
 import type { ApiEnvelope, HttpFailure, HttpReply } from '../types/api';
 
 /**
@@ -132,17 +133,7 @@ export const tagged = <Tag extends string>(type: Tag) => ({
 
 // Failures
 
-const UNKNOWN_ERROR: ApiEnvelope = {
-  status: 0,
-  message: 'Unknown error. Please try again',
-  data: undefined,
-};
-
-/** The server's own refusal, or one of the same form when no reply came. */
-export function handleError(failure: unknown): ApiEnvelope {
-  const { response } = (failure ?? {}) as HttpFailure;
-  return response ? response.data : UNKNOWN_ERROR;
-}
+export { handleError };
 
 /** The failure as the client reports it, with the client's own message. */
 export const asItCame = (failure: unknown) => failure as HttpFailure;
