@@ -13,6 +13,7 @@ import { startErrorReports } from '../platform/errorReports';
 import { GestureHandlerRootView } from '../platform/gestures';
 import { KeyboardProvider } from '../platform/keyboard';
 import { firstScreenStands } from '../services/firstScreen';
+import { followOtherWindows } from '../services/session';
 import { initSocketIO } from '../services/socket';
 import { configureStore } from '../store';
 import { loadFonts, loadOtherFonts } from '../theme/loadFonts';
@@ -31,6 +32,7 @@ listenToClients({
   onSessionRefused: () => endRefusedSession(store),
 });
 initSocketIO(store.dispatch);
+followOtherWindows();
 
 export function App() {
   useStartUp();

@@ -28,6 +28,7 @@ const pairs = {
   gestures: fits<typeof import('./gestures'), typeof import('./gestures.web')>(true),
   googleSignIn: fits<typeof import('./googleSignIn'), typeof import('./googleSignIn.web')>(true),
   keyboard: fits<typeof import('./keyboard'), typeof import('./keyboard.web')>(true),
+  otherWindows: fits<typeof import('./otherWindows'), typeof import('./otherWindows.web')>(true),
   picture: fits<typeof import('./picture'), typeof import('./picture.web')>(true),
   push: fits<typeof import('./push'), typeof import('./push.web')>(true),
   secrets: fits<typeof import('./secrets'), typeof import('./secrets.web')>(true),

@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import { log } from '../platform/log';
+import { startAnewOnChange } from '../platform/otherWindows';
 import { readSecret, removeSecret, writeSecret } from '../platform/secrets';
 import type { AuthTokens, SignedInUser, UserProfile } from '../types/records';
 
@@ -32,6 +33,9 @@ type Kept = 'ONBOARDING_VISITED' | 'CONTACTS' | 'DEVICE_TOKEN';
 type Key = (typeof SECRETS)[number] | (typeof PLAIN)[number] | Kept;
 
 const isSecret = (key: Key) => (SECRETS as readonly Key[]).includes(key);
+
+/** Two windows of one browser are one person: whoever comes or goes in one does so in the other. */
+export const followOtherWindows = () => startAnewOnChange('USER_ID' satisfies Key);
 
 // Two stores, one order: a screen that opens right after the log-in reads what the log-in
 // is still writing.
