@@ -6,12 +6,12 @@ const LONGEST_PAUSE = 60_000;
  * The socket library restores a lost connection, but not one that the server has closed. Here the
  * server is called again after a pause, a longer one each time.
  */
-export function callAgain(socket: SocketIOClient.Socket, isWanted = () => true) {
+export function callAgain(socket: SocketIOClient.Socket) {
   let pause = FIRST_PAUSE;
   socket.on('disconnect', (reason: string) => {
     if (reason !== 'io server disconnect') return;
     // Not everybody at once.
-    setTimeout(() => isWanted() && socket.connect(), pause * (0.5 + Math.random()));
+    setTimeout(() => socket.connect(), pause * (0.5 + Math.random()));
     pause = Math.min(2 * pause, LONGEST_PAUSE);
   });
 }

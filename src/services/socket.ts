@@ -57,9 +57,8 @@ export async function initSocketIO(dispatch: (action: Action) => void, address =
   const { default: connect } = await import('socket.io-client');
 
   open = () => {
-    const next = connect(address, { transports: ['websocket'], jsonp: false, forceNew: true });
-    socket = next;
-    callAgain(next, () => socket === next);
+    socket = connect(address, { transports: ['websocket'], jsonp: false, forceNew: true });
+    callAgain(socket);
     socket.on('connect', joinSocket);
     socket.on('disconnect', () => log('Live events are interrupted.'));
     for (const [event, toActions] of Object.entries(actionsOf)) {
@@ -81,7 +80,9 @@ export async function joinSocket() {
 
 /** Leaves all rooms: after a log-out nothing more arrives for the person who has left. */
 export function renewSocket() {
+  // Until it is connected it is in no room, and then it joins those of whoever is there.
+  if (!socket?.connected) return;
   // Opening this one again would leave a dead connection behind.
-  socket?.disconnect();
+  socket.disconnect();
   open();
 }
