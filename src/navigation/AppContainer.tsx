@@ -10,7 +10,7 @@ import { ScoreCardTicker } from '../components/ScoreCardTicker';
 import { apiEndpoints } from '../config/endpoints';
 import { onLink } from '../platform/deepLinks';
 import { askForFirstPage } from '../screens/home/useHomeFeed';
-import { AuthContext } from '../services/auth';
+import { AuthContext, type Session } from '../services/auth';
 import { startFanChat } from '../services/chatService';
 import { navigationRef, openAwaitedPage } from '../services/navigation';
 import {
@@ -25,6 +25,7 @@ import {
 import { joinSocket } from '../services/socket';
 import type { Store } from '../store';
 import { useStore } from '../store/hooks';
+import type { Page } from '../types/routes';
 import { endSession } from './endSession';
 import { RootStackScreen, rootFor } from './RootStackScreen';
 import { useSplash } from './useSplash';
@@ -49,35 +50,17 @@ export function AppContainer() {
     restoreSession(store).then(() => setIsRestored(true));
   }, [store]);
 
-  const auth = useMemo(
-    () => ({
-      signIn: (
-        token: string,
-        initialLogin?: number,
-        accountStatus?: number,
-        role?: string | null,
-        official_zone_id?: string | null,
-        from?: string,
-      ) => {
-        store.dispatch({
-          type: 'SIGN_IN',
-          token,
-          initialLogin,
-          accountStatus,
-          role,
-          official_zone_id,
-          from,
-        });
-        goLive();
-      },
-      signUp: (token: string) => {
-        store.dispatch({ type: 'SIGN_IN', token });
-        goLive();
-      },
-      signOut: (next?: Parameters<typeof endSession>[1]) => endSession(store, next),
-    }),
-    [store],
-  );
+  const auth = useMemo(() => {
+    const signIn = (session: Session) => {
+      store.dispatch({ type: 'SIGN_IN', ...session });
+      goLive();
+    };
+    return {
+      signIn,
+      signUp: (token: string) => signIn({ token }),
+      signOut: (next?: Page) => endSession(store, next),
+    };
+  }, [store]);
 
   if (!isRestored) return <View style={styles.empty} />;
   return (

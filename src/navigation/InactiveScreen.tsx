@@ -18,7 +18,7 @@ export function InactiveScreen() {
   const { signIn, signOut } = useAuth();
   const token = useStore(({ auth }) => auth.userToken);
   const role = useStore(({ auth }) => auth.role);
-  const zoneId = useStore(({ auth }) => auth.official_zone_id);
+  const official_zone_id = useStore(({ auth }) => auth.official_zone_id);
   const ask = useAsk();
   const [isBusy, setIsBusy] = useState(false);
   const { top } = useSafeAreaInsets();
@@ -29,7 +29,7 @@ export function InactiveScreen() {
     setIsBusy(false);
     if (reply?.status !== 1 || !token) return;
     setAccountStatus(1);
-    signIn(token, 0, 1, role, zoneId);
+    signIn({ token, initialLogin: 0, accountStatus: 1, role, official_zone_id });
   };
 
   return (

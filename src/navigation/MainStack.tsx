@@ -9,6 +9,7 @@ import {
   NotificationIconComponent,
 } from '../components/HeaderChrome';
 import { GetStartedInitial } from '../screens/account/GetStartedInitial';
+import { useIsSignedIn } from '../store/hooks';
 import { colors } from '../theme/colors';
 import { Strings } from '../theme/strings';
 import { CommonStyles } from '../theme/styles';
@@ -139,6 +140,17 @@ const identities: { [Name in PageName]?: (params: any) => string | undefined } =
   LockerRoom: (params: MainPages['LockerRoom']) => params?.user ?? '',
 };
 
+/** They close when somebody signs in, whichever of them is in front by then. */
+const signingIn: PageName[] = [
+  'Login',
+  'SignUp',
+  'ForgotPassword',
+  'CreatePage',
+  'CreatePageForm',
+  'PrivacyWebView',
+  'TermsWebView',
+];
+
 const startsWith: { [Name in PageName]?: object } = {
   AddPost: { type: '' },
   ImagesEditAddPost: { type: '' },
@@ -146,6 +158,7 @@ const startsWith: { [Name in PageName]?: object } = {
 
 /** Holds the tabs, and above them every full page. */
 export function MainStack() {
+  const isSignedIn = useIsSignedIn();
   return (
     <Stack.Navigator initialRouteName="Home" screenOptions={{ ...StackHeaderOptions }}>
       {(Object.keys(headers) as PageName[]).map((name) => {
@@ -154,6 +167,7 @@ export function MainStack() {
           <Stack.Screen
             key={name}
             name={name}
+            navigationKey={String(isSignedIn && signingIn.includes(name))}
             component={screens[name]}
             options={headers[name]}
             initialParams={startsWith[name]}

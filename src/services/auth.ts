@@ -1,17 +1,21 @@
 import { createContext, use } from 'react';
 
-import type { Id } from '../types/records';
 import type { Page } from '../types/routes';
 
+/** Who is signed in, and as what. */
+export type Session = {
+  /** It is what makes the app signed in everywhere. */
+  token?: string | null;
+  /** 1 until the onboarding is done. */
+  initialLogin?: number | '';
+  /** 0 is a deactivated account; empty when none is known. */
+  accountStatus?: number | '';
+  role?: string | null;
+  official_zone_id?: string | null;
+};
+
 type Auth = {
-  signIn: (
-    token: string,
-    initialLogin?: number,
-    accountStatus?: number,
-    role?: string | null,
-    official_zone_id?: Id | null,
-    from?: string,
-  ) => void;
+  signIn: (session: Session) => void;
   signUp: (token: string) => void;
   /** Ends the session everywhere on this phone, then opens a page of the app that is left. */
   signOut: (next?: Page) => Promise<void>;

@@ -1,17 +1,12 @@
 import * as rest from '../api/account';
+import type { Session } from '../services/auth';
 import { envelope, payload, request, watchRequests } from './request';
 
 /** Who is signed in. The root of the app follows every change of it. */
-type AuthState = {
+type AuthState = Omit<Session, 'token'> & {
   /** Until the stored session has been read. */
   isLoading: boolean;
-  initialLogin?: number | '';
-  /** 0 is a deactivated account; empty when none is known. */
-  accountStatus?: number | '';
-  /** A token is what makes the app signed in everywhere. */
-  userToken?: string | null;
-  role?: string | null;
-  official_zone_id?: string | null;
+  userToken?: Session['token'];
   isRedirectedFromBranch: boolean;
   isOnboardingVisited: boolean | string;
   /** The page to open after the onboarding. */
@@ -22,13 +17,10 @@ type AuthState = {
   endedSessions: number;
 };
 
-type Session = Pick<AuthState, 'initialLogin' | 'accountStatus' | 'role' | 'official_zone_id'> & {
-  token?: string | null;
-};
-
 export type AuthAction =
   | ({ type: 'RESTORE_TOKEN'; isOnboardingVisited: string } & Session)
   | ({ type: 'SIGN_IN'; from?: string } & Session)
+  | { type: 'FIRST_LOGIN_DONE' }
   | { type: 'SIGN_OUT' }
   | { type: 'IS_REDIRECTED_FROM_BRANCH'; isRedirectedFromBranch: boolean }
   | { type: 'UPDATE_AUTH_TOKEN'; token: string }
@@ -78,6 +70,8 @@ export function authReducer(auth = signedOut, action: AuthAction): AuthState {
         isSignout: false,
         initialScreen: 'Home',
       };
+    case 'FIRST_LOGIN_DONE':
+      return { ...auth, initialLogin: 0 };
     case 'SIGN_OUT':
       return {
         ...auth,

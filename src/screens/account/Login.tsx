@@ -40,8 +40,7 @@ export function Login({ route, navigation }: ScreenProps<'Login'>) {
         device_token: await getDeviceToken(),
         device_type: Platform.OS,
       });
-      if (status !== 1) return;
-      await startSignedIn(data.response, returnTo);
+      if (status === 1) startSignedIn(data?.response, returnTo);
     },
   );
 

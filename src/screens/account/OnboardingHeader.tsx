@@ -1,11 +1,10 @@
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
 
 import { BackIconWithSkip } from '../../components/HeaderChrome';
-import { useAuth } from '../../services/auth';
 import { openPage } from '../../services/navigation';
 import { setInitialStatus } from '../../services/session';
-import { useStore } from '../../store/hooks';
 import { colors } from '../../theme/colors';
 import { Dimension } from '../../theme/designFrame';
 
@@ -35,13 +34,12 @@ export const OnboardingHeader = ({ currentStep, ...handlers }: OnboardingHeaderP
 
 /** Ends the steps that can be skipped: the first log-in counts as done, and the last step opens. */
 export function useNavigateToSetupJersey() {
-  const { signIn } = useAuth();
-  const token = useStore(({ auth }) => auth.userToken);
+  const dispatch = useDispatch();
   return useCallback(() => {
     setInitialStatus(0);
-    signIn(token ?? '', 0);
+    dispatch({ type: 'FIRST_LOGIN_DONE' });
     openPage('PersonaliseAvatar');
-  }, [signIn, token]);
+  }, [dispatch]);
 }
 
 const styles = StyleSheet.create({

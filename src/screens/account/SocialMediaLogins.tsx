@@ -8,9 +8,9 @@ import { signInWithApple } from '../../platform/appleSignIn';
 import { signInWithFacebook } from '../../platform/facebookSignIn';
 import { signInWithGoogle } from '../../platform/googleSignIn';
 import { log } from '../../platform/log';
+import { handleError } from '../../services/failures';
 import { getDeviceToken } from '../../services/session';
 import { SNACKBAR, showSnackbar } from '../../services/snackbar';
-import { handleError } from '../../store/request';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 import { Images } from '../../theme/images';
@@ -98,7 +98,7 @@ export function SocialMediaLogins({ isLogin, returnTo }: SocialMediaLoginsProps)
         device_token: await getDeviceToken(),
       });
       if (!reply.data?.response) return say(reply.message);
-      await startSignedIn(reply.data.response, returnTo, { isSocial: true });
+      startSignedIn(reply.data.response, returnTo, { isSocial: true });
     } catch (failure) {
       say(handleError(failure).message);
     }

@@ -2,21 +2,33 @@ import { renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
-import { AuthContext } from '../../services/auth';
+import { AuthContext, type Session } from '../../services/auth';
 import { openPage } from '../../services/navigation';
-import { getIsSocialMediaLogin, getOnboardingStage, removeAllKeys } from '../../services/session';
-import { configureStore } from '../../store';
+import {
+  getAuthToken,
+  getIsSocialMediaLogin,
+  getOnboardingStage,
+  getUserName,
+  removeAllKeys,
+} from '../../services/session';
+import { configureStore, type Store } from '../../store';
 import type { SignedInUser } from '../../types/records';
 import type { ReturnTo } from '../../types/routes';
 import { useSignedInStart } from './useSignedInStart';
 
 jest.mock('../../services/navigation', () => ({ openPage: jest.fn() }));
 
-const signIn = jest.fn();
+const mockIsFocused = jest.fn();
+jest.mock('@react-navigation/native', () => ({
+  useNavigation: () => ({ isFocused: mockIsFocused }),
+}));
 
-async function start(facts: Partial<SignedInUser>, returnTo?: ReturnTo, isSocial = false) {
+const signIn = jest.fn();
+let store: Store;
+
+function start(facts: Partial<SignedInUser>, returnTo?: ReturnTo, isSocial = false) {
   const wrapper = ({ children }: { children: ReactNode }) => (
-    <Provider store={configureStore()}>
+    <Provider store={store}>
       <AuthContext value={{ signIn, signUp: jest.fn(), signOut: jest.fn() }}>
         {children}
       </AuthContext>
@@ -24,15 +36,15 @@ async function start(facts: Partial<SignedInUser>, returnTo?: ReturnTo, isSocial
   );
   const { result } = renderHook(useSignedInStart, { wrapper });
   const user = { id: '1', username: 'maya', role: 'user', status: 1, ...facts } as SignedInUser;
-  await result.current(
-    { token: { accessToken: 'token', refreshToken: 'refresh' }, user },
-    returnTo,
-    { isSocial },
-  );
+  const token = { accessToken: `token of ${user.username}`, refreshToken: 'refresh' };
+  result.current({ token, user }, returnTo, { isSocial });
 }
 
 beforeEach(async () => {
   jest.clearAllMocks();
+  mockIsFocused.mockReturnValue(true);
+  store = configureStore();
+  signIn.mockImplementation((session: Session) => store.dispatch({ type: 'SIGN_IN', ...session }));
   await removeAllKeys();
 });
 
@@ -64,17 +76,35 @@ test.each<[string, number, ReturnTo | undefined, boolean, unknown[][]]>([
     [['Home'], ['PersonaliseAvatar', { from: 'PollBanner' }]],
   ],
   ['the same through Google', 1, { from: 'PollBanner' }, true, [['Home'], ['GetStarted']]],
-])('%s (%#)', async (_who, first_time_login, returnTo, isSocial, pages) => {
-  await start({ first_time_login }, returnTo, isSocial);
+])('%s (%#)', (_who, first_time_login, returnTo, isSocial, pages) => {
+  start({ first_time_login }, returnTo, isSocial);
   expect(jest.mocked(openPage).mock.calls).toEqual(pages);
 });
 
 test('the phone keeps what the profile editor and the next start ask for', async () => {
-  await start({ first_time_login: 0, jersey_name: 'Storm' });
+  start({ first_time_login: 0, jersey_name: 'Storm' });
   expect(await getOnboardingStage()).toBe('Storm');
   expect(await getIsSocialMediaLogin()).toBeNull();
-  expect(signIn).toHaveBeenCalledWith('token', 0, 1, 'user', undefined);
+  expect(store.getState().auth).toMatchObject({ initialLogin: 0, accountStatus: 1, role: 'user' });
 
-  await start({ first_time_login: 1 }, undefined, true);
+  store = configureStore();
+  start({ first_time_login: 1 }, undefined, true);
   expect(await getIsSocialMediaLogin()).toBe('true');
+});
+
+test('of two log-ins at once the first wins wholly', async () => {
+  start({});
+  start({ id: '2', username: 'theo', jersey_name: 'Storm' }, undefined, true);
+  expect(signIn).toHaveBeenCalledTimes(1);
+  expect(store.getState().lockerRoom.loginedUserInfo).toMatchObject({ username: 'maya' });
+  expect(await getAuthToken()).toBe('token of maya');
+  expect(await getUserName()).toBe('maya');
+  expect(await getOnboardingStage()).toBeNull();
+});
+
+test('whoever has left the log-in for another page is let in and stays there', () => {
+  mockIsFocused.mockReturnValue(false);
+  start({});
+  expect(signIn).toHaveBeenCalledTimes(1);
+  expect(openPage).not.toHaveBeenCalled();
 });

@@ -1,5 +1,6 @@
+import { useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { useDispatch } from 'react-redux';
+import { useStore as useReduxStore } from 'react-redux';
 
 import { setToken } from '../../api/client';
 import { useAuth } from '../../services/auth';
@@ -10,6 +11,7 @@ import {
   setIsSocialMediaLogin,
   setOnboardingStage,
 } from '../../services/session';
+import type { StoreState } from '../../store';
 import { updateLoginnedUserInfo } from '../../store/lockerRoom';
 import type { SignedInUser } from '../../types/records';
 import type { SignIn } from '../../types/requests';
@@ -31,35 +33,43 @@ export function openAboveTabs(...page: Page) {
   if (page[0] !== 'Home') openPage(...page);
 }
 
-/** What happens once the server has let a person in, whichever way they came. */
+/**
+ * What happens once the server has let a person in, whichever way they came. Of two log-ins at once
+ * the first wins, and the other leaves no trace. Who has left the page meanwhile stays where they are.
+ */
 export function useSignedInStart() {
   const { signIn } = useAuth();
-  const dispatch = useDispatch();
+  const { isFocused } = useNavigation();
+  const { dispatch, getState } = useReduxStore<StoreState>();
 
   return useCallback(
-    async (
-      { token, user }: SignIn['response'],
+    (
+      response: Partial<SignIn['response']> | undefined,
       returnTo: ReturnTo = {},
       { isSocial = false } = {},
     ) => {
+      const { token, user } = response ?? {};
+      if (!token?.accessToken || !user) throw new Error('The server did not say who this is.');
+      if (getState().auth.userToken) return;
+
+      saveUserDetails(token, user);
       if (isSocial) setIsSocialMediaLogin('true');
       if (user.jersey_name && (isSocial || user.first_time_login === 0)) {
-        await setOnboardingStage(user.jersey_name);
+        setOnboardingStage(user.jersey_name);
       }
-      saveUserDetails(token, user);
+      if (user.official_zone_id) saveOfficialZoneID(user.official_zone_id);
       dispatch(updateLoginnedUserInfo(user));
       setToken(token.accessToken);
-      if (user.official_zone_id) saveOfficialZoneID(user.official_zone_id);
-      signIn(
-        token.accessToken,
-        user.first_time_login,
-        user.status,
-        user.role,
-        user.official_zone_id,
-      );
-      openFirstPage(user, returnTo, isSocial);
+      signIn({
+        token: token.accessToken,
+        initialLogin: user.first_time_login,
+        accountStatus: user.status,
+        role: user.role,
+        official_zone_id: user.official_zone_id,
+      });
+      if (isFocused()) openFirstPage(user, returnTo, isSocial);
     },
-    [signIn, dispatch],
+    [signIn, isFocused, dispatch, getState],
   );
 }
 
