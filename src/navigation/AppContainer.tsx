@@ -20,6 +20,7 @@ import {
   getIsOnboardingVisited,
   getOfficialZoneID,
   getRole,
+  getUserId,
   getUserName,
 } from '../services/session';
 import { joinSocket } from '../services/socket';
@@ -98,6 +99,8 @@ async function goLive() {
 }
 
 async function restoreSession(store: Store) {
+  // An iPhone keeps the tokens of an app that was deleted, but not whose they are.
+  if ((await getAuthToken()) && !(await getUserId())) await endSession(store);
   const initialLogin = await getInitialStatus();
   const token = await getAuthToken();
   const accountStatus = await getAccountStatus();
