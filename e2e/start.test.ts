@@ -1,5 +1,20 @@
 import { expect, test } from './app';
-import { homePlate, likeButton, logIn, openAs, openAsGuest, post } from './steps';
+import {
+  PASSWORD,
+  bell,
+  chooseInMenu,
+  field,
+  homePlate,
+  likeButton,
+  logIn,
+  logOut,
+  openAs,
+  openAsGuest,
+  openLogin,
+  openTab,
+  post,
+  press,
+} from './steps';
 
 const FIRST_POST = 'Game seven, here we come!';
 
@@ -43,6 +58,13 @@ test('a wrong password shows the words of the server', async ({ page }) => {
   await expect(page.getByText('Incorrect email or password.')).toBeVisible();
 });
 
+test('an answer that makes no sense is told in plain words', async ({ page, server }) => {
+  await openLogin(page);
+  await server.answer('/auth/login', { status: 1, message: 'Success', data: {} });
+  await logIn(page, 'maya');
+  await expect(page.getByText('Unknown error. Please try again')).toBeVisible();
+});
+
 test('a person stays signed in, and one refresh serves every refused request', async ({
   page,
   server,
@@ -76,6 +98,78 @@ for (const name of ['maya', 'official']) {
     await expect(page.getByRole('button', { name: 'Log In' })).toBeVisible();
   });
 }
+
+test('a session that is refused takes its pages along; the next person finds none of them', async ({
+  page,
+  server,
+}) => {
+  await openAs(page, 'maya');
+  await expect(bell(page)).toHaveText('5');
+  await openTab(page, 'Locker Room');
+  await chooseInMenu(page, 'Settings');
+  await press(page, 'Change Password');
+  await field(page, 'Old Password').fill(PASSWORD);
+  await field(page, 'New Password').fill('Better2!');
+  await server.expire('access');
+  await server.expire('refresh');
+  await field(page, 'Confirm Password').fill('Better2!');
+  await page.keyboard.press('Enter');
+
+  await expect(page.getByText('Login to Your Account')).toBeVisible();
+  await press(page, 'Back');
+  await expect(homePlate(page)).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByRole('button', { name: 'Back' })).toBeHidden();
+  await press(page, 'Log In');
+  await logIn(page, 'theo');
+  await expect(bell(page)).toBeVisible();
+  await expect(bell(page)).not.toHaveText('5');
+  await chooseInMenu(page, 'Settings');
+  await press(page, 'Change Password');
+  await expect(field(page, 'Old Password')).toHaveValue('');
+});
+
+test('two windows are one person: who comes or goes in one does so in the other', async ({
+  page,
+  context,
+  server,
+}) => {
+  await openAs(page, 'maya');
+  await expect(post(page, FIRST_POST)).toBeVisible();
+  const other = await context.newPage();
+  await other.goto('/');
+  await chooseInMenu(other, 'Settings');
+  await press(other, 'Change Password');
+  await field(other, 'Old Password').fill('half');
+
+  // New tokens for the same person disturb nobody.
+  await server.expire('access');
+  const refresh = page.waitForResponse(/refresh-token/);
+  await likeButton(page, FIRST_POST).click();
+  await refresh;
+  await server.send('unseenNotificationsCount', { data: 42 });
+  await expect(bell(page)).toHaveText('42');
+  await expect(field(other, 'Old Password')).toHaveValue('half');
+
+  await logOut(page);
+  await press(other, 'Log In');
+  await logIn(other, 'theo');
+  await expect(bell(other)).toBeVisible();
+  await page.getByRole('button', { name: 'Menu' }).click();
+  await expect(page.getByRole('button', { name: 'Theo', exact: true })).toBeVisible();
+});
+
+test('an app that was deleted and installed again knows nobody', async ({ page }) => {
+  await openAs(page, 'maya');
+  await expect(bell(page)).toBeVisible();
+  // An iPhone keeps the secrets.
+  await page.evaluate(() => {
+    const isSecret = (key: string) => /TOKEN|CHAT_SESSION/.test(key) && key !== 'DEVICE_TOKEN';
+    for (const key of Object.keys(localStorage)) if (!isSecret(key)) localStorage.removeItem(key);
+  });
+  await page.reload();
+  await expect(page.getByRole('button', { name: 'Continue as Guest' })).toBeVisible();
+  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('maya');
+});
 
 test('a refresh without an answer leaves the person signed in', async ({ page, server }) => {
   await openAs(page, 'maya');

@@ -1,22 +1,15 @@
-import { useDispatch } from 'react-redux';
-
 import { useAuth } from '../services/auth';
 import { getDeviceToken, getUserId } from '../services/session';
 import { SNACKBAR, showSnackbar } from '../services/snackbar';
 import { authActions } from '../store/auth';
-import { setFanzoneTabIndex } from '../store/fanzone';
 import { useAsk } from '../store/hooks';
-import { clearLockerRoom } from '../store/lockerRoom';
 
 /** Logs out on the server, then here. Without the server's consent the person stays signed in. */
 export function useLogOut() {
-  const dispatch = useDispatch();
   const ask = useAsk();
   const { signOut } = useAuth();
 
   return async () => {
-    dispatch(setFanzoneTabIndex(0));
-    dispatch(clearLockerRoom());
     const user = await getUserId();
     const token = (await getDeviceToken()) || undefined;
     try {
