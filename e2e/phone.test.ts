@@ -62,3 +62,17 @@ test('ios: whoever lets the account sleep is told that it does', async ({ baseUR
   await phone.press('Yes, Deactivate');
   await phone.see('Success');
 });
+
+test('ios: a session that is refused ends on the log-in, with all its pages', async ({
+  baseURL,
+  server,
+}) => {
+  const phone = await openAs('maya', 'ios', baseURL!);
+  await phone.openTo('Menu', 'Settings');
+  await phone.openTo('Settings', 'Privacy Settings');
+  await server.expire('access');
+  await server.expire('refresh');
+  await phone.press('Privacy Settings');
+  await phone.see('Forgot Password?');
+  await phone.gone('Save Changes');
+});

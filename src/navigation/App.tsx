@@ -7,7 +7,6 @@ import { askWhetherSignedIn } from '../api/call';
 import { listenToClients } from '../api/client';
 import { OfflineAlert } from '../components/OfflineAlert';
 import { SnackbarHost } from '../components/SnackbarHost';
-import { PictureViewer } from '../components/PictureViewer';
 import { ERROR_REPORTS_DSN } from '../config/settings';
 import { startErrorReports } from '../platform/errorReports';
 import { GestureHandlerRootView } from '../platform/gestures';
@@ -46,7 +45,6 @@ export function App() {
         <KeyboardProvider>
           <Provider store={store}>
             <AppContainer />
-            <PictureViewer />
           </Provider>
           <OfflineAlert />
           <SnackbarHost />

@@ -6,6 +6,7 @@ import { useStore as useReduxStore } from 'react-redux';
 
 import { setToken } from '../api/client';
 import { FocusAwareStatusBar } from '../components/FocusAwareStatusBar';
+import { PictureViewer } from '../components/PictureViewer';
 import { ScoreCardTicker } from '../components/ScoreCardTicker';
 import { apiEndpoints } from '../config/endpoints';
 import { onLink } from '../platform/deepLinks';
@@ -35,6 +36,7 @@ import { useSplash } from './useSplash';
 export function AppContainer() {
   const store: Store = useReduxStore() as Store;
   const [isRestored, setIsRestored] = useState(false);
+  const endedSessions = useStore(({ auth }) => auth.endedSessions);
   useSplash(!isRestored);
 
   useEffect(
@@ -77,6 +79,8 @@ export function AppContainer() {
         <RootStackScreen />
         <FloatingTicker />
       </NavigationContainer>
+      {/* It closes with the pages from which it was opened. */}
+      <PictureViewer key={endedSessions} />
     </AuthContext>
   );
 }
