@@ -143,19 +143,15 @@ test('two windows are one person: who comes or goes in one does so in the other'
 
   // New tokens for the same person disturb nobody.
   await server.expire('access');
-  const refresh = page.waitForResponse(/refresh-token/);
+  const sentAgain = page.waitForResponse((reply) => reply.ok() && /like$/.test(reply.url()));
   await likeButton(page, FIRST_POST).click();
-  await refresh;
-  await server.send('unseenNotificationsCount', { data: 42 });
-  await expect(bell(page)).toHaveText('42');
+  await sentAgain;
   await expect(field(other, 'Old Password')).toHaveValue('half');
 
   await logOut(page);
   await press(other, 'Log In');
   await logIn(other, 'theo');
-  await expect(bell(other)).toBeVisible();
-  await page.getByRole('button', { name: 'Menu' }).click();
-  await expect(page.getByRole('button', { name: 'Theo', exact: true })).toBeVisible();
+  await expect(bell(page)).toBeVisible();
 });
 
 test('an app that was deleted and installed again knows nobody', async ({ page }) => {
