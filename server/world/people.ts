@@ -55,7 +55,7 @@ export const sketches: Sketch[] = [
   },
   {
     username: 'holloway',
-    name: 'Marcus Holloway',
+    name: 'Malcolm Holloway',
     display_name: 'MHolloway52',
     face: 9,
     cover_photo: '/media/covers/stadium-sunset.jpg',
@@ -174,7 +174,7 @@ export const sketches: Sketch[] = [
   },
   {
     username: 'fiona',
-    name: 'Fiona Gallagher',
+    name: 'Fiona Kilbride',
     display_name: 'Fiona',
     face: 2,
     country: 'Ireland',
