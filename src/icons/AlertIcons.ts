@@ -3,9 +3,10 @@
 export const sheet = (size: number, shapes: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${size}" height="${size}" viewBox="0 0 ${size} ${size}">${shapes}</svg>`;
 
+// Its white would be lost on the pale circle, so it stands on a plate of its own.
 export const ICON_ALERT = sheet(
   512,
-  '<path fill="none" stroke="#FFFFFF" stroke-width="40" stroke-linejoin="round" d="M222 84a40 40 0 0 1 68 0l168 300a40 40 0 0 1-34 60H88a40 40 0 0 1-34-60z"/><path fill="#FFFFFF" d="M232 190a24 24 0 0 1 48 0l-7 110a17 17 0 0 1-34 0z"/><circle cx="256" cy="360" r="26" fill="#FFFFFF"/>',
+  '<path fill="#E35757" stroke="#E35757" stroke-width="90" stroke-linejoin="round" d="M222 84a40 40 0 0 1 68 0l168 300a40 40 0 0 1-34 60H88a40 40 0 0 1-34-60z"/><path fill="none" stroke="#FFFFFF" stroke-width="40" stroke-linejoin="round" d="M222 84a40 40 0 0 1 68 0l168 300a40 40 0 0 1-34 60H88a40 40 0 0 1-34-60z"/><path fill="#FFFFFF" d="M232 190a24 24 0 0 1 48 0l-7 110a17 17 0 0 1-34 0z"/><circle cx="256" cy="360" r="26" fill="#FFFFFF"/>',
 );
 export const ICON_SUCCESS = sheet(
   516,
