@@ -16,7 +16,12 @@ type HomeBannerProps = {
 /** A picture as wide as the page that leads somewhere else. */
 export const HomeBanner = ({ title, icon, imageSource, onPress }: HomeBannerProps) => (
   <Pressable role="link" aria-label={title} onPress={onPress} style={styles.banner}>
-    <ImageBackground source={imageSource} contentFit="cover" style={styles.picture}>
+    <ImageBackground
+      source={imageSource}
+      contentFit="cover"
+      contentPosition="right"
+      style={styles.picture}
+    >
       <SvgImage icon={icon} width={24} height={24} color={colors.white} />
       <Text numberOfLines={2} adjustsFontSizeToFit style={styles.title}>
         {title}
