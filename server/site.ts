@@ -26,11 +26,20 @@ for (const path of ['/site/:page', '/site/:page/:token']) {
     };
     const file =
       pages.find((one) => one === `${page}.html`) ?? refuse('There is no such page.', 404);
-    const viewer = personOf(token)?.display_name ?? '';
+    const viewer = personOf(token);
+    const codes = [...(viewer?.favourites ?? [])].map((id) =>
+      id.replace('team-', '').toUpperCase(),
+    );
     const markup = readFileSync(join(site, file), 'utf8');
     reply
       .type('text/html')
-      .send(markup.replace('<html', () => `<html data-viewer="${escaped(viewer)}"`));
+      .send(
+        markup.replace(
+          '<html',
+          (tag) =>
+            `${tag} data-viewer="${escaped(viewer?.display_name ?? '')}" data-teams="${codes.join(' ')}"`,
+        ),
+      );
   });
 }
 

@@ -39,18 +39,31 @@ function gameAt(time, [home, away], index) {
   const ticks = Math.floor(time / TICK) + index * 67;
   const round = Math.floor(ticks / (LIVE_TICKS + PAUSE_TICKS));
   const tick = ticks % (LIVE_TICKS + PAUSE_TICKS);
+  const isLive = tick < LIVE_TICKS;
   const scores = [0, 0];
-  for (let past = 0; past < Math.min(tick, LIVE_TICKS); past++) {
-    if (chance(index, round, past) > sport.chance) continue;
+  const events = [];
+  const score = (past, clock) => {
+    const side = chance(past, index, round) < 0.5 ? 0 : 1;
     const points = sport.points[past % sport.points.length];
-    scores[chance(past, index, round) < 0.5 ? 0 : 1] += points;
+    scores[side] += points;
+    events.push({ clock, side, points, scores: [...scores] });
+  };
+  for (let past = 0; past < Math.min(tick, LIVE_TICKS); past++) {
+    if (chance(index, round, past) <= sport.chance) score(past, clockOf(sport, past));
   }
+  // Nobody goes home with a draw.
+  if (!isLive && scores[0] === scores[1]) score(LIVE_TICKS, 'Extra time');
   return {
     id: index,
     sport: sport.name,
     clock: clockOf(sport, tick),
-    isLive: tick < LIVE_TICKS,
-    teams: [home, away].map((team, side) => ({ ...team, score: scores[side] })),
+    isLive,
+    events,
+    teams: [home, away].map((team, side) => ({
+      ...team,
+      score: scores[side],
+      isBehind: scores[side] < scores[1 - side],
+    })),
   };
 }
 
@@ -59,17 +72,27 @@ const pairs = teams.flatMap((team, index) => (index % 2 ? [] : [[team, teams[ind
 // One game of each league after the other.
 const inTurn = [0, 1, 2].flatMap((place) => pairs.filter((_, index) => index % 3 === place));
 
-/** Shows the games now and at every change. */
+/** Who looks at the page, when the app's address for it named somebody, and whom they cheer for. */
+export const { viewer, teams: favourites = '' } = document.documentElement.dataset;
+const isTheirs = (pair) => pair.some(({ code }) => favourites.split(' ').includes(code));
+
+/** Shows the games now and at every change, those of the viewer's teams first. */
 export function watchGames(show) {
-  const draw = () => show(inTurn.map((pair, index) => gameAt(Date.now(), pair, index)));
+  const draw = () => {
+    const now = inTurn.map((pair, index) => ({
+      ...gameAt(Date.now(), pair, index),
+      isTheirs: isTheirs(pair),
+    }));
+    show(now.sort((one, other) => other.isTheirs - one.isTheirs));
+  };
   draw();
   setInterval(draw, TICK);
 }
 
-export const crest = ({ file }) => `<img src="/media/teams/${file}" alt="" />`;
+export const crest = ({ file }) => `<img src="/media/teams/${file}" alt="" decoding="sync" />`;
 
-/** Who looks at the page, when the app's address for it named somebody. */
-export const viewer = document.documentElement.dataset.viewer;
+export const when = ({ sport, clock, isLive }) =>
+  `<div class="when"><span class="${isLive ? 'live' : ''}">${clock}</span><span>${sport}</span></div>`;
 
 /** Sends a text to the app, which shows this page in a web view or, in a browser, in a frame. */
 export const tellApp = (text) =>
