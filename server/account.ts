@@ -32,7 +32,7 @@ const signedInUser = (person: Person): SignedInUser => ({
   jersey_name: person.jersey_name,
 });
 
-const signIn = (person: Person): SignIn => ({
+export const signIn = (person: Person): SignIn => ({
   response: { token: makeTokens(person._id), user: signedInUser(person) },
 });
 

@@ -1,22 +1,44 @@
-import { escaped, server } from './http';
-import { people } from './world';
+import { apiEndpoints } from '../src/config/endpoints';
+import { signIn } from './account';
+import { escaped, open, refuse, server } from './http';
+import { people, type Person } from './world';
 
 /**
- * The page that `npm start` opens: the app in a phone's frame, beside it the people one can sign in
- * as. The app measures its window once, so it can't run at a desktop's size.
+ * The page that `npm start` opens: the app in a phone's frame, beside it the people one can be. A
+ * click names one of them in the app's address, and the app asks here for a session of theirs.
  */
 
-const app = process.env.APP_URL ?? '/';
+const named = (username: string) => people.find((person) => person.username === username);
 
-const whoItIs = ({ status, role, first_time_login, verified }: (typeof people)[number]) =>
-  [
-    status === 0 && 'deactivated',
-    role === 'zazarazoveriz' && 'official account',
-    first_time_login === 1 && 'first log-in',
-    verified === 1 && 'verified',
-  ]
-    .filter(Boolean)
-    .join(', ');
+open.post(apiEndpoints.sampleSession, ({ username }) =>
+  signIn(named(username) ?? refuse('Nobody here has this name.', 404)),
+);
+
+const faces = ['maya', 'theo', 'kofi', 'amina', 'iris', 'walt'];
+const specialCases = {
+  newcomer: 'first log-in',
+  asleep: 'deactivated',
+  quinn: 'keeps all private',
+  official: 'official account',
+  holloway: 'verified athlete',
+  sideline: 'the press',
+  maximiliane: 'long name',
+};
+
+const button = (person: Person, look: string, words: string) =>
+  `<button class="${look}" data-name="${escaped(person.username)}">
+    ${person.picture ? `<img src="${escaped(person.picture)}" alt="">` : `<i>${escaped(person.name[0])}</i>`}
+    <b>${escaped(person.display_name || person.name)}</b><span>${escaped(words)}</span>
+  </button>`;
+
+const buttons = (look: string, names: string[], wordsFor: (person: Person) => string) =>
+  names
+    .map(named)
+    .filter((person) => person !== undefined)
+    .map((person) => button(person, look, wordsFor(person)))
+    .join('\n');
+
+const app = process.env.APP_URL ?? '/';
 
 server.get('/phone', (_request, reply) => {
   reply.type('text/html').send(`<!doctype html>
@@ -24,28 +46,39 @@ server.get('/phone', (_request, reply) => {
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width">
 <title>Varno on a phone</title>
-<style>
-  body { margin: 0; min-height: 100vh; display: flex; flex-wrap: wrap; gap: 48px; align-items: center;
-    justify-content: center; background: #00080a; color: #fff; font: 15px/1.5 system-ui, sans-serif }
-  iframe { width: 390px; height: 812px; border: 10px solid #2a2a2a; border-radius: 40px; background: #fff }
-  h1 { font-size: 20px } p { color: #bfbfbf; max-width: 340px }
-  td { padding: 4px 16px 4px 0 } td:last-child { color: #949494 }
-  code { user-select: all }
-</style>
+<link rel="stylesheet" href="/site/assets/phone.css">
 <script>if (innerWidth < 500) location.replace(${JSON.stringify(app)})</script>
-<iframe src="${escaped(app)}" title="Varno" allow="autoplay; clipboard-write; fullscreen"></iframe>
+<div id="phone"><iframe title="Varno" allow="autoplay; clipboard-write; fullscreen"></iframe></div>
 <main>
-  <h1>Sign in as …</h1>
-  <table>
-    ${people
-      .slice(0, 14)
-      .map(
-        (person) =>
-          `<tr><td><code>${escaped(person.email)}</code><td>${escaped(whoItIs(person) || person.display_name)}`,
-      )
-      .join('\n    ')}
-  </table>
-  <p>Everybody's password is <code>${escaped(people[0].password)}</code>. The world starts anew with the server.</p>
+  <h1>Who are you today?</h1>
+  <p>One click, and the phone is theirs.</p>
+  <div id="faces">${buttons('face', faces, ({ bio }) => bio ?? '')}</div>
+  <h2>Special cases</h2>
+  <div id="cases">${buttons('case', Object.keys(specialCases), ({ username }) => specialCases[username as keyof typeof specialCases])}</div>
+  <p class="small">To log in by hand: <code>${escaped(people[0].email)}</code>, and likewise for everybody.
+    The password is <code>${escaped(people[0].password)}</code>. The world starts anew with the server.</p>
 </main>
+<script>
+  const app = ${JSON.stringify(app)};
+  const phone = document.getElementById('phone');
+  const frame = phone.firstChild;
+
+  // The app measures its window once. So the phone is as high as fits when the page opens, within
+  // what phones are; after that it only looks smaller.
+  const height = Math.max(680, Math.min(812, innerHeight - 60));
+  phone.style.setProperty('--height', height);
+  const fit = () => phone.style.setProperty('--scale', Math.min(1, (innerHeight - 40) / (height + 20)));
+  fit();
+  addEventListener('resize', fit);
+
+  frame.src = app;
+  for (const button of document.querySelectorAll('button')) {
+    button.onclick = () => {
+      document.querySelector('[aria-current]')?.removeAttribute('aria-current');
+      button.setAttribute('aria-current', 'true');
+      frame.src = app + '?as=' + button.dataset.name;
+    };
+  }
+</script>
 </html>`);
 });

@@ -156,6 +156,8 @@ export const apiEndpoints = {
   register: post<SignUpForm>('/auth/register'),
   signupwithsocialmedia: post<SocialLogIn, SignIn>('/auth/signupwithsocialmedia'),
   logout: post<{ user: Id; token?: string }>('/auth/logout'),
+  /** The local server's alone: the session of one of its sample people. */
+  sampleSession: `${API_HOST_LIVE}/dev/session` as Post<{ username: string }, SignIn>,
 
   fetchCSRFToken: `${baseURL}/csrf/token` as Get<{ csrfToken: string }>,
 

@@ -30,6 +30,7 @@ import { useStore } from '../store/hooks';
 import type { Page } from '../types/routes';
 import { endSession } from './endSession';
 import { RootStackScreen, rootFor } from './RootStackScreen';
+import { SampleSignIn } from './SampleSignIn';
 import { useSplash } from './useSplash';
 
 /** Restores the stored session, lets screens sign in and out, and holds the navigation. */
@@ -78,6 +79,7 @@ export function AppContainer() {
         <FocusAwareStatusBar translucent backgroundColor="transparent" barStyle="dark-content" />
         <RootStackScreen />
         <FloatingTicker />
+        <SampleSignIn />
       </NavigationContainer>
       {/* It closes with the pages from which it was opened. */}
       <PictureViewer key={endedSessions} />
