@@ -70,12 +70,12 @@ export const sketches: PostSketch[] = [
   {
     by: 'milo',
     text: '🐸🐸🐸🐸🐸 FROGS IN FIVE 🐸🐸🐸🐸🐸',
-    photos: 'foam-finger',
+    photos: 'trophy',
   },
   {
     by: 'yuki',
     text: '延長十五回。声はもう出ないけど、となりのおじいさんと友だちになった。⚾️',
-    photos: 'diamond-dusk',
+    photos: 'bat-swing',
   },
   {
     id: 'post-hank-sandwich',
