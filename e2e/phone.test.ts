@@ -37,7 +37,7 @@ for (const system of ['android', 'ios'] as const) {
     // An iPhone hands out the fields of a message elsewhere than Android does.
     const content = { title: 'Theo', data: system === 'ios' ? null : data };
     const request = { content, trigger: { type: 'push', payload: data } };
-    phone.native.tell('ExpoNotificationsEmitter', 'onDidReceiveNotificationResponse', {
+    phone.native.sendEvent('ExpoNotificationsEmitter', 'onDidReceiveNotificationResponse', {
       notification: { request },
     });
     await phone.see('LockerRoom');

@@ -1,6 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { createContext, runInContext } from 'node:vm';
+import { createContext, runInContext, type Context } from 'node:vm';
 
 import { test as base, expect } from '../app';
 
@@ -8,16 +8,17 @@ export { expect };
 
 type System = 'android' | 'ios';
 type Node = { name: string };
+/** What `native/phone.js` offers. */
 type NativeSide = {
   /** What the app asked of the phone: "Module.function" and what was sent along. */
   calls: [string, ...any[]][];
   /** What went wrong without a word on the screen. */
   lost: string[];
-  call: (module: string, name: string, ...sent: unknown[]) => void;
-  tell: (module: string, event: string, payload: unknown) => void;
+  start: () => void;
+  sendEvent: (module: string, event: string, payload: unknown) => void;
   find: (label: string) => Node[];
   press: (node: Node) => Promise<void>;
-  type: (node: Node, text: string) => void;
+  type: (field: Node, text: string) => void;
 };
 
 /** The names that the native source of Expo's packages gives to its functions, classes and props. */
@@ -29,19 +30,48 @@ function readExpoModules(system: System) {
       if (!file.startsWith(system) || !/\.(kt|swift)$/.test(file)) continue;
       const source = readFileSync(join('node_modules', name, file), 'utf8');
       const module = source.match(/\bName\("(\w+)"\)/)?.[1];
-      const names = (kind: string) =>
-        [...source.matchAll(new RegExp(`\\b${kind}(?:<[^(]*>)?\\(\\s*"?(\\w+)`, 'g'))].map(
-          (m) => m[1],
-        );
       if (!module) continue;
+      const namesOf = (kind: string) => {
+        const written = new RegExp(`\\b${kind}(?:<[^(]*>)?\\(\\s*"?(\\w+)`, 'g');
+        return Array.from(source.matchAll(written), ([, name]) => name);
+      };
       found[module] = {
-        functions: names('(?:Async)?Function'),
-        classes: names('Class'),
-        props: names('Prop'),
+        functions: namesOf('(?:Async)?Function'),
+        classes: namesOf('Class'),
+        props: namesOf('Prop'),
       };
     }
   }
   return found;
+}
+
+/** Sends the app's requests to the local server, and nowhere else. */
+const askerOf =
+  (server: string) => async (method: string, url: string, headers: object, body?: string) => {
+    // The trial apps are built with this address.
+    const address = url.replace('http://localhost:4100', server);
+    if (!address.startsWith(server)) throw new Error(`${url} lies outside.`);
+    const reply = await fetch(address, {
+      method,
+      headers: { ...headers },
+      body: body || undefined,
+    });
+    return { status: reply.status, text: await reply.text() };
+  };
+
+/** Loads a module of `native/` into the world of the app. */
+function loadNative(world: Context): NativeSide {
+  const loaded: Record<string, { exports: unknown }> = {};
+  const load = (name: string) => {
+    if (!loaded[name]) {
+      const filename = join('e2e/phone/native', `${name}.js`);
+      const source = `(function (module, require) {${readFileSync(filename, 'utf8')}\n})`;
+      loaded[name] = { exports: {} };
+      runInContext(source, world, { filename })(loaded[name], load);
+    }
+    return loaded[name].exports;
+  };
+  return load('./phone') as NativeSide;
 }
 
 /** The app as built for a phone, in an engine of its own, on a native side that only pretends. */
@@ -49,29 +79,21 @@ export class Phone {
   readonly native: NativeSide;
 
   constructor(system: System, server: string) {
-    const ask = async (method: string, url: string, headers: object, body?: string) => {
-      // Built without settings, the app asks the standard place.
-      const address = url.replace('http://localhost:4100', server);
-      if (!address.startsWith(server)) throw new Error(`${url} lies outside.`);
-      const reply = await fetch(address, {
-        method,
-        headers: { ...headers },
-        body: body || undefined,
-      });
-      return { status: reply.status, text: await reply.text() };
-    };
     const world = createContext({
-      ...{ os: system, expoModules: readExpoModules(system), ask, TextEncoder },
-      ...{ setTimeout, clearTimeout, setInterval, clearInterval },
+      os: system,
+      expoModules: readExpoModules(system),
+      ask: askerOf(server),
+      ...{ TextEncoder, setTimeout, clearTimeout, setInterval, clearInterval },
     });
+    this.native = loadNative(world);
     const folder = `dist/trial/_expo/static/js/${system}`;
-    const script = readdirSync(folder).find((file) => file.endsWith('.js'))!;
-    for (const file of ['e2e/phone/nativeSide.js', join(folder, script)]) {
-      runInContext(readFileSync(file, 'utf8'), world, { filename: file });
-    }
-    this.native = world.phone;
+    const script = join(
+      folder,
+      readdirSync(folder).find((file) => file.endsWith('.js'))!,
+    );
+    runInContext(readFileSync(script, 'utf8'), world, { filename: script });
     if (this.native.lost.length > 0) throw new Error(this.native.lost.join('\n'));
-    this.native.call('AppRegistry', 'runApplication', 'main', { rootTag: 1, fabric: true });
+    this.native.start();
   }
 
   /** Whatever goes wrong below the screen ends the wait, too. */
@@ -80,8 +102,11 @@ export class Phone {
     await expect.poll(look, { message: label, timeout }).toBe(true);
     return this.native.find(label).at(-1)!;
   }
+
   gone = (label: string) => expect.poll(() => this.native.find(label).length, label).toBe(0);
+
   press = async (label: string) => this.native.press(await this.see(label));
+
   async type(label: string, text: string) {
     await this.see(label);
     // Its name stands beside the field, too.

@@ -1,0 +1,91 @@
+/** Expo's modules, each with just the functions, classes and props that its native source has. */
+/* global os, expoModules, ask */
+const { noted } = require('./modules');
+
+class Emitter {
+  listeners = {};
+  addListener(event, listener) {
+    (this.listeners[event] ??= new Set()).add(listener);
+    return { remove: () => this.listeners[event].delete(listener) };
+  }
+  emit(event, payload) {
+    this.listeners[event]?.forEach((listener) => listener(payload));
+  }
+  removeListeners() {}
+  release() {}
+}
+
+class NativeResponse extends Emitter {
+  _rawHeaders = [];
+  get status() {
+    return this.reply.status;
+  }
+  async text() {
+    return this.reply.text;
+  }
+}
+class NativeRequest extends Emitter {
+  constructor(response) {
+    super();
+    this.response = response;
+  }
+  async start(url, { method, headers }, body) {
+    this.response.reply = await ask(method, url, Object.fromEntries(headers), body);
+  }
+}
+class Player extends Emitter {
+  play() {}
+  pause() {}
+  async seekTo() {}
+}
+
+const secrets = {};
+/** What they answer; a function that isn't described answers with nothing. */
+const functions = {
+  ExpoAsset: { downloadAsync: async (address) => address },
+  ExpoFontLoader: { getLoadedFonts: () => [] },
+  ExpoNetwork: {
+    getNetworkStateAsync: async () => ({ isConnected: true, isInternetReachable: true }),
+  },
+  ExpoNotificationsEmitter: { getLastNotificationResponse: () => null },
+  ExpoPushTokenManager: { getDevicePushTokenAsync: async () => `token of ${os}` },
+  ExpoSecureStore: {
+    getValueWithKeyAsync: async (key) => secrets[key] ?? null,
+    setValueWithKeyAsync: async (value, key) => void (secrets[key] = value),
+    deleteValueWithKeyAsync: async (key) => void delete secrets[key],
+  },
+};
+const classes = {
+  ExpoAudio: { AudioPlayer: Player },
+  ExpoFetchModule: { NativeRequest, NativeResponse },
+  ExpoVideo: { VideoPlayer: Player },
+};
+
+function moduleNamed(module) {
+  const source = expoModules[module];
+  if (!source) return undefined;
+  const members = { __expo_module_name__: module, ViewPrototypes: {} };
+  source.functions.forEach((name) => {
+    members[name] = noted(module, name, functions[module]?.[name]);
+  });
+  source.classes.forEach((name) => (members[name] = class extends Emitter {}));
+  return Object.assign(new Emitter(), members, classes[module]);
+}
+
+const found = {};
+let lastId = 0;
+globalThis.expo = {
+  EventEmitter: Emitter,
+  NativeModule: Emitter,
+  SharedObject: Emitter,
+  SharedRef: Emitter,
+  modules: new Proxy({}, { get: (_target, name) => (found[name] ??= moduleNamed(name)) }),
+  uuidv4: () => String((lastId += 1)),
+  getViewConfig: (module) => ({
+    validAttributes: Object.fromEntries(expoModules[module].props.map((name) => [name, true])),
+    directEventTypes: {},
+  }),
+};
+
+/** Sends the app an event of one of these modules. */
+module.exports = (module, event, payload) => globalThis.expo.modules[module].emit(event, payload);

@@ -1,0 +1,43 @@
+/**
+ * What lies below the app's script on a phone, as thin as can be. It runs in the same world as the
+ * script, so that both mean the same by "array" or "error". What it offers is typed in `../phone.ts`.
+ */
+/* global os */
+const { calls, lost } = require('./notes');
+const { find, onDraw, tell, textOf } = require('./screen');
+const { callScript } = require('./modules');
+const sendEvent = require('./expoModules');
+
+if (os === 'ios') onDraw(require('./windows'));
+
+const nameOf = (node) =>
+  node.props.accessibilityLabel ?? (node.name === 'RCTText' ? textOf(node) : undefined);
+/** It may still lie below something else. */
+const isShown = ({ path }) =>
+  path.every(({ props }) => props.visible !== false && props.display !== 'none');
+
+/** How long a finger rests, in milliseconds. */
+const TOUCH = 150;
+
+async function press(node) {
+  const touch = { target: node.tag, identifier: 0, pageX: 5, pageY: 5, timestamp: Date.now() };
+  const event = (touches) => ({
+    ...touch,
+    touches,
+    targetTouches: touches,
+    changedTouches: [touch],
+  });
+  tell(node, 'topTouchStart', event([touch]));
+  await new Promise((lifted) => setTimeout(lifted, TOUCH));
+  tell(node, 'topTouchEnd', event([]));
+}
+
+module.exports = {
+  calls,
+  lost,
+  start: () => callScript('AppRegistry', 'runApplication', 'main', { rootTag: 1, fabric: true }),
+  sendEvent,
+  find: (label) => find((node) => nameOf(node) === label).filter(isShown),
+  press,
+  type: (field, text) => tell(field, 'topChange', { target: field.tag, text, eventCount: 1 }),
+};

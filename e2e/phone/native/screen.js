@@ -1,0 +1,90 @@
+/** The screen: it keeps the tree of nodes that the app draws, and tells the app of touches. */
+
+let tree = [];
+let dispatch;
+const listeners = [];
+
+/** The nodes that fit, each with the `path` of those above it. */
+function find(fits, nodes = tree, path = []) {
+  return nodes.flatMap((node) => {
+    node.path = path;
+    return [...(fits(node) ? [node] : []), ...find(fits, node.children, [...path, node])];
+  });
+}
+
+const textOf = ({ name, props, children }) =>
+  name === 'RCTRawText' ? props.text : children.map(textOf).join('');
+
+const tell = ({ handle }, event, payload) => dispatch(handle, event, payload);
+
+// Every view is as large as the others, which is enough for lists to draw some rows.
+const frame = { x: 0, y: 0, width: 390, height: 400 };
+const sizes = [frame.x, frame.y, frame.width, frame.height];
+const insets = { top: 47, right: 0, bottom: 34, left: 0 };
+const measured = new Set();
+
+function measure() {
+  const once = (nodes, event, payload) =>
+    nodes.forEach((node) => {
+      if (measured.has(event + node.tag)) return;
+      measured.add(event + node.tag);
+      setTimeout(() => tell(node, event, payload));
+    });
+  once(
+    find(({ name }) => name === 'RNCSafeAreaProvider'),
+    'topInsetsChange',
+    { insets, frame },
+  );
+  once(
+    find(({ props }) => props.onLayout),
+    'topLayout',
+    { layout: frame },
+  );
+}
+
+const copy = (node, props, children) => ({
+  ...node,
+  props: { ...node.props, ...props },
+  children: [...children],
+});
+const nothing = () => {};
+
+/** What React Native's renderer expects below it. */
+globalThis.nativeFabricUIManager = {
+  createNode: (tag, name, _root, props, handle) => ({
+    tag,
+    name,
+    handle,
+    props: props ?? {},
+    children: [],
+  }),
+  cloneNode: (node) => copy(node, {}, node.children),
+  cloneNodeWithNewChildren: (node, children = []) => copy(node, {}, children),
+  cloneNodeWithNewProps: (node, props) => copy(node, props, node.children),
+  cloneNodeWithNewChildrenAndProps: (node, props) => copy(node, props, []),
+  appendChild: (parent, child) => void parent.children.push(child),
+  createChildSet: () => [],
+  appendChildToSet: (set, child) => void set.push(child),
+  completeRoot(_root, drawn) {
+    tree = drawn;
+    measure();
+    listeners.forEach((listener) => listener());
+  },
+
+  registerEventHandler: (handler) => void (dispatch = handler),
+  unstable_DefaultEventPriority: 32,
+  unstable_DiscreteEventPriority: 2,
+  unstable_getCurrentEventPriority: () => 32,
+
+  measure: (_node, answer) => answer(...sizes, 0, 0),
+  measureInWindow: (_node, answer) => answer(...sizes),
+  measureLayout: (_node, _other, _failed, answer) => answer(...sizes),
+  getBoundingClientRect: () => sizes,
+
+  setNativeProps: nothing,
+  dispatchCommand: nothing,
+  sendAccessibilityEvent: nothing,
+  setIsJSResponder: nothing,
+};
+
+module.exports = { find, textOf, tell, onDraw: (listener) => void listeners.push(listener) };
