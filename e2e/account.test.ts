@@ -121,6 +121,22 @@ test('whatever fails to load, a new person gets on', async ({ page, server }) =>
   await expect(field(page, 'Username')).toBeVisible();
 });
 
+test('who skips a step while its answer is on the way stays on the next one', async ({
+  page,
+  server,
+}) => {
+  await openAs(page, 'newcomer');
+  await press(page, 'Get Started');
+  await pick(page, 'Basketball');
+  await server.delay('/favourites/add', 1500);
+  await press(page, 'Next');
+  await press(page, 'Skip');
+  await field(page, 'Username').fill('storm');
+  await expect(page.getByText('Added to your favorites.')).toBeVisible();
+  await field(page, 'Jersey Name').click();
+  await expect(field(page, 'Jersey Name')).toBeFocused();
+});
+
 test('a name that somebody else has just taken is not shown as one’s own', async ({
   page,
   server,

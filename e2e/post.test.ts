@@ -1,8 +1,18 @@
 import type { Postcard } from '../src/types/records';
 import { expect, test } from './app';
-import { countOn, likeButton, openAs, post, press, scrollToPost, sitePage } from './steps';
+import {
+  countOn,
+  likeButton,
+  openAs,
+  openPostMenu,
+  post,
+  press,
+  scrollToPost,
+  sitePage,
+} from './steps';
 
 const CLOSET = 'Cleaned out the closet today.';
+const FIRST = 'Game seven, here we come!';
 const CAKE = 'Finally somebody explains it.';
 
 test('a photo of several opens large, and takes reactions of its own', async ({ page }) => {
@@ -56,8 +66,21 @@ test('a post is reported with a reason and a note, and hidden after a question',
   await expect(post(page, CAKE)).toHaveCount(0);
 });
 
+test('a report that is answered late leaves the next menu open', async ({ page, server }) => {
+  await openAs(page, 'theo');
+  await server.delay('/postcard/report', 2500);
+  await openPostMenu(page, FIRST);
+  await press(page, 'Report');
+  await page.getByRole('radio', { name: 'Spam' }).click();
+  await page.getByLabel('Additional Info').fill('Again.');
+  await press(page, 'Report');
+  await press(page, 'Back');
+  await openPostMenu(page, FIRST);
+  await expect(page.getByText('Thank you. We’ll have a look at it.')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Share via' })).toBeInViewport();
+});
+
 test('the author sees who reported a post', async ({ page, browser, baseURL }) => {
-  const FIRST = 'Game seven, here we come!';
   const theo = await browser.newPage({ baseURL });
   await openAs(theo, 'theo');
   await scrollToPost(theo, FIRST);

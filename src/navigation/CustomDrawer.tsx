@@ -10,6 +10,7 @@ import { Avatar } from '../components/Avatar';
 import { invitationFrom } from '../components/invitation';
 import { SvgImage, type IconName } from '../components/SvgImage';
 import { Text } from '../components/Text';
+import { useErrand } from '../components/useErrand';
 import { hideTicker } from '../components/useHiddenTicker';
 import { showTicker } from '../components/useShownTicker';
 import { apiEndpoints } from '../config/endpoints';
@@ -38,6 +39,7 @@ export function CustomDrawer({ navigation }: DrawerContentComponentProps) {
   const dispatch = useDispatch();
   const dialog = useRef<AlertHandle>(null);
   const logOut = useLogOut();
+  const { run } = useErrand();
   const stored = useStoredUser(isOpen);
   const ownName = stored?.DISPLAY_NAME ?? '';
   const isAway = useIsAway(isOpen);
@@ -57,7 +59,11 @@ export function CustomDrawer({ navigation }: DrawerContentComponentProps) {
 
   const invite = () => {
     navigation.closeDrawer();
-    setTimeout(async () => share(await invitationFrom(ownName)), 1000);
+    run(async () => {
+      await new Promise((closed) => setTimeout(closed, 1000));
+      const invitation = await invitationFrom(ownName);
+      return () => share(invitation);
+    });
   };
 
   const leave = () => {

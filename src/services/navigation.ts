@@ -2,19 +2,24 @@ import {
   CommonActions,
   createNavigationContainerRef,
   type NavigationState,
+  type ParamListBase,
   type PartialState,
 } from '@react-navigation/native';
 
 import type { Page } from '../types/routes';
 
 /** The app's navigation container, for code that is no screen. */
-export const navigationRef = createNavigationContainerRef();
+export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
 /** Opens a page from anywhere. One that is open already comes back, with its new parameters. */
 export function openPage(...[name, params]: Page) {
   if (!navigationRef.isReady()) return;
   navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true }));
 }
+
+/** Tells one page from another, also of the same kind. */
+export const pageInFront = () =>
+  navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined;
 
 // Signing in or out can swap the root of the app. A page that lies in the new one waits for it.
 

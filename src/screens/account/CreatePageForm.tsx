@@ -20,6 +20,7 @@ import type { ScreenProps } from '../../types/screens';
 import { AccountFooter } from './AccountFooter';
 import { FormField, InfoButton } from './FormField';
 import { registerValidation, registerValidationWithoutSports } from './formValidators';
+import { outcomeOf } from './outcomeOf';
 import { StadiumPage } from './StadiumPage';
 import { UserNameField, useUserNameCheck } from './UserNameField';
 import { useForm } from './useForm';
@@ -70,11 +71,7 @@ export function CreatePageForm({ route, navigation }: ScreenProps<'CreatePageFor
         verify: '1',
         ...(showSports && { sport: sport?._id }),
       });
-      if (reply.status === 1) {
-        dialog.current?.setValues('success', 'Success', reply.message, [
-          { title: 'OK', onPress: openLogin },
-        ]);
-      } else dialog.current?.setValues('alert', 'Alert', reply.message);
+      return outcomeOf(reply, dialog, openLogin);
     },
   );
 

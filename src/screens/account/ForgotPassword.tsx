@@ -15,6 +15,7 @@ import type { ScreenProps } from '../../types/screens';
 import { AccountFooter } from './AccountFooter';
 import { FormField, trimmed } from './FormField';
 import { emailValidation } from './formValidators';
+import { outcomeOf } from './outcomeOf';
 import { FirstLetterColorText, StadiumPage } from './StadiumPage';
 import { useForm } from './useForm';
 
@@ -25,13 +26,8 @@ export function ForgotPassword({ navigation }: ScreenProps<'ForgotPassword'>) {
   const dialog = useRef<AlertHandle>(null);
 
   const form = useForm({ email: '' }, emailValidation, async ({ email }) => {
-    const { status, message } = await ask(authActions.forgotPassword, {
-      email: email.toLowerCase(),
-    });
-    if (status !== 1) return;
-    dialog.current?.setValues('success', 'Success', message, [
-      { title: 'OK', onPress: () => navigation.popTo('Login') },
-    ]);
+    const reply = await ask(authActions.forgotPassword, { email: email.toLowerCase() });
+    if (reply.status === 1) return outcomeOf(reply, dialog, () => navigation.popTo('Login'));
   });
 
   /** A burst of presses sends one request. */

@@ -68,7 +68,7 @@ export function PersonaliseAvatar({ route, navigation }: ScreenProps<'Personalis
       await setOnboardingStage(jerseyName);
       await updateDisplayName(userName);
       dispatch(updateLoginnedUserInfo(profile));
-      openAboveTabs(...returnPage(route.params));
+      return () => openAboveTabs(...returnPage(route.params));
     },
   );
   const { jerseyName, jerseyNumber } = form.texts;

@@ -5,8 +5,9 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { BetaAlertView, type BetaAlertHandle } from '../../components/BetaAlertView';
 import { SvgImage, type IconName } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
+import { useErrand } from '../../components/useErrand';
 import { useAuth } from '../../services/auth';
-import { sayWhy } from '../../services/snackbar';
+import { SNACKBAR, showSnackbar } from '../../services/snackbar';
 import { authActions } from '../../store/auth';
 import { useAsk } from '../../store/hooks';
 import { colors } from '../../theme/colors';
@@ -63,20 +64,27 @@ const menu: { title: string; data: SettingsMenuItem[] }[] = [
 export function Settings({ navigation }: NativeStackScreenProps<SettingsPages, 'Settings'>) {
   const { signOut } = useAuth();
   const ask = useAsk();
+  const { run } = useErrand();
   const confirmation = useRef<BetaAlertHandle>(null);
   const outcome = useRef<BetaAlertHandle>(null);
 
-  const endAccount = async (action: keyof typeof accountActions) => {
-    try {
+  const endAccount = (action: keyof typeof accountActions) =>
+    run(async () => {
       const { status, message } = await ask(accountActions[action].request, {});
       if (status !== 1) return;
-      outcome.current?.setValues('success', 'Success', message, [
-        { title: 'OK', onPress: () => signOut(['HomePlate']) },
-      ]);
-    } catch (refusal) {
-      sayWhy(refusal);
-    }
-  };
+      const leave = () => signOut(['HomePlate']);
+      return {
+        here: () =>
+          outcome.current?.setValues('success', 'Success', message, [
+            { title: 'OK', onPress: leave },
+          ]),
+        // The server refuses the account from now on, whatever page is open.
+        elsewhere() {
+          showSnackbar(message, { duration: SNACKBAR.long });
+          leave();
+        },
+      };
+    });
 
   const confirm = (action: keyof typeof accountActions) => {
     const { question, explanation, icon, yes } = accountActions[action];

@@ -16,6 +16,7 @@ import type { ScreenProps } from '../../types/screens';
 import { AccountFooter } from './AccountFooter';
 import { FormField, trimmed } from './FormField';
 import { PASSWORD_REG_WITHOUTLENGTH, signUpValidation, validateEmail } from './formValidators';
+import { outcomeOf } from './outcomeOf';
 import { SocialMediaLogins } from './SocialMediaLogins';
 import { FirstLetterColorText, StadiumPage } from './StadiumPage';
 import { useForm } from './useForm';
@@ -45,17 +46,13 @@ export function SignUp({ route, navigation }: ScreenProps<'SignUp'>) {
       return { ...judgement, status: judgement.status && texts.email !== takenEmail };
     },
     async (texts) => {
-      const { status, message } = await ask(authActions.registerAction, {
+      const reply = await ask(authActions.registerAction, {
         ...texts,
         email: texts.email.toLowerCase(),
         verify: '0',
         role: 'user',
       });
-      if (status === 1) {
-        dialog.current?.setValues('success', 'Success', message, [
-          { title: 'OK', onPress: openLogin },
-        ]);
-      } else dialog.current?.setValues('alert', 'Alert', message);
+      return outcomeOf(reply, dialog, openLogin);
     },
   );
   const { email, password } = form.texts;

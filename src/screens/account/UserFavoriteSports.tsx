@@ -5,7 +5,8 @@ import { ActivityIndicator, Pressable, ScrollView, StyleSheet, View } from 'reac
 
 import { AnimatedButton } from '../../components/AnimatedButton';
 import { Text } from '../../components/Text';
-import { SNACKBAR, sayWhy, showSnackbar } from '../../services/snackbar';
+import { useErrand } from '../../components/useErrand';
+import { SNACKBAR, showSnackbar } from '../../services/snackbar';
 import { useAsk, useStore } from '../../store/hooks';
 import { onboardingActions } from '../../store/onboarding';
 import { colors } from '../../theme/colors';
@@ -20,6 +21,7 @@ import { OnboardingPage } from './OnboardingPage';
 export function UserFavoriteSports({ route, navigation }: ScreenProps<'UserFavoriteSports'>) {
   const { preloadedImages = [] } = route.params ?? {};
   const ask = useAsk();
+  const { run } = useErrand();
   const navigateToSetupJersey = useNavigateToSetupJersey();
   const sports = useStore(({ onboarding }) => onboarding.favSports);
   const isLoading = useStore(({ onboarding }) => onboarding.isLoading);
@@ -37,20 +39,19 @@ export function UserFavoriteSports({ route, navigation }: ScreenProps<'UserFavor
     setPicked(next);
   };
 
-  const goOn = async () => {
-    if (picked.size === 0) return showSnackbar(Strings.chooseSports, { duration: SNACKBAR.long });
-    try {
-      const { status, message } = await ask(onboardingActions.addFavourites, {
-        id: [...picked.values()],
-        type: 'Sport',
-      });
-      showSnackbar(message, { duration: SNACKBAR.long });
-      if (status === 1) {
-        navigation.navigate('UserFavoriteTeams', { selectedSports: [...picked.keys()] });
-      }
-    } catch (refusal) {
-      sayWhy(refusal);
-    }
+  const save = async () => {
+    const { status, message } = await ask(onboardingActions.addFavourites, {
+      id: [...picked.values()],
+      type: 'Sport',
+    });
+    showSnackbar(message, { duration: SNACKBAR.long });
+    if (status !== 1) return;
+    return () => navigation.navigate('UserFavoriteTeams', { selectedSports: [...picked.keys()] });
+  };
+
+  const goOn = () => {
+    if (picked.size > 0) run(save);
+    else showSnackbar(Strings.chooseSports, { duration: SNACKBAR.long });
   };
 
   return (

@@ -4,6 +4,7 @@ import { ActivityIndicator, Pressable, ScrollView, StyleSheet, View } from 'reac
 import { searchgroupedTeams } from '../../api/sports';
 import { SearchBar } from '../../components/SearchBars';
 import { Text } from '../../components/Text';
+import { useErrand } from '../../components/useErrand';
 import { SNACKBAR, showSnackbar } from '../../services/snackbar';
 import { DROPPED, useAsk, useStore } from '../../store/hooks';
 import { onboardingActions } from '../../store/onboarding';
@@ -22,6 +23,7 @@ const FIRST_TEAMS = { role: 'team', page: 1, perPage: 12 } as const;
 /** The second step: teams of the picked sports, found by league or by name. */
 export function UserFavoriteTeams({ route, navigation }: ScreenProps<'UserFavoriteTeams'>) {
   const ask = useAsk();
+  const { run } = useErrand();
   const navigateToSetupJersey = useNavigateToSetupJersey();
   const isLoading = useStore(({ onboarding }) => onboarding.isLoading);
   const { leagues, trees } = useLeagueTeams(route.params?.selectedSports);
@@ -39,8 +41,7 @@ export function UserFavoriteTeams({ route, navigation }: ScreenProps<'UserFavori
     setPicked(others.length < picked.length ? others : [...picked, team]);
   };
 
-  const goOn = async () => {
-    if (!picked.length) return showSnackbar(Strings.chooseTeams, { duration: SNACKBAR.long });
+  const save = async () => {
     try {
       const { status, message } = await ask(onboardingActions.addFavouriteTeams, {
         id: picked,
@@ -48,11 +49,17 @@ export function UserFavoriteTeams({ route, navigation }: ScreenProps<'UserFavori
       });
       if (status !== 1) return;
       showSnackbar(message, { duration: SNACKBAR.long });
-      navigateToSetupJersey();
+      return navigateToSetupJersey;
     } catch (refusal) {
+      if (refusal === DROPPED) return;
       const { message } = refusal as ApiEnvelope;
       showSnackbar(`error =>${message}`, { duration: SNACKBAR.long });
     }
+  };
+
+  const goOn = () => {
+    if (picked.length > 0) run(save);
+    else showSnackbar(Strings.chooseTeams, { duration: SNACKBAR.long });
   };
 
   return (

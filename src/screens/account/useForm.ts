@@ -1,8 +1,7 @@
 import { useCallback, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
-import { useErrand, type Step } from '../../components/useErrand';
-import { sayWhy } from '../../services/snackbar';
+import { useErrand, type NextStep } from '../../components/useErrand';
 import type { FieldHandle } from './FloatingLabelTextInput';
 
 type Texts<Name extends string> = Record<Name, string>;
@@ -18,25 +17,20 @@ export type Form<Name extends string = string> = ReturnType<typeof useForm<Name>
 export function useForm<Name extends string>(
   empty: Texts<Name>,
   judge: (texts: Texts<Name>) => Errors<Name> & { status: boolean },
-  /** May give back what comes next on the screen, for somebody who has stayed. */
-  send: (texts: Texts<Name>) => Promise<Step | void>,
+  send: (texts: Texts<Name>) => Promise<NextStep>,
 ) {
   const [texts, setTexts] = useState(empty);
   const [errors, setErrors] = useState<Errors<Name>>({});
-  const [isSending, setIsSending] = useState(false);
   const fields = useRef(new Map<Name, FieldHandle>());
-  const runErrand = useErrand();
+  const { run, isRunning: isSending } = useErrand();
   const names = Object.keys(empty) as Name[];
 
-  const submit = async () => {
+  const submit = () => {
     Keyboard.dismiss();
     if (isSending) return;
     const judgement = judge(texts);
     setErrors(judgement);
-    if (!judgement.status) return;
-    setIsSending(true);
-    await runErrand(() => send(texts)).catch(sayWhy);
-    setIsSending(false);
+    if (judgement.status) run(() => send(texts));
   };
 
   return {

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
 
 import { BetaAlertView, type BetaAlertHandle } from '../../components/BetaAlertView';
@@ -18,12 +18,6 @@ import { PostOptions, type PostOption } from './PostOptions';
 /** A sheet needs this long to be gone, in milliseconds. Then the next thing may open. */
 const GONE_AFTER = 1000;
 
-/**
- * A dialog that has faded gives the focus back to the post's button. Were the row gone by then, the
- * button would stand in another one further down, and the page would jump there.
- */
-const FADED_AFTER = 350;
-
 type PostMenuProps = {
   /** The post whose menu is open. */
   post?: Postcard;
@@ -37,7 +31,7 @@ export function PostMenu({ post, close, refresh }: PostMenuProps) {
   const viewer = useUserId();
   const dispatch = useDispatch();
   const ask = useAsk();
-  const { after } = useDelayedStep();
+  const { after, cancel } = useDelayedStep();
   const question = useRef<BetaAlertHandle>(null);
   const [isReport, setIsReport] = useState(false);
 
@@ -50,6 +44,11 @@ export function PostMenu({ post, close, refresh }: PostMenuProps) {
     if (post) setIsReport(false);
   }
 
+  // Who opens another menu doesn't wait for the question about this post any more.
+  useEffect(() => {
+    if (post) cancel();
+  }, [post, cancel]);
+
   /** Comes even if the person has left the page meanwhile. */
   const sayAndRefresh = (message: string) =>
     setTimeout(() => {
@@ -57,14 +56,9 @@ export function PostMenu({ post, close, refresh }: PostMenuProps) {
       refresh();
     }, GONE_AFTER);
 
-  const closePicker = (message?: string) => {
-    close();
-    if (message) sayAndRefresh(message);
-  };
-
   const remove = ({ _id }: Postcard) =>
     ask(postCardActions.deleteUserPost, { postcard: _id }).then(
-      ({ postcard }) => setTimeout(() => dispatch(removeItemFromFeed(postcard)), FADED_AFTER),
+      ({ postcard }) => dispatch(removeItemFromFeed(postcard)),
       () => {},
     );
 
@@ -101,7 +95,7 @@ export function PostMenu({ post, close, refresh }: PostMenuProps) {
     }
     if (option === 'report') setIsReport(true);
     if (option === 'delete' || option === 'block') {
-      closePicker();
+      close();
       after(GONE_AFTER, () =>
         option === 'delete' ? askWhetherToDelete(chosen) : askWhetherToBlock(chosen),
       );
@@ -117,7 +111,8 @@ export function PostMenu({ post, close, refresh }: PostMenuProps) {
         ownPost={chosen.user_id === viewer}
         postCardId={chosen._id}
         onSelect={select}
-        closePicker={closePicker}
+        closePicker={close}
+        onOutcome={sayAndRefresh}
       />
       <BetaAlertView ref={question} />
     </>

@@ -5,11 +5,13 @@ import { ActionSheet } from '../../components/ActionSheet';
 import { BetaAlertView, type BetaAlertHandle } from '../../components/BetaAlertView';
 import { PickerRow, PickerRows } from '../../components/PickerRows';
 import type { IconName } from '../../components/SvgImage';
+import { useErrand } from '../../components/useErrand';
 import { DROPPED, useAsk } from '../../store/hooks';
 import { postCardActions } from '../../store/postCard';
 import { result } from '../../store/request';
 import { colors } from '../../theme/colors';
 import { Strings } from '../../theme/strings';
+import type { ApiEnvelope } from '../../types/api';
 import type { Id, ReportEntry } from '../../types/records';
 import { ReportPage } from './ReportPage';
 import { TotalReports } from './TotalReports';
@@ -38,8 +40,10 @@ type PostOptionsProps = {
   postCardId: Id;
   /** Told of every choice. Hiding and the reports of an own post are seen to here. */
   onSelect: (option: PostOption) => void;
-  /** Asks the page to hide the sheet, and perhaps to say something afterwards. */
-  closePicker: (message?: string) => void;
+  /** Asks the page to hide the sheet. */
+  closePicker: () => void;
+  /** Told how hiding or reporting a post ended, even if the sheet was closed before. */
+  onOutcome: (message: string) => void;
 };
 
 /** What can be done with a post besides reacting to it. */
@@ -52,28 +56,36 @@ export function PostOptions({
   postCardId,
   onSelect,
   closePicker,
+  onOutcome,
 }: PostOptionsProps) {
-  const [isReporting, setIsReporting] = useState(false);
   const [reports, setReports] = useState<ReportEntry[]>();
   const question = useRef<BetaAlertHandle>(null);
   const ask = useAsk();
+  const { run, isRunning } = useErrand(showPicker);
+
+  const closeAfter = (answer: Promise<{ data: ApiEnvelope }>, failed: string) =>
+    run(async () => {
+      const message = await answer.then(
+        ({ data }) => data.message,
+        (failure) => {
+          if (failure === DROPPED) throw failure;
+          return failed;
+        },
+      );
+      onOutcome(message);
+      return closePicker;
+    });
 
   const hide = () =>
-    ask(postCardActions.hidePostCard, { postcard: postCardId }).then(
-      ({ data }) => closePicker(data.message),
-      (failure) => failure === DROPPED || closePicker('Unknown error hiding the post'),
+    closeAfter(
+      ask(postCardActions.hidePostCard, { postcard: postCardId }),
+      'Unknown error hiding the post',
     );
-
-  const report = async (reason: string, selectedReason: string) => {
-    setIsReporting(true);
-    const sent = { postcard: postCardId, reason, selectedReason };
-    const message = await ask(postCardActions.reportPostCard, sent).then(
-      ({ data }) => data.message,
-      () => 'Unknown error reporting the post',
+  const report = (reason: string, selectedReason: string) =>
+    closeAfter(
+      ask(postCardActions.reportPostCard, { postcard: postCardId, reason, selectedReason }),
+      'Unknown error reporting the post',
     );
-    setIsReporting(false);
-    closePicker(message);
-  };
 
   const askWhetherToHide = () =>
     question.current?.setValues(
@@ -87,10 +99,10 @@ export function PostOptions({
     );
 
   const showReports = () =>
-    postcardReportDetailsApi(postCardId).then(
-      (reply) => setReports(result(reply) ?? []),
-      () => {},
-    );
+    run(async () => {
+      const reply = await postcardReportDetailsApi(postCardId).catch(() => undefined);
+      if (reply) return () => setReports(result(reply) ?? []);
+    });
 
   const choose = (option: PostOption) => {
     if (option === 'hide') askWhetherToHide();
@@ -103,7 +115,7 @@ export function PostOptions({
     ? ofOwnPost
     : ofAnotherPost.filter((option) => isHideVisible || option !== 'hide');
   return (
-    <ActionSheet isModalVisible={showPicker} closeModal={() => closePicker()} title={title}>
+    <ActionSheet isModalVisible={showPicker} closeModal={closePicker} title={title}>
       {!isForm && (
         <PickerRows>
           {listed.map((option) => (
@@ -121,8 +133,8 @@ export function PostOptions({
       {/* These lie over the sheet: a phone opens no second window beside it. */}
       <ReportPage
         isShown={showPicker && isForm}
-        isLoading={isReporting}
-        onBack={() => closePicker()}
+        isLoading={isRunning}
+        onBack={closePicker}
         onPress={report}
       />
       <TotalReports

@@ -1,5 +1,4 @@
-import { useState } from 'react';
-
+import { useErrand } from '../../components/useErrand';
 import { SNACKBAR, showSnackbar } from '../../services/snackbar';
 import { useAsk } from '../../store/hooks';
 import { postCardActions } from '../../store/postCard';
@@ -14,25 +13,24 @@ export function ReportPostSheet({
   closePicker,
   postCardId,
 }: ReportPostSheetProps) {
-  const [isLoading, setIsLoading] = useState(false);
   const ask = useAsk();
+  const { run, isRunning } = useErrand(showPicker);
 
-  const report = async (reason: string, selectedReason: string) => {
-    setIsLoading(true);
-    const message = await ask(postCardActions.reportPostCard, {
-      postcard: postCardId,
-      reason,
-      selectedReason,
-    }).then(
-      () => 'Postcard has been reported successfully',
-      (failure) => failure?.data?.message,
-    );
-    setIsLoading(false);
-    closePicker();
-    showSnackbar(message, { duration: SNACKBAR.long });
-  };
+  const report = (reason: string, selectedReason: string) =>
+    run(async () => {
+      const message = await ask(postCardActions.reportPostCard, {
+        postcard: postCardId,
+        reason,
+        selectedReason,
+      }).then(
+        () => 'Postcard has been reported successfully',
+        (failure) => failure?.data?.message,
+      );
+      showSnackbar(message, { duration: SNACKBAR.long });
+      return closePicker;
+    });
 
   return (
-    <ReportPage isShown={showPicker} isLoading={isLoading} onBack={closePicker} onPress={report} />
+    <ReportPage isShown={showPicker} isLoading={isRunning} onBack={closePicker} onPress={report} />
   );
 }

@@ -4,6 +4,7 @@ import { ActionSheet } from '../../components/ActionSheet';
 import { PickerRow, PickerRows } from '../../components/PickerRows';
 import type { IconName } from '../../components/SvgImage';
 import { useDelayedStep } from '../../components/useDelayedStep';
+import { useErrand } from '../../components/useErrand';
 import { useAsk } from '../../store/hooks';
 import { postCardActions } from '../../store/postCard';
 import { colors } from '../../theme/colors';
@@ -33,6 +34,7 @@ export function ZonePostMenu({ ref, host, onDelete }: ZonePostMenuProps) {
   const [shown, setShown] = useState<'menu' | 'form' | 'reports'>();
   const [reports, setReports] = useState<ReportEntry[]>([]);
   const { after } = useDelayedStep();
+  const { run } = useErrand(shown);
   const ask = useAsk();
 
   const close = () => setShown(undefined);
@@ -42,12 +44,15 @@ export function ZonePostMenu({ ref, host, onDelete }: ZonePostMenuProps) {
     after(300, step);
   };
 
-  const openReports = async ({ _id }: Postcard) => {
-    const found = await ask(postCardActions.getPostcardReportDetails, _id).catch(() => undefined);
-    if (!found) return;
-    setReports(found);
-    closeAndThen(() => setShown('reports'));
-  };
+  const openReports = ({ _id }: Postcard) =>
+    run(async () => {
+      const found = await ask(postCardActions.getPostcardReportDetails, _id).catch(() => undefined);
+      if (!found) return;
+      return () => {
+        setReports(found);
+        closeAndThen(() => setShown('reports'));
+      };
+    });
 
   useImperativeHandle(ref, () => ({
     openMenu(tapped) {

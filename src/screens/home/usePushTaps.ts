@@ -1,6 +1,7 @@
 import { DrawerActions, useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
+import { useErrand } from '../../components/useErrand';
 import { onNotificationTap } from '../../platform/push';
 import { openPageOnceThere } from '../../services/navigation';
 import { getAuthToken } from '../../services/session';
@@ -14,40 +15,41 @@ import type { Id, PushMessage } from '../../types/records';
 export function usePushTaps() {
   const navigation = useNavigation();
   const ask = useAsk();
+  const { run } = useErrand();
 
-  useEffect(() => {
-    const openComments = (comment: Id, from?: string) =>
-      ask(notificationActions.fetchPostDetailsFromComment, comment).then(
-        ({ data }) => openPageOnceThere('Comments', { postcard: data.result.post_id, from }),
-        (failure) => {
-          if (failure === DROPPED) return;
-          const say = () => showSnackbar(Strings.somethingWentWrong, { duration: SNACKBAR.long });
-          setTimeout(say, 1000);
-        },
-      );
-
-    const handleNotificationPress = async ({ data }: PushMessage) => {
-      navigation.dispatch(DrawerActions.closeDrawer());
-      if (!(await getAuthToken())) return;
-
-      const { context_type, context_id = '', created_user_name = '' } = data ?? {};
-      switch (context_type) {
-        case 'post':
-          return openPageOnceThere('FeedExpanded', { itemData: { _id: context_id } });
-        case 'comment':
-          return openComments(context_id);
-        case 'comment varnotv':
-          return openComments(context_id, 'varnoTV');
-        case 'request':
-        case 'zone invitation':
-        case 'invite accept':
-        case 'invite reject':
-        case 'user':
-          return openPageOnceThere('LockerRoom', { user: created_user_name, enableBack: true });
-        default:
-          return openPageOnceThere('Notifications');
+  const openComments = (comment: Id, from?: string) =>
+    run(async () => {
+      try {
+        const { data } = await ask(notificationActions.fetchPostDetailsFromComment, comment);
+        return () => openPageOnceThere('Comments', { postcard: data.result.post_id, from });
+      } catch (failure) {
+        if (failure === DROPPED) return;
+        const say = () => showSnackbar(Strings.somethingWentWrong, { duration: SNACKBAR.long });
+        setTimeout(say, 1000);
       }
-    };
-    return onNotificationTap(handleNotificationPress);
-  }, [navigation, ask]);
+    });
+
+  const handleNotificationPress = useEffectEvent(async ({ data }: PushMessage) => {
+    navigation.dispatch(DrawerActions.closeDrawer());
+    if (!(await getAuthToken())) return;
+
+    const { context_type, context_id = '', created_user_name = '' } = data ?? {};
+    switch (context_type) {
+      case 'post':
+        return openPageOnceThere('FeedExpanded', { itemData: { _id: context_id } });
+      case 'comment':
+        return openComments(context_id);
+      case 'comment varnotv':
+        return openComments(context_id, 'varnoTV');
+      case 'request':
+      case 'zone invitation':
+      case 'invite accept':
+      case 'invite reject':
+      case 'user':
+        return openPageOnceThere('LockerRoom', { user: created_user_name, enableBack: true });
+      default:
+        return openPageOnceThere('Notifications');
+    }
+  });
+  useEffect(() => onNotificationTap(handleNotificationPress), []);
 }

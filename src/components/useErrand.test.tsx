@@ -1,0 +1,75 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render } from '@testing-library/react-native';
+import { useEffect, useState } from 'react';
+
+import { navigationRef } from '../services/navigation';
+import { useErrand } from './useErrand';
+
+const Stack = createNativeStackNavigator();
+
+let run: ReturnType<typeof useErrand>['run'];
+let show: (menu?: string) => void;
+
+function Post() {
+  const [menu, setMenu] = useState<string>();
+  const errand = useErrand(menu);
+  useEffect(() => {
+    run = errand.run;
+    show = setMenu;
+  }, [errand.run]);
+  return null;
+}
+const Elsewhere = () => null;
+
+const deeds = {
+  'open the post': () => navigationRef.navigate('Post'),
+  'go on': () => navigationRef.navigate('Elsewhere'),
+  'come back': () => navigationRef.goBack(),
+  'open the menu': () => show('menu'),
+  'close the menu': () => show(undefined),
+};
+type Deed = keyof typeof deeds;
+
+beforeEach(() => {
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator>
+        <Stack.Screen name="Home" component={Elsewhere} />
+        <Stack.Screen name="Post" component={Post} />
+        <Stack.Screen name="Elsewhere" component={Elsewhere} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  act(deeds['open the post']);
+});
+
+const stories: [step: 'here' | 'elsewhere', who: string, before: Deed[], meanwhile: Deed[]][] = [
+  ['here', 'stayed', [], []],
+  ['elsewhere', 'went on', [], ['go on']],
+  ['here', 'went on and came back', [], ['go on', 'come back']],
+  ['elsewhere', 'closed the page', [], ['come back']],
+  ['elsewhere', 'closed the page and opened it anew', [], ['come back', 'open the post']],
+  ['here', 'stayed in the menu', ['open the menu'], []],
+  ['elsewhere', 'closed the menu', ['open the menu'], ['close the menu']],
+  [
+    'elsewhere',
+    'closed the menu and opened it anew',
+    ['open the menu'],
+    ['close the menu', 'open the menu'],
+  ],
+];
+
+test.each(stories)('takes the step for %s: who %s', async (step, _who, before, meanwhile) => {
+  before.forEach((deed) => act(deeds[deed]));
+  const taken: string[] = [];
+  let answer = () => {};
+  const errand = async () => {
+    await new Promise<void>((resolve) => (answer = resolve));
+    return { here: () => taken.push('here'), elsewhere: () => taken.push('elsewhere') };
+  };
+  act(() => void run(errand));
+  meanwhile.forEach((deed) => act(deeds[deed]));
+  await act(async () => answer());
+  expect(taken).toEqual([step]);
+});
