@@ -110,7 +110,12 @@ test('a forgotten password: a link is on its way', async ({ page }) => {
 });
 
 test('whatever fails to load, a new person gets on', async ({ page, server }) => {
-  for (const address of ['/games', '/scorecard/gamesbysports', '/users/groupedusers']) {
+  for (const address of [
+    '/games',
+    '/scorecard/gamesbysports',
+    '/users/groupedusers',
+    '/users/displaynameavailable',
+  ]) {
     await server.fail(address);
   }
   await openAs(page, 'newcomer');
@@ -118,7 +123,11 @@ test('whatever fails to load, a new person gets on', async ({ page, server }) =>
   await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible();
   await server.fail('/games', 200, 0);
   await press(page, 'Skip');
-  await expect(field(page, 'Username')).toBeVisible();
+  await field(page, 'Username').fill('storm');
+  await field(page, 'Jersey Name').fill('Storm');
+  await field(page, 'Jersey Number').fill('7');
+  await press(page, 'Let’s Go');
+  await expect(homePlate(page)).toBeInViewport();
 });
 
 test('who skips a step while its answer is on the way stays on the next one', async ({

@@ -51,7 +51,8 @@ export function PersonaliseAvatar({ route, navigation }: ScreenProps<'Personalis
     { userName: '', jerseyName: '', jerseyNumber: '' },
     (texts) => {
       const judgement = jerseyValidation(texts);
-      if (!judgement.status || answer === 'free') return judgement;
+      // Where the check got lost or still runs, the server has the last word.
+      if (!judgement.status || answer !== 'taken') return judgement;
       return { userNameError: Strings.usernameNotAv, status: false };
     },
     async ({ userName, jerseyName, jerseyNumber }) => {
