@@ -1,5 +1,5 @@
 import { useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
-import { Modal, Pressable, StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
+import { Pressable, StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 
 import { ICON_BLOCK, ICON_INFO, ICON_SUCCESS, REMOVE_ICON } from '../icons/AlertIcons';
 import { LOGOUT_DOOR_ICON } from '../icons/CommonIcons';
@@ -8,6 +8,7 @@ import { Dimension } from '../theme/designFrame';
 import { font } from '../theme/fonts';
 import { Drawing } from '../platform/drawing';
 import { Text } from './Text';
+import { Window } from './Window';
 
 /** The signs that both dialogs know. */
 export const commonIcons = {
@@ -104,13 +105,7 @@ export function Dialog<Theme extends string, Icon extends string>({
   const { theme, title, description, buttons, icon } = content;
 
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      // An iPhone opens no other window while this one fades away.
-      animationType={isShown ? 'fade' : 'none'}
-      visible={isShown}
-    >
+    <Window transparent isShown={isShown}>
       <View style={styles.screen}>
         <View style={styles.backdrop} />
         <View role="alertdialog" aria-label={title || description} style={styles.card}>
@@ -151,13 +146,12 @@ export function Dialog<Theme extends string, Icon extends string>({
           </View>
         </View>
       </View>
-    </Modal>
+    </Window>
   );
 }
 
 const styles = StyleSheet.create({
-  // It takes every touch until it is gone: the second of a double tap must not hit the page below.
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', pointerEvents: 'auto' },
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.8)', opacity: 0.6 },
   card: {
     width: Dimension.width - 80,

@@ -1,14 +1,8 @@
-import {
-  ActivityIndicator,
-  Modal,
-  StyleSheet,
-  View,
-  type StyleProp,
-  type TextStyle,
-} from 'react-native';
+import { ActivityIndicator, StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 
 import { font } from '../theme/fonts';
 import { Text } from './Text';
+import { Window } from './Window';
 
 type LoaderProps = {
   loading?: boolean;
@@ -28,7 +22,7 @@ export const Loader = ({
   loaderColor = 'black',
   backGroundColor = 'white',
 }: LoaderProps) => (
-  <Modal transparent statusBarTranslucent animationType="fade" visible={loading}>
+  <Window transparent isShown={loading}>
     <View style={styles.screen}>
       <View
         role="progressbar"
@@ -39,7 +33,7 @@ export const Loader = ({
         {description ? <Text style={[styles.description, textStyle]}>{description}</Text> : null}
       </View>
     </View>
-  </Modal>
+  </Window>
 );
 
 const styles = StyleSheet.create({

@@ -1,9 +1,10 @@
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { BackIcon } from '../../components/HeaderChrome';
 import { SnackbarHost } from '../../components/SnackbarHost';
 import { Text } from '../../components/Text';
+import { Window } from '../../components/Window';
 import { colors } from '../../theme/colors';
 import { Strings } from '../../theme/strings';
 import { CommonStyles } from '../../theme/styles';
@@ -20,13 +21,7 @@ type ReportPageProps = {
 export function ReportPage({ isShown, onBack, ...form }: ReportPageProps) {
   const { top, bottom } = useSafeAreaInsets();
   return (
-    <Modal
-      statusBarTranslucent
-      // It goes at once: the sheet below can't close under it, and would take every touch.
-      animationType={isShown ? 'slide' : 'none'}
-      visible={isShown}
-      onRequestClose={onBack}
-    >
+    <Window isShown={isShown} comesBy="slide" onRequestClose={onBack}>
       <View style={[styles.page, { paddingBottom: bottom }]}>
         <View style={[CommonStyles.headerStyle, styles.header, { paddingTop: top + 10 }]}>
           <BackIcon onPress={onBack} />
@@ -37,7 +32,7 @@ export function ReportPage({ isShown, onBack, ...form }: ReportPageProps) {
         <ReportFeed {...form} />
       </View>
       <SnackbarHost />
-    </Modal>
+    </Window>
   );
 }
 

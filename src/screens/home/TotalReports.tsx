@@ -1,8 +1,9 @@
-import { Modal, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { Avatar } from '../../components/Avatar';
 import { SvgImage } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
+import { Window } from '../../components/Window';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 import { Strings } from '../../theme/strings';
@@ -14,13 +15,7 @@ type TotalReportsProps = { isVisible: boolean; onClose: () => void; reports?: Re
 export function TotalReports({ isVisible, onClose, reports = [] }: TotalReportsProps) {
   const all = reports.flatMap(({ reported_details }) => reported_details);
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      animationType="fade"
-      visible={isVisible}
-      onRequestClose={onClose}
-    >
+    <Window transparent isShown={isVisible} onRequestClose={onClose}>
       <View style={styles.screen}>
         <View style={styles.dialog}>
           <Pressable
@@ -61,7 +56,7 @@ export function TotalReports({ isVisible, onClose, reports = [] }: TotalReportsP
           </View>
         </View>
       </View>
-    </Modal>
+    </Window>
   );
 }
 

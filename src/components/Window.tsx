@@ -1,0 +1,19 @@
+import { Modal, type ModalProps } from 'react-native';
+
+type WindowProps = Omit<ModalProps, 'visible' | 'animationType' | 'statusBarTranslucent'> & {
+  isShown: boolean;
+  comesBy?: 'fade' | 'slide';
+};
+
+/**
+ * A window over the whole screen. It takes its time to come, but goes at once: while a window still
+ * fades away, an iPhone opens no other one, and closes none below it.
+ */
+export const Window = ({ isShown, comesBy = 'fade', ...props }: WindowProps) => (
+  <Modal
+    statusBarTranslucent
+    animationType={isShown ? comesBy : 'none'}
+    visible={isShown}
+    {...props}
+  />
+);
