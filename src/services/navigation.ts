@@ -6,16 +6,38 @@ import {
   type PartialState,
 } from '@react-navigation/native';
 
-import type { Page } from '../types/routes';
+import type { Page, TabPages, Tabs } from '../types/routes';
 
 /** The app's navigation container, for code that is no screen. */
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
+const tabOf: Record<keyof TabPages, keyof Tabs> = {
+  HomePlate: 'Home',
+  lockerRoom: 'Profile',
+  VarnoTourney: 'VarnoTourney',
+  PressBoxWidget: 'PressBox',
+  Fanzone: 'Fanzone',
+};
+const isInTab = (name: string): name is keyof TabPages => name in tabOf;
+
+/** The root in which all pages lie that `openPage` knows. */
+const ROOT = 'SignedInStack';
+
 /** Opens a page from anywhere. One that is open already comes back, with its new parameters. */
 export function openPage(...[name, params]: Page) {
   if (!navigationRef.isReady()) return;
-  navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true }));
+  navigationRef.dispatch(
+    isInTab(name)
+      ? CommonActions.navigate(ROOT, wayToTab(name, params))
+      : CommonActions.navigate(name, params, { pop: true }),
+  );
 }
+
+/** A tab that was never opened doesn't know its page yet: the whole way is told, from the root down. */
+const wayToTab = (name: keyof TabPages, params?: object) => {
+  const tab = { screen: tabOf[name], params: { screen: name, params } };
+  return { screen: 'Home', params: { screen: 'Home', params: tab, pop: true } };
+};
 
 /** Tells one page from another, also of the same kind. */
 export const pageInFront = () =>
@@ -35,8 +57,9 @@ export const openInNextRoot = (...page: Page) => void (awaited = page);
 
 /** The container calls this whenever its state changes. */
 export function openAwaitedPage() {
-  if (!awaited || !navigationRef.isReady() || !knows(navigationRef.getRootState(), awaited[0]))
-    return;
+  if (!awaited || !navigationRef.isReady()) return;
+  const place = isInTab(awaited[0]) ? ROOT : awaited[0];
+  if (!knows(navigationRef.getRootState(), place)) return;
   const page = awaited;
   awaited = undefined;
   openPage(...page);
