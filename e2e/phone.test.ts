@@ -7,7 +7,8 @@ async function openAs(name: string, ...start: ConstructorParameters<typeof Phone
   await phone.type('Email', `${name}@varno.test`);
   await phone.type('Password', PASSWORD);
   await phone.press('Log In');
-  await phone.see('Breaking News');
+  // A guest has none.
+  await phone.see('Menu');
   return phone;
 }
 
@@ -32,7 +33,6 @@ for (const system of ['android', 'ios'] as const) {
 
   test(`${system}: a tap on a notification opens what it tells of`, async ({ baseURL }) => {
     const phone = await openAs('maya', system, baseURL!);
-    await phone.see('Menu');
     const data = { context_type: 'user', created_user_name: 'theo' };
     // An iPhone hands out the fields of a message elsewhere than Android does.
     const content = { title: 'Theo', data: system === 'ios' ? null : data };
@@ -75,4 +75,11 @@ test('ios: a session that is refused ends on the log-in, with all its pages', as
   await phone.press('Privacy Settings');
   await phone.see('Forgot Password?');
   await phone.gone('Save Changes');
+});
+
+test('ios: whoever signs in with Facebook is known by their address', async ({ baseURL }) => {
+  const phone = new Phone('ios', baseURL!);
+  await phone.press('Get Started');
+  await phone.press('Facebook');
+  await phone.see('Menu');
 });

@@ -83,7 +83,8 @@ export class Phone {
       os: system,
       expoModules: readExpoModules(system),
       ask: askerOf(server),
-      ...{ TextEncoder, setTimeout, clearTimeout, setInterval, clearInterval },
+      ...{ TextEncoder, atob, btoa },
+      ...{ setTimeout, clearTimeout, setInterval, clearInterval },
     });
     this.native = loadNative(world);
     const folder = `dist/trial/_expo/static/js/${system}`;

@@ -76,7 +76,17 @@ const network = {
     : (method, url, id, headers, data) => send(id, method, url, Object.fromEntries(headers), data),
 };
 
+/** Whoever signs in with Facebook on an iPhone is Maya. */
+const person = { name: 'Maya', email: 'maya@varno.test' };
+const identityToken = {
+  authenticationToken: ['{}', JSON.stringify(person), ''].map(btoa).join('.'),
+  nonce: '',
+  graphDomain: 'facebook',
+};
+
 const described = {
+  FBLoginManager: { logInWithPermissions: async () => ({ isCancelled: false }) },
+  FBAuthenticationToken: { getAuthenticationToken: (answer) => answer(identityToken) },
   NativeAnimatedModule: animations,
   NativeAnimatedTurboModule: animations,
   NativeDOMCxx: { linkRootNode: () => ({ children: [], props: {} }) },
