@@ -44,6 +44,13 @@ for (const system of ['android', 'ios'] as const) {
   });
 }
 
+test('ios: whoever signs in with Facebook is known by their address', async ({ baseURL }) => {
+  const phone = new Phone('ios', baseURL!);
+  await phone.press('Get Started');
+  await phone.press('Facebook');
+  await phone.see('Menu');
+});
+
 test('ios: whoever reported a post goes on using the app', async ({ baseURL }) => {
   const phone = await openAs('maya', 'ios', baseURL!);
   await phone.openTo('Post options', 'Report');
@@ -75,11 +82,4 @@ test('ios: a session that is refused ends on the log-in, with all its pages', as
   await phone.press('Privacy Settings');
   await phone.see('Forgot Password?');
   await phone.gone('Save Changes');
-});
-
-test('ios: whoever signs in with Facebook is known by their address', async ({ baseURL }) => {
-  const phone = new Phone('ios', baseURL!);
-  await phone.press('Get Started');
-  await phone.press('Facebook');
-  await phone.see('Menu');
 });
