@@ -33,7 +33,7 @@ const tabs = {
   Fanzone: stackOf({ Fanzone: EmptyPage }),
 };
 const HomeTabs = () => (
-  <Tab.Navigator>
+  <Tab.Navigator tabBar={() => null}>
     {Object.entries(tabs).map(([name, page]) => (
       <Tab.Screen key={name} name={name} component={page} />
     ))}
