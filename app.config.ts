@@ -7,6 +7,11 @@ const facebookId = process.env.FACEBOOK_APP_ID || '0';
 const googleScheme = process.env.GOOGLE_IOS_URL_SCHEME || `com.googleusercontent.apps.${unset}`;
 const pictures = './src/assets/images/app';
 
+const linkDomains: string[] = (process.env.LINK_DOMAINS ?? '').split(/[\s,]+/).filter(Boolean);
+const site = new URL(process.env.EXPO_PUBLIC_VARNO_URL || 'https://localhost');
+const sharedPosts = `${site.pathname.replace(/\/+$/, '')}/post/`;
+const isSite = (domain: string) => domain === site.hostname;
+
 const config: ExpoConfig = {
   name: 'Varno',
   slug: 'varno',
@@ -20,20 +25,50 @@ const config: ExpoConfig = {
     bundleIdentifier: bundleID,
     supportsTablet: false,
     entitlements: { 'com.apple.developer.applesignin': ['Default'] },
+    // An empty list would ask for a right that not every Apple account has.
+    associatedDomains: linkDomains.length
+      ? linkDomains.map((domain) => `applinks:${domain}`)
+      : undefined,
+    // What an iPhone shows when it asks. The packages would fill in words of their own.
+    infoPlist: {
+      NSCameraUsageDescription: 'Varno takes the photos and videos that you post with the camera.',
+      NSContactsUsageDescription: 'Varno shows your contacts, so that you can invite your friends.',
+      NSMicrophoneUsageDescription: 'Varno records the sound of the videos that you take.',
+      NSPhotoLibraryAddUsageDescription: 'Varno saves the photos and videos that you want to keep.',
+      NSPhotoLibraryUsageDescription: 'Varno lets you choose photos and videos to post.',
+    },
   },
   android: {
     package: bundleID,
     adaptiveIcon: { foregroundImage: `${pictures}/adaptive.png`, backgroundColor: '#E30000' },
+    googleServicesFile: process.env.GOOGLE_SERVICES_FILE || undefined,
+    intentFilters: linkDomains.map((host) => ({
+      action: 'VIEW',
+      autoVerify: true,
+      category: ['BROWSABLE', 'DEFAULT'],
+      data: { scheme: 'https', host, pathPrefix: isSite(host) ? sharedPosts : undefined },
+    })),
+    // Packages ask for these, but nothing in the app needs them.
+    blockedPermissions: [
+      'android.permission.READ_MEDIA_AUDIO',
+      'android.permission.RECEIVE_BOOT_COMPLETED',
+      // The phone's own camera app records the videos.
+      'android.permission.RECORD_AUDIO',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.WRITE_CONTACTS',
+      'com.google.android.gms.permission.AD_ID',
+    ],
   },
   web: { bundler: 'metro', output: 'single', favicon: `${pictures}/favicon.png` },
   plugins: [
-    'expo-audio',
+    ['expo-audio', { enableBackgroundPlayback: false }],
     'expo-contacts',
     'expo-document-picker',
     'expo-font',
     'expo-image-picker',
     'expo-media-library',
-    'expo-secure-store',
+    ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
+    ['expo-secure-store', { faceIDPermission: false }],
     'expo-video',
     '@react-native-community/datetimepicker',
     [
@@ -51,7 +86,13 @@ const config: ExpoConfig = {
         scheme: `fb${facebookId}`,
       },
     ],
-    ['@config-plugins/react-native-branch', { apiKey: process.env.BRANCH_KEY || unset }],
+    [
+      '@config-plugins/react-native-branch',
+      {
+        apiKey: process.env.BRANCH_KEY || unset,
+        iosUniversalLinkDomains: linkDomains.filter((domain) => !isSite(domain)),
+      },
+    ],
   ],
 };
 
