@@ -43,6 +43,14 @@ test('the tour plays before any choice is made, and leads back', async ({ page }
   await expect(page.getByRole('button', { name: 'Continue as Guest' })).toBeVisible();
 });
 
+test('a link to a shared post opens the post', async ({ page }) => {
+  await openAsGuest(page);
+  const link = new URL('/site/post/post-icing', page.url());
+  await page.goto(`/?%2Bnon_branch_link=${link}`);
+  await expect(page.getByRole('heading', { name: 'FeedExpanded' })).toBeVisible();
+  await expect(page.getByText('post-icing')).toBeVisible();
+});
+
 test('a guest who presses "Locker Room" is asked to log in and stays', async ({ page }) => {
   await openAsGuest(page);
   await page.getByRole('tab', { name: 'Locker Room' }).click();

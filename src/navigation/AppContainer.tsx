@@ -8,12 +8,12 @@ import { setToken } from '../api/client';
 import { FocusAwareStatusBar } from '../components/FocusAwareStatusBar';
 import { PictureViewer } from '../components/PictureViewer';
 import { ScoreCardTicker } from '../components/ScoreCardTicker';
-import { apiEndpoints } from '../config/endpoints';
+import { apiEndpoints, widgetBaseURL } from '../config/endpoints';
 import { onLink } from '../platform/deepLinks';
 import { askForFirstPage } from '../screens/home/useHomeFeed';
 import { AuthContext, type Session } from '../services/auth';
 import { startFanChat } from '../services/chatService';
-import { navigationRef, openAwaitedPage } from '../services/navigation';
+import { navigationRef, openAwaitedPage, openPageOnceThere } from '../services/navigation';
 import {
   getAccountStatus,
   getAuthToken,
@@ -46,6 +46,8 @@ export function AppContainer() {
         if (params['+clicked_branch_link']) {
           store.dispatch({ type: 'IS_REDIRECTED_FROM_BRANCH', isRedirectedFromBranch: true });
         }
+        const post = sharedPost(params['+non_branch_link']);
+        if (post) openPageOnceThere('FeedExpanded', { itemData: { _id: post } });
       }),
     [store],
   );
@@ -85,6 +87,12 @@ export function AppContainer() {
       <PictureViewer key={endedSessions} />
     </AuthContext>
   );
+}
+
+/** The post that a page of the web site shows. */
+function sharedPost(link: unknown) {
+  const [site, post] = String(link).split(/post\/([\w-]+)/);
+  return site === widgetBaseURL ? post : undefined;
 }
 
 function FloatingTicker() {
