@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { onNetworkState } from '../platform/network';
 import { Text } from './Text';
@@ -7,19 +8,21 @@ import { Text } from './Text';
 /** Rises from the bottom edge while there is no network. It lies over the tabs, so it lets touches through. */
 export function OfflineAlert() {
   const [state, setState] = useState<'online' | 'offline' | 'back'>('online');
-  const [height] = useState(() => new Animated.Value(0));
+  const [rise] = useState(() => new Animated.Value(0));
+  const { bottom } = useSafeAreaInsets();
+  const height = rise.interpolate({ inputRange: [0, 1], outputRange: [0, 50 + bottom] });
 
   useEffect(
     () =>
       onNetworkState((isConnected) => {
         setState((last) => (!isConnected ? 'offline' : last === 'online' ? last : 'back'));
-        Animated.timing(height, {
-          toValue: isConnected ? 0 : 50,
+        Animated.timing(rise, {
+          toValue: isConnected ? 0 : 1,
           duration: 1000,
           useNativeDriver: false,
         }).start(({ finished }) => finished && isConnected && setState('online'));
       }),
-    [height],
+    [rise],
   );
 
   if (state === 'online') return null;
@@ -32,7 +35,7 @@ export function OfflineAlert() {
         { height, backgroundColor: state === 'offline' ? 'tomato' : '#4DBD33' },
       ]}
     >
-      <Text style={styles.text}>
+      <Text style={[styles.text, { marginBottom: bottom }]}>
         {state === 'offline' ? ' No Internet Connection! ' : ' Back Online '}
       </Text>
     </Animated.View>

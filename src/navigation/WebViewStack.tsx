@@ -3,7 +3,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
 import { BackToHomeComponent } from '../components/HeaderChrome';
-import { WebFrame } from '../components/WebFrame';
+import { WebPage } from '../components/WebPage';
 import { Strings } from '../theme/strings';
 import { CommonStyles } from '../theme/styles';
 import type { DrawerPages } from '../types/routes';
@@ -33,5 +33,5 @@ export function WebViewStack({ route }: DrawerScreenProps<DrawerPages, 'WebView'
 function WebContainer({ title, url }: { title: string; url: string }) {
   const isFocused = useIsFocused();
   const isKnown = title === Strings.termsOfService || title === Strings.privacyPolicy;
-  return isFocused && isKnown ? <WebFrame key={url} url={url} title={title} /> : null;
+  return isFocused && isKnown ? <WebPage key={url} url={url} title={title} /> : null;
 }

@@ -1,10 +1,10 @@
-import { WebFrame } from '../../components/WebFrame';
+import { WebPage } from '../../components/WebPage';
 import { apiEndpoints } from '../../config/endpoints';
 import { Strings } from '../../theme/strings';
 
 export const SignUpPrivacy = () => (
-  <WebFrame url={apiEndpoints.privacyPolicyWebUrl} title={Strings.privacyPolicy} />
+  <WebPage url={apiEndpoints.privacyPolicyWebUrl} title={Strings.privacyPolicy} />
 );
 export const SignUpTerms = () => (
-  <WebFrame url={apiEndpoints.termsAndConditionWebUrl} title={Strings.termsOfService} />
+  <WebPage url={apiEndpoints.termsAndConditionWebUrl} title={Strings.termsOfService} />
 );

@@ -6,8 +6,8 @@ import type { ScreenProps } from '../../types/screens';
 import { LiveMatchTracker } from './LiveMatchTracker';
 
 let address = '';
-jest.mock('../../components/WebFrame', () => ({
-  WebFrame: ({ url }: { url: string }) => {
+jest.mock('../../components/WebPage', () => ({
+  WebPage: ({ url }: { url: string }) => {
     address = url;
     return null;
   },

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { WebFrame } from '../../components/WebFrame';
+import { WebPage } from '../../components/WebPage';
 import { apiEndpoints } from '../../config/endpoints';
 import { LIVE_MATCH_ID } from '../../config/settings';
 import { useStore } from '../../store/hooks';
@@ -14,7 +14,7 @@ export function LiveMatchTracker({ route }: ScreenProps<'LiveMatchTracker'>) {
   const matchId = route.params?.matchId ?? LIVE_MATCH_ID;
   return (
     <View style={styles.page}>
-      <WebFrame
+      <WebPage
         url={`${apiEndpoints.lmtWidget}${token ?? ''}?matchId=${matchId}`}
         title="Live match"
         isCached={false}

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { WebFrame } from '../../components/WebFrame';
+import { WebPage } from '../../components/WebPage';
 import { apiEndpoints } from '../../config/endpoints';
 import { useStore } from '../../store/hooks';
 import { WidgetPage } from './WidgetPage';
@@ -13,7 +13,7 @@ export function PressBoxWidget() {
 
   return (
     <WidgetPage>
-      <WebFrame
+      <WebPage
         url={apiEndpoints.pressBoxWidget + (openedWith || 'varno')}
         title="Press box"
         androidLayerType="software"

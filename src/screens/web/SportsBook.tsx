@@ -5,7 +5,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 
 import { hideTicker } from '../../components/useHiddenTicker';
-import { WebFrame } from '../../components/WebFrame';
+import { WebPage } from '../../components/WebPage';
 import { apiEndpoints } from '../../config/endpoints';
 import { openLink } from '../../platform/openLink';
 import { Images } from '../../theme/images';
@@ -32,7 +32,7 @@ export function SportsBook({ navigation }: ScreenProps<'SportsBook'>) {
 
   return (
     <WidgetPage>
-      <WebFrame
+      <WebPage
         key={reloads}
         url={apiEndpoints.sportBook}
         title="Sports book"

@@ -2,7 +2,8 @@ import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 
-import { WebFrame, type WebFrameHandle } from '../../components/WebFrame';
+import type { WebFrameHandle } from '../../components/WebFrame';
+import { WebPage } from '../../components/WebPage';
 import { apiEndpoints } from '../../config/endpoints';
 import { openLink } from '../../platform/openLink';
 import { openPage } from '../../services/navigation';
@@ -45,7 +46,7 @@ export function VarnoTourney() {
   return (
     <WidgetPage>
       {isFocused && (
-        <WebFrame
+        <WebPage
           key={`${address} ${reloads}`}
           ref={page}
           url={address}
