@@ -1,5 +1,4 @@
-import { spawn } from 'node:child_process';
-
+import './endWithStarter.mjs';
 import {
   checkSettings,
   giveUp,
@@ -8,6 +7,7 @@ import {
   openInBrowser,
   readSettings,
   say,
+  startNode,
 } from './tools.mjs';
 
 install();
@@ -32,15 +32,11 @@ process.env.EXPO_PUBLIC_API_HOST_LIVE ||= server;
 process.env.APP_URL = app;
 process.env.EXPO_NO_TELEMETRY = '1';
 
-const children = [
-  spawn('node', ['--import', 'tsx', '--watch-path=server', 'server/main.ts'], { stdio: 'inherit' }),
-  spawn('npx', ['expo', 'start', '--port', appPort], { stdio: 'inherit' }),
+const programs = [
+  startNode('scripts/server.mjs'),
+  startNode('node_modules/expo/bin/cli', 'start', '--port', appPort),
 ];
-const stop = () => children.forEach((child) => child.kill());
-process.on('exit', stop);
-process.on('SIGINT', () => process.exit());
-process.on('SIGTERM', () => process.exit());
-children.forEach((child) => child.on('exit', (code) => process.exit(code ?? 0)));
+programs.forEach((program) => program.on('exit', (code) => process.exit(code ?? 0)));
 
 const start = Date.now();
 say('Bundling the app: up to half a minute the first time …');

@@ -57,6 +57,12 @@ export function findBrowser() {
   giveUp('The tests need Chromium or Chrome: install one, or name it in BROWSER_PATH.');
 }
 
+/** Starts a Node program that ends when we do, whatever ended us. */
+export const startNode = (...args) =>
+  spawn(process.execPath, ['--import', './scripts/endWithStarter.mjs', ...args], {
+    stdio: 'inherit',
+  });
+
 /** Runs a program to its end and says how long it took. Its output shows only when it fails. */
 export function run(title, program, args, options = {}) {
   const start = Date.now();

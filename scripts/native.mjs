@@ -1,0 +1,14 @@
+import { spawnSync } from 'node:child_process';
+
+import { checkSettings, install, readSettings } from './tools.mjs';
+
+install();
+readSettings();
+checkSettings();
+const template = 'expo-template-bare-minimum@56.0.9';
+const { status } = spawnSync(
+  'npx',
+  ['expo', 'prebuild', '--no-install', '--clean', '--template', template],
+  { stdio: 'inherit' },
+);
+process.exit(status ?? 1);
