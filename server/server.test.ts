@@ -2,6 +2,7 @@ import io from 'socket.io-client';
 
 import type { CommentEntry, Postcard } from '../src/types/records';
 import { server } from './routes';
+import { EVERYBODY, sendEvent } from './socket';
 
 let address: string;
 beforeAll(async () => {
@@ -161,7 +162,12 @@ test('everybody hears of a like, a comment or a share once; who liked not at all
     tags: [],
     shareId: ['homeplate'],
   });
-  await new Promise((done) => setTimeout(done, 100));
+  // What was sent before has arrived when this has.
+  const last = clients.map(
+    (client) => new Promise((done) => client.on('snackBarNotification', done)),
+  );
+  sendEvent(EVERYBODY, 'snackBarNotification', { message: 'The end' });
+  await Promise.all(last);
   clients.forEach((client) => client.close());
 
   expect(heard.sort()).toEqual([

@@ -49,7 +49,7 @@ beforeAll(async () => {
   initSocketIO(store.dispatch, `http://localhost:${port}`);
   announceFirstScreen();
   await everythingArrived();
-}, 20_000);
+});
 afterAll(async () => {
   mockClients.forEach((client) => client.close());
   await server.close();

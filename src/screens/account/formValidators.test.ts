@@ -45,10 +45,10 @@ test('a long text is judged at once, whatever it holds', () => {
     const text = part.repeat(long / part.length);
     return [text, `${text}a`, `a@${text}`, `a@${text}a!`, `${text}a@varno.test`];
   });
-  const start = performance.now();
+  const start = process.cpuUsage();
   expect(texts.filter(validateEmail)).toHaveLength(3);
   // All thirty together. A pattern that tries every way to cut would outlive the stadium.
-  expect(performance.now() - start).toBeLessThan(5000);
+  expect(process.cpuUsage(start).user).toBeLessThan(5_000_000);
 });
 
 test.each([

@@ -83,9 +83,9 @@ test.each([
 });
 
 test('no text can hang the app', () => {
-  const start = Date.now();
+  const start = process.cpuUsage();
   withoutMarkup('<a href="" '.repeat(5000));
   withoutMarkup('<a href="">'.repeat(5000));
   isVideoLink(`https://${'a.'.repeat(50_000)}com/`);
-  expect(Date.now() - start).toBeLessThan(5000);
+  expect(process.cpuUsage(start).user).toBeLessThan(5_000_000);
 });

@@ -15,7 +15,7 @@ test.each([
 ])('"%s" is a link: %s', (text, isOne) => expect(isLink(text)).toBe(isOne));
 
 test('a long text is judged at once', () => {
-  const start = Date.now();
+  const start = process.cpuUsage();
   expect(isLink(`${'a.'.repeat(50_000)}!`)).toBe(false);
-  expect(Date.now() - start).toBeLessThan(5000);
+  expect(process.cpuUsage(start).user).toBeLessThan(5_000_000);
 });
