@@ -4,6 +4,7 @@ import {
   addOrientationChangeListener,
   lockAsync,
 } from 'expo-screen-orientation';
+import { Platform } from 'react-native';
 
 import { log } from './log';
 
@@ -14,9 +15,11 @@ const locks = {
   LANDSCAPE: OrientationLock.LANDSCAPE_LEFT,
 };
 
-/** Turns the screen and keeps it so. Browsers refuse. */
+/** Turns the screen and keeps it so. Browsers refuse, which is no news. */
 export const lockScreen = (to: keyof typeof locks) =>
-  lockAsync(locks[to]).catch((failure) => log('The screen does not turn:', failure));
+  lockAsync(locks[to]).catch((failure) => {
+    if (Platform.OS !== 'web') log('The screen does not turn:', failure);
+  });
 
 /** Tells at each turn whether the screen now lies on its side. */
 export function onTurn(listener: (isLandscape: boolean) => void): () => void {
