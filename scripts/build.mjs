@@ -3,8 +3,10 @@ import { checkSettings, exportPhones, exportWeb, install, readSettings } from '.
 install();
 readSettings();
 checkSettings();
+const builds = { web: exportWeb, phones: exportPhones };
+const chosen = process.argv.slice(2);
 // One after the other: each uses all processors.
-for (const build of [exportWeb, exportPhones]) {
-  const { succeeded } = await build();
+for (const name of chosen.length > 0 ? chosen : Object.keys(builds)) {
+  const { succeeded } = await builds[name]();
   if (!succeeded) process.exit(1);
 }

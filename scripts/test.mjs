@@ -16,10 +16,11 @@ readSettings();
 checkSettings();
 process.env.BROWSER_PATH = findBrowser();
 
-say('Types, lint, unit tests and the apps for the journeys');
+say('Types, lint, format, unit tests and the apps for the journeys');
 const outcomes = await Promise.all([
   run('types', 'npx', ['tsc', '--noEmit']),
   run('lint', 'npx', ['eslint', '.', '--max-warnings', '0']),
+  run('format', 'npx', ['prettier', '--check', '.']),
   run('unit tests', 'npx', ['jest']).then((outcome) => {
     console.log(outcome.output.match(/^Tests:.*$/m)?.[0] ?? '');
     return outcome;
