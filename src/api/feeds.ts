@@ -1,8 +1,11 @@
 import { apiEndpoints } from '../config/endpoints';
 import { get, getOne, post, postOrGuest } from './call';
+import { withWholePost, withWholePosts } from './wholePosts';
 
-export const listFeeds = postOrGuest(apiEndpoints.listFeedv2, `${apiEndpoints.listFeed}-guest`);
-export const fetchUserTimeline = post(apiEndpoints.userTimeline);
+export const listFeeds = withWholePosts(
+  postOrGuest(apiEndpoints.listFeedv2, `${apiEndpoints.listFeed}-guest`),
+);
+export const fetchUserTimeline = withWholePosts(post(apiEndpoints.userTimeline));
 
 // Custom feeds
 
@@ -14,13 +17,13 @@ export const removeCustomFeedAPI = post(apiEndpoints.removeUserCustomFeed);
 
 // Discovery
 
-export const fetchTrendingFeeds = post(apiEndpoints.fetchTrendingFeeds);
-export const fetchForYouFeeds = post(apiEndpoints.fetchForYouFeeds);
-export const fetchAthletesFeeds = post(apiEndpoints.fetchVerifiedUsersFeed);
-export const fetchHighLights = post(apiEndpoints.fetchHighLights);
-export const fetchChannelFeeds = post(apiEndpoints.fetchChannelFeeds);
+export const fetchTrendingFeeds = withWholePosts(post(apiEndpoints.fetchTrendingFeeds));
+export const fetchForYouFeeds = withWholePosts(post(apiEndpoints.fetchForYouFeeds));
+export const fetchAthletesFeeds = withWholePosts(post(apiEndpoints.fetchVerifiedUsersFeed));
+export const fetchHighLights = withWholePosts(post(apiEndpoints.fetchHighLights));
+export const fetchChannelFeeds = withWholePosts(post(apiEndpoints.fetchChannelFeeds));
 export const fetchTopChannels = post(apiEndpoints.fetchChannels);
 export const fetchChannelList = post(apiEndpoints.fetchChannels);
 export const getBanners = post(apiEndpoints.getBanners);
 export const searchPosts = post(apiEndpoints.searchPosts);
-export const fetchFeedDetails = getOne(apiEndpoints.feedDetails);
+export const fetchFeedDetails = withWholePost(getOne(apiEndpoints.feedDetails));

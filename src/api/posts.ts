@@ -1,8 +1,9 @@
 import { apiEndpoints } from '../config/endpoints';
 import { getOne, post } from './call';
+import { withWholePost } from './wholePosts';
 
 export const createPost = post(apiEndpoints.addPost);
-export const getPostCardDetails = getOne(apiEndpoints.getPostCardDetails);
+export const getPostCardDetails = withWholePost(getOne(apiEndpoints.getPostCardDetails));
 export const deletePostFeed = post(apiEndpoints.deletePost);
 export const hidePostFeed = post(apiEndpoints.hidePostcard);
 export const reportPostFeed = post(apiEndpoints.reportPostcard);

@@ -1,5 +1,6 @@
 import { apiEndpoints } from '../config/endpoints';
 import { getOne, patch, post, postOne, postOrGuest } from './call';
+import { withWholePosts } from './wholePosts';
 
 // Explore
 
@@ -16,7 +17,7 @@ export const fanzoneDetails = getOne(apiEndpoints.fanzoneDetails);
 export const editfanzoneDetails = patch(apiEndpoints.editfanzoneDetails);
 export const editFanzoneCoverImage = postOne(apiEndpoints.updateCoverFanzone);
 export const removeFanzoneCoverImage = patch(apiEndpoints.removeFanzoneCoverImage);
-export const getFanzoneFeeds = post(apiEndpoints.fanzoneFeeds);
+export const getFanzoneFeeds = withWholePosts(post(apiEndpoints.fanzoneFeeds));
 export const zoneGallery = post(apiEndpoints.zoneGallery);
 export const reportFanzoneApi = post(apiEndpoints.reportFanzone);
 export const zoneReportDetails = getOne(apiEndpoints.zoneReportDetails);

@@ -17,9 +17,9 @@ import type {
   NotificationItem,
   Player,
   PlayerFacts,
-  Postcard,
   Reply,
   ReportEntry,
+  SentPostcard,
   Sport,
   SportsHistory,
   Team,
@@ -31,7 +31,6 @@ import type {
   ZoneCandidate,
   ZoneFollowRequest,
   ZoneInvitation,
-  ZonePostcard,
 } from '../types/records';
 import type {
   AccountSearch,
@@ -116,7 +115,7 @@ type FoundAccounts = {
 type FoundAnything = { resultData: { data: unknown[] } };
 type TeamOfZones = { _id: Id; name: string; league: string };
 /** `count` is the number of posts on this page. */
-type ZoneFeed = { data: ZonePostcard[]; count: number };
+type ZoneFeed = { data: SentPostcard[]; count: number };
 type InvitationKind = 'received' | 'accepted' | 'rejected' | 'pending';
 
 const v2 = (path: string) => baseURLv2 + path;
@@ -292,8 +291,8 @@ export const apiEndpoints = {
   ),
 
   // Posts
-  listFeed: post<FeedQuery, DeepList<Postcard>>('/postcard/feeds'),
-  listFeedv2: post<FeedQuery, DeepList<Postcard>>('/postcard/feeds-v2'),
+  listFeed: post<FeedQuery, DeepList<SentPostcard>>('/postcard/feeds'),
+  listFeedv2: post<FeedQuery, DeepList<SentPostcard>>('/postcard/feeds-v2'),
   addPost: post<NewPost>('/postcard/create'),
   getSAStokenForMediaUpload: post<{ fileName: string }, Result<UploadPlace>>(
     '/postcard/getSAStoken',
@@ -309,12 +308,14 @@ export const apiEndpoints = {
   dislikedUsers: post<OnePost & { page: number }, List<UserRow>>('/postcard/dislikedusers'),
   hotakeUsers: post<OnePost & { page: number }, List<UserRow>>('/postcard/hottakeusers'),
   sharedUsers: post<OnePost & { page: number }, List<UserRow>>('/postcard/sharedusers'),
-  getPostCardDetails: getOne<Result<Postcard>>('/postcard/'),
+  getPostCardDetails: getOne<Result<SentPostcard>>('/postcard/'),
   postcardReportDetails: getOne<List<ReportEntry>>('/postcard/report-details/'),
   reportPostcard: post<OnePost & Report>('/postcard/report'),
   hidePostcard: post<OnePost>('/postcard/hide'),
   sharePostNew: post<PostShare>('/postcard/sharePost'),
-  userTimeline: post<TimelineQuery, DeepList<Postcard> & OfProfile<unknown>>('/postcard/timeline'),
+  userTimeline: post<TimelineQuery, DeepList<SentPostcard> & OfProfile<unknown>>(
+    '/postcard/timeline',
+  ),
   addComment: post<OnePost & NewComment>('/postcard/comment'),
   listComments: post<OnePost & PageOf, List<CommentEntry>>('/postcard/commentslist'),
   shareBreakingNewsNew: post<NewsShare>('/postcard/shareMultipleNews'),
@@ -428,8 +429,8 @@ export const apiEndpoints = {
   >('/votes/search'),
 
   // Version 1
-  fetchForYouFeeds: postV1<Body, DeepList<Postcard>>('/users/foryou'),
-  fetchVerifiedUsersFeed: postV1<Body, DeepList<Postcard>>('/users/verifiedusersfeeds'),
+  fetchForYouFeeds: postV1<Body, DeepList<SentPostcard>>('/users/foryou'),
+  fetchVerifiedUsersFeed: postV1<Body, DeepList<SentPostcard>>('/users/verifiedusersfeeds'),
   mixedSearch: postV1<Body, FoundAnything>('/users/mixedsearch'),
   playerDetailBasic: getOneV1('/users/'),
   athleticsCreate: postV1<Pick<AthleticsEntry, 'title' | 'description'>, Result<AthleticsEntry>>(
@@ -443,12 +444,12 @@ export const apiEndpoints = {
   scores: postV1('/scorecard/scores'),
   fetchScoreCards: getV1<List<unknown>, Body>('/scorecard/games'),
   fetchGamesResults: postV1<Body, List<unknown>>('/scorecard/scores'),
-  fetchTrendingFeeds: postV1<Body, DeepList<Postcard>>('/postcards/trending'),
-  fetchHighLights: postV1<Body, DeepList<Postcard>>('/postcards/highlights'),
-  fetchChannelFeeds: postV1<Body, DeepList<Postcard>>('/postcards/channels'),
+  fetchTrendingFeeds: postV1<Body, DeepList<SentPostcard>>('/postcards/trending'),
+  fetchHighLights: postV1<Body, DeepList<SentPostcard>>('/postcards/highlights'),
+  fetchChannelFeeds: postV1<Body, DeepList<SentPostcard>>('/postcards/channels'),
   searchPosts: postV1<Body, FoundAnything>('/postcards/search'),
   fetchChannelList: postV1('/postcards/channelslist'),
-  feedDetails: getOneV1<Result<Postcard>>('/postcards/details/'),
+  feedDetails: getOneV1<Result<SentPostcard>>('/postcards/details/'),
   fetchChannels: postV1<Body, List<unknown>>('/channels'),
   getBanners: postV1<Body, List<unknown>>('banners'),
 

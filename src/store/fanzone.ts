@@ -3,7 +3,6 @@ import type { HttpReply } from '../types/api';
 import type { FanZone, ZoneFollowRequest } from '../types/records';
 import type { Result, ZoneDetails } from '../types/requests';
 import { leagueTeamsActions } from './leagueTeams';
-import { withPlainFlags } from './reactions';
 import {
   envelope,
   mustAccept,
@@ -91,15 +90,7 @@ export const fanzoneActions = {
   recountFollowRequests: request('FANZONE_REQUEST_ARRIVED', rest.fanzoneDetails, {
     stores: countRequests,
   }),
-  getFanzoneFeeds: request('FANZONE_FEEDS', rest.getFanzoneFeeds, {
-    gives: ({ data: { data } }) => ({
-      ...data,
-      result: data.result && {
-        ...data.result,
-        data: (data.result.data ?? []).map(withPlainFlags),
-      },
-    }),
-  }),
+  getFanzoneFeeds: request('FANZONE_FEEDS', rest.getFanzoneFeeds, { gives: payload }),
   getFanzeonGallery: request('FANZONE_GALLERY', rest.zoneGallery, { gives: payload }),
   getFanzeonReportDetails: request('FANZONE_REPORT_DETAILS', rest.zoneReportDetails, {
     gives: (reply) => result(reply) ?? [],

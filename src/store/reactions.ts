@@ -1,4 +1,4 @@
-import type { Postcard, Reaction, ZonePostcard } from '../types/records';
+import type { Postcard, Reaction } from '../types/records';
 
 /** Where a post keeps each reaction: the viewer's own, and how many people chose it. */
 export const reactionFields = {
@@ -25,16 +25,3 @@ export type ReactedTo = Pick<
   Postcard,
   (typeof reactionFields)[Reaction][0] | (typeof reactionFields)[Reaction][1]
 >;
-
-/** Fan-zone feeds send each flag as a list whose first element counts. */
-export const withPlainFlags = ({
-  is_liked,
-  is_disliked,
-  is_hottake,
-  ...post
-}: ZonePostcard): Postcard => ({
-  ...post,
-  is_liked: Boolean(is_liked?.[0]),
-  is_disliked: Boolean(is_disliked?.[0]),
-  is_hottake: Boolean(is_hottake?.[0]),
-});

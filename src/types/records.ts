@@ -214,10 +214,8 @@ export type Postcard = {
 
 export type Reaction = 'like' | 'dislike' | 'hottake';
 
-type ReactionFlag = 'is_liked' | 'is_disliked' | 'is_hottake';
-
-/** A post as fan-zone feeds send it: the first element of each flag counts. */
-export type ZonePostcard = Omit<Postcard, ReactionFlag> & Record<ReactionFlag, boolean[]>;
+/** A post as the server sends it: any field may be missing, or not what it should be. */
+export type SentPostcard = { [Field in keyof Postcard]?: unknown };
 
 /** The reports that were filed against a post or a fan zone. */
 export type ReportEntry = {
