@@ -2,11 +2,22 @@ import { Component, type ErrorInfo, type ReactNode } from 'react';
 
 import { log } from '../platform/log';
 
-type Props = { fallback: ReactNode; children: ReactNode };
+type Props = {
+  children: ReactNode;
+  /** Shows from the first failure on that comes while the children are drawn. Without it they are left out. */
+  fallback?: ReactNode | ((tryAgain: () => void) => ReactNode);
+  /** What the children draw. A failure is forgotten as soon as it is something else. */
+  of?: unknown;
+};
 
-/** Shows its fallback from the first failure on that comes while its children are drawn. */
-export class ErrorBoundary extends Component<Props, { hasError: boolean }> {
-  state = { hasError: false };
+type State = { hasError: boolean; of?: unknown };
+
+/** Lets the app go on beside what can't be drawn. */
+export class ErrorBoundary extends Component<Props, State> {
+  state: State = { hasError: false };
+
+  static getDerivedStateFromProps = ({ of }: Props, state: State): State | null =>
+    of === state.of ? null : { hasError: false, of };
 
   static getDerivedStateFromError = () => ({ hasError: true });
 
@@ -15,6 +26,9 @@ export class ErrorBoundary extends Component<Props, { hasError: boolean }> {
   }
 
   render() {
-    return this.state.hasError ? this.props.fallback : this.props.children;
+    const { children, fallback } = this.props;
+    if (!this.state.hasError) return children;
+    if (typeof fallback !== 'function') return fallback;
+    return fallback(() => this.setState({ hasError: false }));
   }
 }

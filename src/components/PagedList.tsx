@@ -1,12 +1,13 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
-import { useEffect, useState, type ReactElement, type Ref } from 'react';
+import { useEffect, useState, type ReactElement, type ReactNode, type Ref } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 
 import { RefreshControl } from './RefreshControl';
 import { colors } from '../theme/colors';
 import { font, fontSize } from '../theme/fonts';
 import { Strings } from '../theme/strings';
-import { AnimatedButton } from './AnimatedButton';
+import { ErrorBoundary } from './ErrorBoundary';
+import { Failure } from './Failure';
 import { ListEmptyComponent } from './ListEmptyComponent';
 import { afterPaint } from './afterPaint';
 import { Text } from './Text';
@@ -93,19 +94,19 @@ function List<Row>({
     loading: placeholder,
     ready: empty,
     locked,
-    failed: (
-      <View role="alert" style={styles.failure}>
-        <ListEmptyComponent title={Strings.commonStrings.somethingWentWrong} />
-        <AnimatedButton title="Try again" onPress={tryAgain} />
-      </View>
-    ),
+    failed: <Failure tryAgain={tryAgain} />,
   };
 
   return (
     <FlashList
       data={state === 'locked' ? [] : shown}
       keyExtractor={keyOf}
-      renderItem={({ item, index }) => renderRow(item, index)}
+      // A row that can't be drawn is left out. Its place is used again for others, which may show.
+      renderItem={({ item, index }) => (
+        <ErrorBoundary of={item}>
+          <Drawn draw={() => renderRow(item, index)} />
+        </ErrorBoundary>
+      )}
       ListHeaderComponent={header}
       ListEmptyComponent={
         <View style={state === 'loading' ? styles.placeholder : styles.standIn}>
@@ -146,12 +147,14 @@ function List<Row>({
   );
 }
 
+/** A failure reaches a boundary only from a component below it. */
+const Drawn = ({ draw }: { draw: () => ReactNode }) => draw();
+
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
   // As high as the room that is left, however high the picture of what is to come.
   placeholder: { flexGrow: 1, height: 0, minHeight: 150, overflow: 'hidden' },
   standIn: { flex: 1, justifyContent: 'center' },
-  failure: { paddingHorizontal: 40, gap: 20 },
   footer: { height: 60, alignItems: 'center', justifyContent: 'center' },
   tryAgain: { fontFamily: font.semiBold, fontSize: fontSize.average, color: colors.secondary },
 });

@@ -1,6 +1,7 @@
 import { useEffect, useState, type ComponentType } from 'react';
 
 import { firstScreenStands } from '../services/firstScreen';
+import { ErrorBoundary } from './ErrorBoundary';
 
 /**
  * What the first screen can do without comes in one piece: pages, sheets and players. Two pieces
@@ -48,7 +49,11 @@ export function laterPart<Part extends ComponentType<any>>(name: string, Wait?: 
     }, [props, isAwaited]);
 
     const Loaded = parts?.[name];
-    if (Loaded) return <Loaded {...props} />;
+    if (Loaded) {
+      const part = <Loaded {...props} />;
+      // A sheet that can't be drawn stays away. A page says so itself.
+      return Wait ? part : <ErrorBoundary of={props}>{part}</ErrorBoundary>;
+    }
     return Wait && <Wait hasFailed={state === 'failed'} tryAgain={() => setState('loading')} />;
   }
   return LaterPart as ComponentType<any> as Part;

@@ -5,6 +5,7 @@ import type { DrawerPages } from '../types/routes';
 import type { CustomDrawer as Panel } from './CustomDrawer';
 import { MainStack } from './MainStack';
 import { later } from './later';
+import { pageLayout } from './pageLayout';
 
 const Drawer = createDrawerNavigator<DrawerPages>();
 const CustomDrawer = laterPart<typeof Panel>('CustomDrawer');
@@ -15,6 +16,7 @@ const WebViewStack = later('WebView');
 export function DrawerNavigator() {
   return (
     <Drawer.Navigator
+      screenLayout={pageLayout}
       screenOptions={{
         headerShown: false,
         drawerType: 'front',

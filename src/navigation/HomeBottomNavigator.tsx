@@ -21,6 +21,7 @@ import { colors } from '../theme/colors';
 import { font, fontSize } from '../theme/fonts';
 import type { TabPages, Tabs } from '../types/routes';
 import { later } from './later';
+import { pageLayout } from './pageLayout';
 import { StackHeaderOptions } from './StackHeaderOptions';
 
 /** A tab is a stack of one page, so that the page gets the app's header. */
@@ -40,7 +41,7 @@ function tabStack(
   };
   return function TabStack() {
     return (
-      <Stack.Navigator screenOptions={{ ...StackHeaderOptions }}>
+      <Stack.Navigator screenLayout={pageLayout} screenOptions={{ ...StackHeaderOptions }}>
         <Stack.Screen name={name} component={page} options={header} initialParams={initialParams} />
       </Stack.Navigator>
     );

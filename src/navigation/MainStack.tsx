@@ -16,6 +16,7 @@ import { CommonStyles } from '../theme/styles';
 import type { MainPages } from '../types/routes';
 import { HomeBottomNavigator } from './HomeBottomNavigator';
 import { later } from './later';
+import { pageLayout } from './pageLayout';
 import { StackHeaderOptions } from './StackHeaderOptions';
 
 type Options = NativeStackNavigationOptions;
@@ -160,7 +161,11 @@ const startsWith: { [Name in PageName]?: object } = {
 export function MainStack() {
   const isSignedIn = useIsSignedIn();
   return (
-    <Stack.Navigator initialRouteName="Home" screenOptions={{ ...StackHeaderOptions }}>
+    <Stack.Navigator
+      initialRouteName="Home"
+      screenLayout={pageLayout}
+      screenOptions={{ ...StackHeaderOptions }}
+    >
       {(Object.keys(headers) as PageName[]).map((name) => {
         const identity = identities[name];
         return (

@@ -7,6 +7,7 @@ import type { FirstRunPages } from '../types/routes';
 import { DrawerNavigator } from './DrawerNavigator';
 import { InactiveScreen } from './InactiveScreen';
 import { later } from './later';
+import { pageLayout } from './pageLayout';
 import { ZazarAzoverizStack } from './ZazarAzoverizStack';
 
 const Root = createNativeStackNavigator();
@@ -35,7 +36,7 @@ export function RootStackScreen() {
   const name = useStore(({ auth }) => rootFor(auth));
   const endedSessions = useStore(({ auth }) => auth.endedSessions);
   return (
-    <Root.Navigator screenOptions={{ headerShown: false }}>
+    <Root.Navigator screenLayout={pageLayout} screenOptions={{ headerShown: false }}>
       {/* The end of a session closes all its pages, with whatever was typed or listed there. */}
       <Root.Screen
         key={name}
@@ -52,7 +53,7 @@ const FullScreenVideo = later('FullScreenVideo');
 
 function GetStartedInitialStack() {
   return (
-    <FirstRun.Navigator screenOptions={{ headerShown: false }}>
+    <FirstRun.Navigator screenLayout={pageLayout} screenOptions={{ headerShown: false }}>
       <FirstRun.Screen name="GetStartedInitial" component={GetStartedInitial} />
       <FirstRun.Screen name="FullScreenVideo" component={FullScreenVideo} />
     </FirstRun.Navigator>

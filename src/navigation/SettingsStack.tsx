@@ -14,6 +14,7 @@ import { Strings } from '../theme/strings';
 import { CommonStyles } from '../theme/styles';
 import type { SettingsPages } from '../types/routes';
 import { PlannedPage } from './PlannedPage';
+import { pageLayout } from './pageLayout';
 import { StackHeaderOptions } from './StackHeaderOptions';
 
 const Stack = createNativeStackNavigator<SettingsPages>();
@@ -34,6 +35,7 @@ export function SettingsStack() {
   return (
     <Stack.Navigator
       initialRouteName="Settings"
+      screenLayout={pageLayout}
       screenOptions={{ ...StackHeaderOptions, headerLeft: () => <BackToHomeComponent /> }}
     >
       {(Object.keys(pages) as (keyof SettingsPages)[]).map((name) => {

@@ -7,6 +7,7 @@ import { WebPage } from '../components/WebPage';
 import { Strings } from '../theme/strings';
 import { CommonStyles } from '../theme/styles';
 import type { DrawerPages } from '../types/routes';
+import { pageLayout } from './pageLayout';
 import { StackHeaderOptions } from './StackHeaderOptions';
 
 const Stack = createNativeStackNavigator<{ WebViewScreen: undefined }>();
@@ -15,7 +16,7 @@ const Stack = createNativeStackNavigator<{ WebViewScreen: undefined }>();
 export function WebViewStack({ route }: DrawerScreenProps<DrawerPages, 'WebView'>) {
   const { title = '', url = '' } = route.params?.screenParam ?? {};
   return (
-    <Stack.Navigator screenOptions={{ ...StackHeaderOptions }}>
+    <Stack.Navigator screenLayout={pageLayout} screenOptions={{ ...StackHeaderOptions }}>
       <Stack.Screen
         name="WebViewScreen"
         options={{

@@ -14,6 +14,7 @@ import { notificationActions } from '../store/notifications';
 import { colors } from '../theme/colors';
 import { Strings } from '../theme/strings';
 import { PlannedPage } from './PlannedPage';
+import { pageLayout } from './pageLayout';
 import { StackHeaderOptions } from './StackHeaderOptions';
 
 const Stack = createNativeStackNavigator();
@@ -27,7 +28,7 @@ export function ZazarAzoverizStack() {
   }, [dispatch]);
 
   return (
-    <Stack.Navigator screenOptions={{ ...StackHeaderOptions }}>
+    <Stack.Navigator screenLayout={pageLayout} screenOptions={{ ...StackHeaderOptions }}>
       <Stack.Screen
         name="ZazarAzoveriz"
         component={PlannedPage}

@@ -1,7 +1,7 @@
 import { useEffect, type ComponentType } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
-import { AnimatedButton } from '../components/AnimatedButton';
+import { Failure } from '../components/Failure';
 import { laterPart, sendForLaterParts } from '../components/later';
 import { onReconnect } from '../platform/network';
 import { colors } from '../theme/colors';
@@ -19,7 +19,7 @@ function WaitingPage({ hasFailed, tryAgain }: { hasFailed: boolean; tryAgain: ()
   return (
     <View style={styles.page}>
       {hasFailed ? (
-        <AnimatedButton title="Try again" onPress={tryAgain} />
+        <Failure tryAgain={tryAgain} />
       ) : (
         <ActivityIndicator size="large" color={colors.primary} />
       )}
@@ -28,5 +28,5 @@ function WaitingPage({ hasFailed, tryAgain }: { hasFailed: boolean; tryAgain: ()
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, justifyContent: 'center', padding: 40, backgroundColor: colors.white },
+  page: { flex: 1, justifyContent: 'center', backgroundColor: colors.white },
 });

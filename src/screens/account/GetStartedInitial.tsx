@@ -30,7 +30,7 @@ export function GetStartedInitial() {
   };
 
   return (
-    <ErrorBoundary fallback={null}>
+    <ErrorBoundary>
       <Welcome>
         <AnimatedButton title={Strings.getStarted1} borderRadius={100} onPress={getStarted} />
         <AnimatedButton

@@ -1,5 +1,6 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
+import { ErrorBoundary } from '../../components/ErrorBoundary';
 import { Text } from '../../components/Text';
 import { openPage } from '../../services/navigation';
 import { useStore } from '../../store/hooks';
@@ -33,11 +34,12 @@ export function FavZoneStrip({ isDue = false, renderLoginAlert }: FavZoneStripPr
           contentContainerStyle={styles.zones}
         >
           {zones.map((zone) => (
-            <Zone
-              key={zone._id}
-              zone={zone}
-              onPress={renderLoginAlert ?? (() => openPage('FanzoneDetails', { fanzone: zone }))}
-            />
+            <ErrorBoundary key={zone._id} of={zone}>
+              <Zone
+                zone={zone}
+                onPress={renderLoginAlert ?? (() => openPage('FanzoneDetails', { fanzone: zone }))}
+              />
+            </ErrorBoundary>
           ))}
         </ScrollView>
       ) : (

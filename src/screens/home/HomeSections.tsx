@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { ErrorBoundary } from '../../components/ErrorBoundary';
 import { NewsShimmer } from '../../components/Shimmers';
 import { openPage } from '../../services/navigation';
 import { useStore } from '../../store/hooks';
@@ -48,13 +49,15 @@ export const HomeSections = memo(function HomeSections({
             <NewsShimmer />
           </View>
         ) : news && news.length > 0 ? (
-          <NewsCarousel
-            newsData={news}
-            renderLoginAlert={askToLogIn}
-            navigateToBreakingNewsWithData={(item) =>
-              openPage('FullScreenNews', { shareData: item })
-            }
-          />
+          <ErrorBoundary of={news}>
+            <NewsCarousel
+              newsData={news}
+              renderLoginAlert={askToLogIn}
+              navigateToBreakingNewsWithData={(item) =>
+                openPage('FullScreenNews', { shareData: item })
+              }
+            />
+          </ErrorBoundary>
         ) : null}
       </View>
       {zones !== 'lost' && <FavZoneStrip isDue={zones === 'due'} renderLoginAlert={askToLogIn} />}

@@ -1,0 +1,40 @@
+import type { ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { AnimatedButton } from '../components/AnimatedButton';
+import { ErrorBoundary } from '../components/ErrorBoundary';
+import { Failure } from '../components/Failure';
+import { colors } from '../theme/colors';
+import { Strings } from '../theme/strings';
+
+type PageProps = {
+  children: ReactElement;
+  /** A new object whenever the page is told something else. */
+  route: object;
+  navigation: { canGoBack: () => boolean; goBack: () => void };
+};
+
+/** For every navigator: a page that can't be drawn says so, and the rest of the app goes on. */
+export const pageLayout = ({ children, route, navigation }: PageProps) => (
+  <ErrorBoundary
+    of={route}
+    fallback={(tryAgain) => (
+      <View style={styles.page}>
+        <Failure tryAgain={tryAgain}>
+          {navigation.canGoBack() && (
+            <AnimatedButton
+              title={Strings.back}
+              btnType="outlined"
+              btnColor={colors.white}
+              onPress={navigation.goBack}
+            />
+          )}
+        </Failure>
+      </View>
+    )}
+  >
+    {children}
+  </ErrorBoundary>
+);
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.white } });
