@@ -1,12 +1,12 @@
-import { useCallback, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { useCallback, useImperativeHandle, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
-import { onReconnect } from '../platform/network';
 import { WebView, type WebViewHandle, type WebViewProps } from '../platform/webView';
 import { colors } from '../theme/colors';
 import { font, fontSize } from '../theme/fonts';
 import { AnimatedButton } from './AnimatedButton';
 import { Text } from './Text';
+import { useOnReconnect } from './useOnReconnect';
 
 export type WebFrameHandle = WebViewHandle;
 
@@ -28,7 +28,7 @@ export function WebFrame({ ref, url, onLoad, onMessage, ...look }: WebFrameProps
     view.current?.reload();
   }, [state]);
 
-  useEffect(() => (state === 'failed' ? onReconnect(reload) : undefined), [state, reload]);
+  useOnReconnect(state === 'failed', reload);
 
   useImperativeHandle(
     ref,

@@ -1,9 +1,9 @@
-import { useEffect, type ComponentType } from 'react';
+import type { ComponentType } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { Failure } from '../components/Failure';
 import { laterPart, sendForLaterParts } from '../components/later';
-import { onReconnect } from '../platform/network';
+import { useOnReconnect } from '../components/useOnReconnect';
 import { colors } from '../theme/colors';
 import type { laterPages } from './laterPages';
 
@@ -15,7 +15,7 @@ export const later = (name: keyof typeof laterPages): ComponentType<any> =>
   laterPart(name, WaitingPage);
 
 function WaitingPage({ hasFailed, tryAgain }: { hasFailed: boolean; tryAgain: () => void }) {
-  useEffect(() => (hasFailed ? onReconnect(tryAgain) : undefined), [hasFailed, tryAgain]);
+  useOnReconnect(hasFailed, tryAgain);
   return (
     <View style={styles.page}>
       {hasFailed ? (

@@ -21,6 +21,21 @@ export function onReconnect(listener: () => void): () => void {
   });
 }
 
+const awaiting = new Set<() => void>();
+
+/** Takes a step once, when the phone is connected again. However many wait for it, one listens. */
+export function onNextReconnect(step: () => void) {
+  if (awaiting.size === 0) {
+    const stop = onReconnect(() => {
+      stop();
+      const due = [...awaiting];
+      awaiting.clear();
+      due.forEach((one) => one());
+    });
+  }
+  awaiting.add(step);
+}
+
 /** One look at whether the internet can be reached. Not knowing counts as no. */
 export const isInternetReachable = () =>
   getNetworkStateAsync().then(

@@ -1,5 +1,8 @@
 import { Image, type ImageStyle } from 'expo-image';
+import { useReducer } from 'react';
 import type { StyleProp } from 'react-native';
+
+import { onNextReconnect } from './network';
 
 export type PictureProps = {
   /** An address, or a picture of the app's own. */
@@ -11,13 +14,18 @@ export type PictureProps = {
   alt?: string;
 };
 
-/** A picture as light as can be, for rows of a list. */
-export const Picture = ({ contentFit = 'cover', ...picture }: PictureProps) => (
-  <Image
-    {...picture}
-    contentFit={contentFit}
-    placeholderContentFit={contentFit}
-    // A row that is used again must not show the former picture.
-    recyclingKey={JSON.stringify(picture.source)}
-  />
-);
+/** A picture as light as can be, for rows of a list. One that was lost comes when the network does. */
+export function Picture({ contentFit = 'cover', ...picture }: PictureProps) {
+  const [attempt, tryAgain] = useReducer((count: number) => count + 1, 0);
+  return (
+    <Image
+      key={attempt}
+      {...picture}
+      contentFit={contentFit}
+      placeholderContentFit={contentFit}
+      // A row that is used again must not show the former picture.
+      recyclingKey={JSON.stringify(picture.source)}
+      onError={() => onNextReconnect(tryAgain)}
+    />
+  );
+}

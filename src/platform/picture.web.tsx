@@ -1,7 +1,8 @@
 import { Asset } from 'expo-asset';
-import type { CSSProperties } from 'react';
+import { useReducer, type CSSProperties } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { onNextReconnect } from './network';
 import type { PictureProps } from './picture';
 
 const NOTHING = 'data:image/gif;base64,R0lGODlhAQABAAAAACH5BAEKAAEALAAAAAABAAEAAAICTAEAOw==';
@@ -20,10 +21,11 @@ export function Picture({
   alt = '',
 }: PictureProps) {
   const address = addressOf(source);
+  const [attempt, tryAgain] = useReducer((count: number) => count + 1, 0);
   return (
     <img
       // A row that is used again must not show the former picture.
-      key={address}
+      key={`${attempt} ${address}`}
       src={address}
       alt={alt}
       decoding="async"
@@ -32,7 +34,10 @@ export function Picture({
       onLoad={({ currentTarget }) => {
         if (currentTarget.src !== NOTHING) currentTarget.style.backgroundImage = '';
       }}
-      onError={({ currentTarget }) => void (currentTarget.src = NOTHING)}
+      onError={({ currentTarget }) => {
+        currentTarget.src = NOTHING;
+        onNextReconnect(tryAgain);
+      }}
       style={{
         display: 'block',
         width: '100%',

@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 
 import { breakingNewsApi } from '../../api/sports';
+import { useOnReconnect } from '../../components/useOnReconnect';
 import { log } from '../../platform/log';
 import { firstScreenStands } from '../../services/firstScreen';
 import { fanzoneActions } from '../../store/fanzone';
@@ -28,14 +29,17 @@ export function useHomeNews() {
   const isSignedIn = useIsSignedIn();
   const [news, setNews] = useState<NewsItem[]>();
   const [isNewsDue, setIsNewsDue] = useState(true);
+  const [isNewsLost, setIsNewsLost] = useState(false);
   const [zones, setZones] = useState<'due' | 'there' | 'lost'>('due');
 
   const loadNews = useCallback(async () => {
     try {
       const reply = result(await breakingNewsApi(NEWS));
       if (reply.news !== null) setNews(reply.news);
+      setIsNewsLost(false);
     } catch (failure) {
       log('No news:', failure);
+      setIsNewsLost(true);
     }
     setIsNewsDue(false);
   }, []);
@@ -57,6 +61,9 @@ export function useHomeNews() {
       // eslint-disable-next-line react-hooks/exhaustive-deps -- see above
     }, [loadZones, isSignedIn]),
   );
+
+  useOnReconnect(isNewsLost, loadNews);
+  useOnReconnect(zones === 'lost', loadZones);
 
   return { news, isNewsDue, zones, loadNews, loadZones };
 }
