@@ -14,7 +14,8 @@ import { Text } from './Text';
 import type { PagedRows } from './usePagedList';
 import { WhileShown } from './WhileShown';
 
-type PagedListProps<Row> = PagedRows<Row> & {
+type PagedListProps<Row> = Omit<PagedRows<Row>, 'refresh'> & {
+  refresh: () => unknown;
   ref?: Ref<FlashListRef<Row>>;
   renderRow: (row: Row, index: number) => ReactElement | null;
   /** Scrolls away with the rows. It shows in every state of the list. */
@@ -58,6 +59,7 @@ function List<Row>({
   keyOf,
   state,
   hasMore,
+  isRefreshing,
   isLoadingMore,
   isMoreLost,
   loadMore,
@@ -74,8 +76,16 @@ function List<Row>({
   onScroll,
   ...look
 }: PagedListProps<Row>) {
-  const [isPulled, setIsPulled] = useState(false);
   const [isAtTop, setIsAtTop] = useState(true);
+
+  // The library loses its way when a long list becomes a short one: a list that has been refreshed
+  // is built anew, and begins at its top.
+  const [last, setLast] = useState({ rows, isRefreshing, refreshes: 0 });
+  if (last.rows !== rows || last.isRefreshing !== isRefreshing) {
+    const isNew = last.isRefreshing && rows.map(keyOf).join() !== last.rows.map(keyOf).join();
+    setLast({ rows, isRefreshing, refreshes: last.refreshes + Number(isNew) });
+    if (isNew) setIsAtTop(true);
+  }
 
   const [isOpening, setIsOpening] = useState(firstRows !== undefined);
   const hasRows = rows.length > 0;
@@ -84,66 +94,77 @@ function List<Row>({
   }, [hasRows]);
   const shown = isOpening ? rows.slice(0, firstRows) : rows;
 
-  const pull = async () => {
-    setIsPulled(true);
-    await refresh();
-    setIsPulled(false);
-  };
-
+  // Below a header a button would lie under the edge of the screen.
+  const isOutOfReach = Boolean(header) && state === 'failed';
   const standIns = {
     loading: placeholder,
     ready: empty,
     locked,
-    failed: <Failure tryAgain={tryAgain} />,
+    failed: isOutOfReach ? undefined : <Failure tryAgain={tryAgain} />,
   };
 
   return (
-    <FlashList
-      data={state === 'locked' ? [] : shown}
-      keyExtractor={keyOf}
-      // A row that can't be drawn is left out. Its place is used again for others, which may show.
-      renderItem={({ item, index }) => (
-        <ErrorBoundary of={item}>
-          <Drawn draw={() => renderRow(item, index)} />
-        </ErrorBoundary>
-      )}
-      ListHeaderComponent={header}
-      ListEmptyComponent={
-        <View style={state === 'loading' ? styles.placeholder : styles.standIn}>
-          {standIns[state]}
-        </View>
-      }
-      // Always of one height while pages follow: each change of it would report the end anew.
-      ListFooterComponent={
-        hasMore && rows.length > 0 ? (
-          <View style={styles.footer}>
-            {isLoadingMore && (
-              <ActivityIndicator aria-label="Loading more" color={colors.primary} />
-            )}
-            {isMoreLost && (
-              <Pressable role="button" hitSlop={10} onPress={tryAgain}>
-                <Text style={styles.tryAgain}>Try again</Text>
-              </Pressable>
-            )}
+    <>
+      <FlashList
+        key={last.refreshes}
+        data={state === 'locked' ? [] : shown}
+        keyExtractor={keyOf}
+        // A row that can't be drawn is left out. Its place is used again for others, which may show.
+        renderItem={({ item, index }) => (
+          <ErrorBoundary of={item}>
+            <Drawn draw={() => renderRow(item, index)} />
+          </ErrorBoundary>
+        )}
+        ListHeaderComponent={header}
+        ListEmptyComponent={
+          <View style={state === 'loading' ? styles.placeholder : styles.standIn}>
+            {standIns[state]}
           </View>
-        ) : undefined
-      }
-      onEndReached={isOpening ? undefined : loadMore}
-      onEndReachedThreshold={endThreshold}
-      refreshControl={
-        <RefreshControl refreshing={isPulled} onRefresh={pull} tintColor={colors.primary} />
-      }
-      // Who reads further down keeps the place when rows come on top; at the top the new ones show.
-      maintainVisibleContentPosition={{ disabled: isAtTop }}
-      onScroll={(event) => {
-        setIsAtTop(event.nativeEvent.contentOffset.y <= 0);
-        onScroll?.(event);
-      }}
-      // A tap on a row found by a search is meant for the row, not for the keyboard.
-      keyboardShouldPersistTaps="handled"
-      contentContainerStyle={[styles.content, contentContainerStyle]}
-      {...look}
-    />
+        }
+        // Always of one height while pages follow: each change of it would report the end anew.
+        ListFooterComponent={
+          hasMore && rows.length > 0 ? (
+            <View style={styles.footer}>
+              {isLoadingMore && (
+                <ActivityIndicator aria-label="Loading more" color={colors.primary} />
+              )}
+              {isMoreLost && (
+                <Pressable role="button" hitSlop={10} onPress={tryAgain}>
+                  <Text style={styles.tryAgain}>Try again</Text>
+                </Pressable>
+              )}
+            </View>
+          ) : undefined
+        }
+        onEndReached={isOpening ? undefined : loadMore}
+        onEndReachedThreshold={endThreshold}
+        refreshControl={
+          <RefreshControl
+            refreshing={isRefreshing}
+            onRefresh={refresh}
+            tintColor={colors.primary}
+          />
+        }
+        // Who reads further down keeps the place when rows come on top; at the top the new ones show.
+        maintainVisibleContentPosition={{ disabled: isAtTop }}
+        onScroll={(event) => {
+          setIsAtTop(event.nativeEvent.contentOffset.y <= 0);
+          onScroll?.(event);
+        }}
+        // A tap on a row found by a search is meant for the row, not for the keyboard.
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.content, contentContainerStyle]}
+        {...look}
+      />
+      {isOutOfReach && (
+        <View role="alert" style={styles.inReach}>
+          <Pressable role="button" onPress={tryAgain} style={styles.retry}>
+            <Text style={styles.what}>{Strings.commonStrings.somethingWentWrong}</Text>
+            <Text style={[styles.what, styles.strong]}>Try again</Text>
+          </Pressable>
+        </View>
+      )}
+    </>
   );
 }
 
@@ -156,5 +177,28 @@ const styles = StyleSheet.create({
   placeholder: { flexGrow: 1, height: 0, minHeight: 150, overflow: 'hidden' },
   standIn: { flex: 1, justifyContent: 'center' },
   footer: { height: 60, alignItems: 'center', justifyContent: 'center' },
+  inReach: {
+    position: 'absolute',
+    bottom: 15,
+    left: 0,
+    right: 0,
+    alignItems: 'center',
+    pointerEvents: 'box-none',
+  },
+  retry: {
+    height: 50,
+    justifyContent: 'center',
+    paddingHorizontal: 24,
+    borderRadius: 25,
+    backgroundColor: colors.secondary,
+    boxShadow: '0 3px 8px rgba(0, 0, 0, 0.3)',
+  },
+  what: {
+    textAlign: 'center',
+    fontFamily: font.regular,
+    fontSize: fontSize.small,
+    color: colors.white,
+  },
+  strong: { fontFamily: font.semiBold },
   tryAgain: { fontFamily: font.semiBold, fontSize: fontSize.average, color: colors.secondary },
 });

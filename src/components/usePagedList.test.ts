@@ -93,6 +93,13 @@ test.each([
 
   ['keeps its rows while it is refreshed', '1:abc end 2:def pull', '121', 'abcdef', 'ready'],
   ['starts anew after a refresh', '1:ab pull 1:xyz end 2:b', '112', 'xyzb', 'ready'],
+  [
+    'stays after a lost refresh',
+    '1:abc end 2:def pull 1:lost focus end',
+    '1213',
+    'abcdef',
+    'ready',
+  ],
   ['drops what a refresh replaces', '1:abc end pull 1:xyz 2:def', '121', 'xyz', 'ready'],
   ['drops the rows of another filter', '1:abc end filter 2:def', '121', '', 'loading'],
   ['shows the rows of the new filter', 'filter 1:abc 1:xyz', '11', 'xyz', 'ready'],

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 
 import { log } from '../platform/log';
-import { onReconnect } from '../platform/network';
+import { useOnReconnect } from './useOnReconnect';
 
 export type Page<Row> = {
   /** Left out when the request has put them into a slice. */
@@ -26,6 +26,9 @@ type Options<Row> = {
 
 /** The first page in place of all rows, the first page again below which the rest stays, or one page more. */
 type Wanted = 'first' | 'renewed' | 'next';
+
+/** What became of a request. A newer one may have taken its place. */
+export type Outcome = 'arrived' | 'lost' | 'replaced';
 
 type List<Row> = {
   filter: string;
@@ -76,7 +79,7 @@ export function usePagedList<Row>(
   const hasMore = page < list.end;
 
   const running = useRef<object>(undefined);
-  const load = async (wanted: Wanted) => {
+  const load = async (wanted: Wanted): Promise<Outcome> => {
     const request = (running.current = {});
     const number = wanted === 'next' ? page + 1 : 1;
     let arrived: Page<Row> | undefined;
@@ -86,13 +89,16 @@ export function usePagedList<Row>(
       log('A page of a list was lost:', failure);
     }
     // Meanwhile the list may have been started anew.
-    if (running.current !== request) return;
+    if (running.current !== request) return 'replaced';
     running.current = undefined;
+    // A refresh that failed leaves the rows as they stand. Later it would take one's place away.
+    const lost = wanted === 'first' && rows.length > 0 ? undefined : wanted;
     setList((before) => {
       if (before.filter !== filter) return before;
-      const change = arrived ? withPage(before, arrived, wanted, number, keyOf) : { lost: wanted };
+      const change = arrived ? withPage(before, arrived, wanted, number, keyOf) : { lost };
       return { ...before, ...change, awaited: undefined };
     });
+    return arrived ? 'arrived' : 'lost';
   };
   const ask = (wanted: Wanted) => {
     setList((before) => ({ ...before, awaited: wanted, lost: undefined }));
@@ -113,21 +119,21 @@ export function usePagedList<Row>(
   useEffect(() => void latest.current.load('first'), [filter]);
   useFocusEffect(useCallback(() => latest.current.comeBack(), []));
 
-  const isLost = Boolean(list.lost);
-  useEffect(() => (isLost ? onReconnect(() => latest.current.tryAgain()) : undefined), [isLost]);
+  useOnReconnect(Boolean(list.lost), tryAgain);
 
   return {
     rows,
     keyOf,
     state: stateOf(rows, list),
     hasMore,
+    isRefreshing: list.awaited === 'first' && rows.length > 0,
     isLoadingMore: list.awaited === 'next',
     isMoreLost: list.lost === 'next',
     /** The list calls it whenever its end comes near. */
     loadMore: () => {
       if (hasMore && !running.current) ask('next');
     },
-    /** Starts the list anew. The rows stay until the first page has arrived. */
+    /** Starts the list anew. The rows stay until the first page has arrived, and when it is lost. */
     refresh: () => ask('first'),
     tryAgain,
     /** Changes the rows shown, as after an answer to one of them. Rows of a slice change there. */

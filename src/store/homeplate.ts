@@ -87,6 +87,8 @@ export function homeplateReducer(home = atStart, action: HomeplateAction): Homep
 
   switch (action.type) {
     case 'FEED_SUCCESS':
+      // A reply without a feed is no reason to drop the one that is there.
+      if (!action.data) return home;
       return {
         ...home,
         listFeeds: withPage(home.listFeeds, action.data, action.page),

@@ -9,7 +9,7 @@ import { addPostReducer, watchAddNewPost } from './createPost';
 import { customFeedReducer, watchCustomFeeds } from './customFeed';
 import * as discovery from './discovery';
 import { fanzoneReducer, watchFanzoneSaga } from './fanzone';
-import { homeplateReducer, watchHomeSaga } from './homeplate';
+import { clearFeeds, homeplateReducer, watchHomeSaga } from './homeplate';
 import { leagueTeamsReducer } from './leagueTeams';
 import { lockerRoomReducer, watchLockerRoomSaga } from './lockerRoom';
 import { notificationReducer, watchNotificationSaga } from './notifications';
@@ -78,6 +78,11 @@ const together = combineReducers(reducers) as unknown as Reducer<StoreState>;
 
 /** What a person leaves behind goes with the session. These slices belong to the phone. */
 const reduce: Reducer<StoreState> = (state, action) => {
+  if (action.type === 'SIGN_IN' && state && !state.auth.userToken) {
+    // A guest's feed holds people whom the member may have blocked.
+    const homeplate = homeplateReducer(state.homeplate, clearFeeds());
+    return together({ ...state, homeplate }, action);
+  }
   if (action.type !== 'SIGN_OUT' || !state) return together(state, action);
   const { auth, scoreCardTicker, orientationSreen } = state;
   return together({ auth, scoreCardTicker, orientationSreen } as StoreState, action);

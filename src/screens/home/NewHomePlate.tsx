@@ -27,6 +27,7 @@ import { FeedCard } from './FeedCard';
 import { HomeSections } from './HomeSections';
 import type { PostMenu as Menu } from './PostMenu';
 import { useCardHost } from './useCardHost';
+import { useFromTheTop } from './useFromTheTop';
 import { useHomeFeed } from './useHomeFeed';
 import { useHomeNews } from './useHomeNews';
 import { usePushTaps } from './usePushTaps';
@@ -54,17 +55,18 @@ export function NewHomePlate() {
   const list = useRef<FlashListRef<Postcard>>(null);
   const prompt = useRef<LoginPromptHandle>(null);
 
+  const fromTheTop = useFromTheTop(list);
   const lastRefresh = useRef(0);
   const refresh = () => {
     lastRefresh.current = Date.now();
-    feed.refresh();
     loadNews();
     loadZones();
-    list.current?.scrollToOffset({ offset: 0, animated: true });
     // Elsewhere the notice waits until the person is back.
-    if (!navigation.isFocused()) return;
-    dispatch(togglePostCooking(false));
-    dispatch(resetNewPostcardFlag());
+    if (navigation.isFocused()) {
+      dispatch(togglePostCooking(false));
+      dispatch(resetNewPostcardFlag());
+    }
+    return fromTheTop(feed.refresh);
   };
   const notice = useNewPostNotice(refresh, lastRefresh);
   useTabPress(refresh);
@@ -91,7 +93,7 @@ export function NewHomePlate() {
         <PagedList
           {...feed}
           ref={list}
-          refresh={async () => refresh()}
+          refresh={refresh}
           renderRow={renderPost}
           getItemType={kindOf}
           header={<HomeSections {...sections} askToLogIn={host.askToLogIn} />}

@@ -1,9 +1,8 @@
-import { useDispatch } from 'react-redux';
 import type { Dispatch } from 'redux';
 
 import { usePagedList } from '../../components/usePagedList';
 import { useAsk, useIsSignedIn, useStore } from '../../store/hooks';
-import { clearFeeds, homeplateActions } from '../../store/homeplate';
+import { homeplateActions } from '../../store/homeplate';
 import { HOME_PAGE_FETCH_COUNT } from '../../theme/constants';
 
 const pageOf = (page: number) => ({ page, perPage: HOME_PAGE_FETCH_COUNT });
@@ -21,28 +20,22 @@ export function askForFirstPage(dispatch: Dispatch) {
 
 /** The home feed, page by page. It lives in the store, where live events and other pages change it. */
 export function useHomeFeed() {
-  const dispatch = useDispatch();
   const ask = useAsk();
   const rows = useStore(({ homeplate }) => homeplate.listFeeds);
   const page = useStore(({ homeplate }) => homeplate.page);
   const isSignedIn = useIsSignedIn();
   const endedSessions = useStore(({ auth }) => auth.endedSessions);
 
-  const feed = usePagedList(
+  return usePagedList(
     async (number) => {
       const sent = early;
       early = undefined;
-      await (sent ?? ask(homeplateActions.listFeeds, pageOf(number)));
+      const count = await (sent ?? ask(homeplateActions.listFeeds, pageOf(number)));
+      if (count === undefined) throw new Error('The reply holds no feed.');
       // Fans post all day: the feed never says that it has ended.
       return { last: false };
     },
     // Whoever signs in or out gets a feed of their own.
     { filter: `${isSignedIn ? 'member' : 'guest'} ${endedSessions}`, kept: { rows, page } },
   );
-
-  const refresh = () => {
-    dispatch(clearFeeds());
-    return feed.refresh();
-  };
-  return { ...feed, refresh };
 }

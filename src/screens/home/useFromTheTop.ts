@@ -1,0 +1,26 @@
+import type { FlashListRef } from '@shopify/flash-list';
+import { useRef, type RefObject } from 'react';
+
+import type { Outcome } from '../../components/usePagedList';
+
+/** How long the list may take to scroll to its top, in milliseconds. */
+const SCROLL_TIME = 1000;
+
+/** Goes to the top for what is to come there. When nothing comes, the person is back in place. */
+export function useFromTheTop<Row>(list: RefObject<FlashListRef<Row> | null>) {
+  const left = useRef<{ place: number; at: number }>(undefined);
+  const offset = () => list.current?.getAbsoluteLastScrollOffset() ?? 0;
+
+  return async (refresh: () => Promise<Outcome>) => {
+    // An impatient second tap comes from the way to the top.
+    left.current ??= { place: offset(), at: Date.now() };
+    list.current?.scrollToOffset({ offset: 0, animated: true });
+    const outcome = await refresh();
+    if (outcome === 'replaced') return;
+    const { place, at } = left.current;
+    left.current = undefined;
+    // Who has gone on reading in the meantime stays there.
+    const isWaiting = offset() <= 0 || Date.now() - at < SCROLL_TIME;
+    if (outcome === 'lost' && isWaiting) list.current?.scrollToOffset({ offset: place });
+  };
+}
