@@ -134,7 +134,11 @@ function useNewPostNotice(refresh: () => void, lastRefresh: RefObject<number>) {
   const isShown = isReady && isFocused;
   useEffect(() => {
     if (!isShown) return;
-    const due = setTimeout(() => refreshNow(), lastRefresh.current + REFRESH_PAUSE - Date.now());
+    const due = setTimeout(
+      () => refreshNow(),
+      // Before the first refresh this would be a huge negative number, which browsers read as weeks.
+      Math.max(0, lastRefresh.current + REFRESH_PAUSE - Date.now()),
+    );
     return () => clearTimeout(due);
   }, [isShown, lastRefresh]);
   return isShown ? message : undefined;
