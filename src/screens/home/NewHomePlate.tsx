@@ -39,6 +39,9 @@ const PostMenu = laterPart<typeof Menu>('PostMenu');
 /** A notice of a new post refreshes the feed, but not more often than this, in milliseconds. */
 const REFRESH_PAUSE = 2000;
 
+/** So long the rest of the app waits for the first posts, in milliseconds. */
+const FEED_PATIENCE = 1000;
+
 /** The first tab: the scores, the news, and what fans have to say. */
 export function NewHomePlate() {
   useShownTicker();
@@ -82,6 +85,10 @@ export function NewHomePlate() {
   const stands = feed.state !== 'loading';
   useEffect(() => {
     if (stands) afterPaint(announceFirstScreen);
+    else {
+      const patience = setTimeout(announceFirstScreen, FEED_PATIENCE);
+      return () => clearTimeout(patience);
+    }
   }, [stands]);
 
   return (
