@@ -2,10 +2,8 @@ import { useCallback, useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { getUserId } from '../services/session';
-import type { Id, Reaction } from '../types/records';
+import type { Id } from '../types/records';
 import type { StoreState } from '.';
-import { postCardActions } from './postCard';
-import { react, reactionFields, type ReactedTo } from './reactions';
 import type { Request } from './request';
 
 /** Reads one field of the store. A whole slice would redraw the screen at every change of it. */
@@ -40,32 +38,6 @@ export function useAsk() {
       new Promise<Given>((resolve, reject) =>
         dispatch(request(params as Params, resolve, reject, () => reject(DROPPED))),
       ),
-    [dispatch],
-  );
-}
-
-const reactionRequests = {
-  like: [postCardActions.addNewLike, postCardActions.removeLike],
-  dislike: [postCardActions.addDislike, postCardActions.removeDisLike],
-  hottake: [postCardActions.addNewHotTake, postCardActions.removeHotTake],
-} as const;
-
-/** Carries out a tap on a reaction: tells the server and gives the post as it is from now on. */
-export function useReact() {
-  const dispatch = useDispatch();
-  return useCallback(
-    <Post extends ReactedTo & { _id: Id }>(
-      post: Post,
-      tapped: Reaction,
-      onSuccess?: () => void,
-      onError?: () => void,
-    ) => {
-      const next = react(post, tapped);
-      const [add, remove] = reactionRequests[tapped];
-      const request = next[reactionFields[tapped][0]] ? add : remove;
-      dispatch(request({ postcard: post._id }, onSuccess, onError));
-      return next;
-    },
     [dispatch],
   );
 }

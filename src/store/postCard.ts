@@ -92,15 +92,17 @@ export function postCardReducer(state = atStart, action: PostCardAction): PostCa
 
 const request = requestsOf<PostCardAction>();
 const busy = 'USER_LIST_LOADING';
+/** Reactions to several posts may be on their way at once. */
+const reaction = { gives: envelope, together: true };
 
 export const postCardActions = {
   // Reactions
-  addNewLike: request('LIKE_PLUS', rest.addNewLike, { gives: envelope }),
-  removeLike: request('LIKE_MINUS', rest.removeLike, { gives: envelope }),
-  addDislike: request('DISLIKE_PLUS', rest.addDislike, { gives: envelope }),
-  removeDisLike: request('DISLIKE_MINUS', rest.removeDisLike, { gives: envelope }),
-  addNewHotTake: request('HOTTAKE_PLUS', rest.addNewHotTake, { gives: envelope }),
-  removeHotTake: request('HOTTAKE_MINUS', rest.removeHotTake, { gives: envelope }),
+  addNewLike: request('LIKE_PLUS', rest.addNewLike, reaction),
+  removeLike: request('LIKE_MINUS', rest.removeLike, reaction),
+  addDislike: request('DISLIKE_PLUS', rest.addDislike, reaction),
+  removeDisLike: request('DISLIKE_MINUS', rest.removeDisLike, reaction),
+  addNewHotTake: request('HOTTAKE_PLUS', rest.addNewHotTake, reaction),
+  removeHotTake: request('HOTTAKE_MINUS', rest.removeHotTake, reaction),
 
   // Who reacted
   fetchLikedUser: request('FETCH_LIKED_USERS', rest.fetchLikedUsers, {

@@ -161,6 +161,7 @@ const reactions = () =>
 test.each<[string, Partial<Postcard>, string[], string, string[]]>([
   ['a like counts at once', {}, ['Like'], '11* 20 0', ['like']],
   ['a second tap takes it back', {}, ['Like', 'Like'], '10 20 0', ['like', 'unlike']],
+  ['a third one needs no further word', {}, ['Like', 'Like', 'Like'], '11* 20 0', ['like']],
   [
     'a dislike takes the place of a like and sends no more than itself',
     { is_liked: true },
@@ -173,12 +174,15 @@ test.each<[string, Partial<Postcard>, string[], string, string[]]>([
     {},
     ['Like', 'Dislike', 'Hottake'],
     '10 20 1*',
-    ['like', 'dislike', 'hottake'],
+    ['like', 'hottake'],
   ],
 ])('%s', async (_, more, taps, shown, requests) => {
   await show(more);
   taps.forEach(press);
   expect(reactions()).toBe(shown);
+  // One request is on its way at a time.
+  expect(sent).toEqual(requests.slice(0, 1));
+  await act(async () => {});
   expect(sent).toEqual(requests);
 });
 

@@ -3,7 +3,7 @@ import { useEffect, useMemo, useRef } from 'react';
 import { useDispatch } from 'react-redux';
 
 import { PRESS_PAUSE } from '../../components/usePressGuard';
-import { useIsSignedIn, useReact, useUserId } from '../../store/hooks';
+import { useIsSignedIn, useUserId } from '../../store/hooks';
 import {
   changeCommentCount,
   changeDislikeCount,
@@ -11,6 +11,7 @@ import {
   changeLikeCount,
 } from '../../store/homeplate';
 import { reactionFields } from '../../store/reactions';
+import { useReact } from '../../store/useReact';
 import type { Id, Postcard, Reaction } from '../../types/records';
 
 /** What all post cards of a page share: who looks at them, and who is told of a tap. */
