@@ -89,10 +89,10 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     borderColor: colors.borderLine,
   },
+  // As wide as its digits: beside them a tap is meant for the button.
   count: {
-    flex: 1,
+    marginHorizontal: 'auto',
     lineHeight: 16,
-    textAlign: 'center',
     fontFamily: font.medium,
     fontSize: fontSize.mediumSmall,
     color: colors.drawerText,
