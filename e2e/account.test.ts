@@ -55,6 +55,18 @@ test('a stranger signs up and stands in their own home', async ({ page }) => {
   await expect(field(page, 'Username')).toBeHidden();
 });
 
+test('a stranger who skips everything stands in a full feed', async ({ page }) => {
+  await signUp(page, 'nora');
+  await logIn(page, 'nora');
+  await press(page, 'Get Started');
+  await press(page, 'Skip');
+  await field(page, 'Username').fill('nora_b');
+  await field(page, 'Jersey Name').fill('hurricane');
+  await field(page, 'Jersey Number').fill('007');
+  await press(page, 'Let’s Go');
+  await expect(post(page, 'Game seven')).toBeInViewport();
+});
+
 test('the keyboard alone gets one in; a wrong password keeps what was typed', async ({ page }) => {
   await openLogin(page);
   await field(page, 'Email').click();

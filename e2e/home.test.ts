@@ -7,10 +7,13 @@ import {
   likeButton,
   openAs,
   openAsGuest,
+  openMenu,
   openPostMenu,
   post,
   press,
+  scores,
   scrollToPost,
+  sitePage,
 } from './steps';
 
 const LATEST_POST = 'Game seven, here we come!';
@@ -157,6 +160,86 @@ async function postAs(page: Page, name: string, text: string) {
     data: { postArray: [], privacy: 'Public', location: '', tags: [], zone_id: '', text, type: '' },
   });
 }
+
+test('posts with holes in them show what there is, and the others stand', async ({
+  page,
+  server,
+}) => {
+  const data = [
+    { _id: 'a', text: 'No list of media', medias: null },
+    { _id: 'b', text: 'No type, no address', medias: [{ url: '/media/none' }, { type: 'image' }] },
+    { _id: 'c', text: 'No words in what it shares', shared_postcard: { _id: 'd' } },
+    null,
+    { text: 'No id' },
+    { _id: 'e', text: 'And so on' },
+  ];
+  const body = { status: 1, message: '', data: { result: { data } } };
+  await server.answer('/postcard/feeds-guest', body, 1);
+  await openAsGuest(page);
+  await scrollToPost(page, 'No words in what it shares');
+  await scrollToPost(page, 'And so on');
+  await expect(post(page, 'No id')).toBeHidden();
+  expect(await countOn(likeButton(page, 'And so on'))).toBe(0);
+});
+
+test('nothing else waits for a feed that doesn’t come', async ({ page, server }) => {
+  await server.delay('/postcard/feeds-v2', 60_000);
+  await openAs(page, 'maya');
+  await expect(page.getByText('Meteors force game seven').first()).toBeVisible();
+  await expect(scores(page)).toBeVisible();
+  await openMenu(page);
+});
+
+test('without a network the feed stays, and one’s place in it', async ({ page, context }) => {
+  await openAs(page, 'maya');
+  await scrollToPost(page, 'Cleaned out the closet');
+  const place = () => post(page, 'Cleaned out the closet').boundingBox();
+  const before = await place();
+  await context.setOffline(true);
+  const refused = page.waitForEvent('requestfailed', (request) => /feeds-v2/.test(request.url()));
+  await homePlate(page).click();
+  await refused;
+  await expect.poll(place).toEqual(before);
+});
+
+test('news and favourite zones that were lost come with the network', async ({
+  page,
+  context,
+  server,
+}) => {
+  await server.fail('/scorecard/newsV2');
+  await server.fail('/zone/favourite-zones');
+  const refused = page.waitForResponse(/favourite-zones/);
+  await openAs(page, 'maya');
+  await refused;
+  await context.setOffline(true);
+  await expect(page.getByText('No Internet Connection!')).toBeVisible();
+  await server.reset();
+  await context.setOffline(false);
+  await expect(page.getByText('Meteors force game seven').first()).toBeVisible();
+  await expect(page.getByRole('link', { name: 'The Anchor Deck' })).toBeVisible();
+});
+
+test('on a slow line the last tap on a reaction counts', async ({ page, server }) => {
+  await openAs(page, 'maya');
+  const like = likeButton(page, LATEST_POST);
+  const likes = await countOn(like);
+  await server.delay('/postcard/like', 500);
+  const last = page.waitForResponse(/postcard\/unlike/);
+  await like.click();
+  await like.click();
+  await last;
+  await page.reload();
+  await expect(like).toHaveAttribute('aria-pressed', 'false');
+  expect(await countOn(like)).toBe(likes);
+});
+
+test('a new post of one’s own comes in by itself', async ({ page }) => {
+  await openAs(page, 'maya');
+  await expect(sitePage(page, 'Live scores').getByText('Maya’s games').first()).toBeVisible();
+  await postAs(page, 'maya', 'Straight from the press');
+  await expect(post(page, 'Straight from the press')).toBeVisible();
+});
 
 test('a guest who likes, shares, posts or opens a menu is asked to log in', async ({ page }) => {
   await openAsGuest(page);

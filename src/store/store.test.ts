@@ -54,9 +54,19 @@ test.each<[string, Action[], { [Slice in keyof StoreState]?: object }]>([
     { homeplate: { listFeeds: [{ comment_count: 0 }] } },
   ],
   [
-    'a feed without posts stays a list',
-    [{ type: 'FEED_SUCCESS', page: 1 }],
-    { homeplate: { listFeeds: [] } },
+    'a reply without a feed leaves the one that is there',
+    [feed(1, post('a')), { type: 'FEED_SUCCESS', page: 1 }],
+    { homeplate: { listFeeds: [{ _id: 'a' }], page: 1 } },
+  ],
+  [
+    'a guest who signs in sees nothing more of the guest’s feed',
+    [feed(1, post('a')), { type: 'SIGN_IN', token: 'maya' }],
+    { homeplate: { listFeeds: [], page: 0 } },
+  ],
+  [
+    'a member who is signed in again keeps the feed',
+    [{ type: 'SIGN_IN', token: 'a' }, feed(1, post('a')), { type: 'SIGN_IN', token: 'b' }],
+    { homeplate: { listFeeds: [{ _id: 'a' }], page: 1 } },
   ],
   [
     'a notification that is listed already is not listed again',

@@ -32,6 +32,13 @@ export function useHomeNews() {
   const [isNewsLost, setIsNewsLost] = useState(false);
   const [zones, setZones] = useState<'due' | 'there' | 'lost'>('due');
 
+  // Whoever signs in has other zones.
+  const [isMember, setIsMember] = useState(isSignedIn);
+  if (isMember !== isSignedIn) {
+    setIsMember(isSignedIn);
+    setZones('due');
+  }
+
   const loadNews = useCallback(async () => {
     try {
       const reply = result(await breakingNewsApi(NEWS));
@@ -48,13 +55,13 @@ export function useHomeNews() {
     () =>
       ask(fanzoneActions.getFavZones, ZONES).then(
         () => setZones('there'),
-        (failure) => failure === DROPPED || setZones('lost'),
+        (failure) =>
+          failure === DROPPED || setZones((before) => (before === 'there' ? before : 'lost')),
       ),
     [ask],
   );
 
   useFocusEffect(useCallback(() => void firstScreenStands.then(loadNews), [loadNews]));
-  // Whoever signs in or out has other zones.
   useFocusEffect(
     useCallback(() => {
       firstScreenStands.then(loadZones);
