@@ -1,15 +1,10 @@
 import type { ImageStyle } from 'expo-image';
 import type { ComponentType } from 'react';
-import {
-  Pressable,
-  StyleSheet,
-  View,
-  type StyleProp,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native';
+import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
+import { Box } from '../platform/box';
 import { Picture, type PictureProps } from '../platform/picture';
+import { Pressable } from '../platform/pressable';
 import { colors } from '../theme/colors';
 import { font, fontSize } from '../theme/fonts';
 import { SvgImage } from './SvgImage';
@@ -73,7 +68,7 @@ export function Avatar({
   bgColors,
   onPress,
   onLongPress,
-  Component = onPress || onLongPress ? Pressable : View,
+  Component = onPress || onLongPress ? Pressable : Box,
   containerStyle,
   avatarStyle,
   titleStyle,
@@ -87,7 +82,7 @@ export function Avatar({
   const letter = [...(title?.trim() ?? '')][0];
 
   const avatar = (
-    <View>
+    <Box>
       <Component
         role={onPress ? 'button' : 'img'}
         aria-label={title}
@@ -102,9 +97,9 @@ export function Avatar({
         ]}
       >
         {letter && (
-          <View style={styles.placeholder}>
+          <Box style={styles.placeholder}>
             <Text style={[styles.letter, { fontSize: side / 3 }, titleStyle]}>{letter}</Text>
-          </View>
+          </Box>
         )}
         <Picture
           source={source}
@@ -116,24 +111,23 @@ export function Avatar({
         <Pressable
           role="button"
           aria-label={`Remove ${title ?? ''}`.trim()}
-          hitSlop={8}
           onPress={onClose}
           style={styles.close}
         >
           <SvgImage icon="closeCross" width={8} height={8} color={colors.white} />
         </Pressable>
       )}
-    </View>
+    </Box>
   );
 
   if (!fullName) return avatar;
   return (
-    <View style={styles.withName}>
+    <Box style={styles.withName}>
       {avatar}
       <Text numberOfLines={1} style={styles.fullName}>
         {fullName}
       </Text>
-    </View>
+    </Box>
   );
 }
 

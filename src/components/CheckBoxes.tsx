@@ -87,10 +87,14 @@ export function CustomCheckButton<Data>({
       aria-checked={active}
       aria-label={label}
       onPress={() => onPress?.({ id, data })}
-      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       style={styles.button}
     >
-      <Animated.View style={[styles.fill, { width: fill, backgroundColor: activeColor }]} />
+      <View
+        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+        style={styles.track}
+      >
+        <Animated.View style={[styles.fill, { width: fill, backgroundColor: activeColor }]} />
+      </View>
       {icon ? (
         <SvgImage
           icon={icon}
@@ -129,6 +133,7 @@ const styles = StyleSheet.create({
     borderRadius: 3,
   },
   button: {
+    zIndex: 0,
     flexDirection: 'row',
     alignItems: 'center',
     padding: 10,
@@ -137,7 +142,8 @@ const styles = StyleSheet.create({
     borderColor: colors.lightBlue,
     backgroundColor: colors.white,
   },
-  fill: { position: 'absolute', zIndex: -1, top: 0, bottom: 0, left: 0, borderRadius: 5 },
+  track: { ...StyleSheet.absoluteFill, zIndex: -1 },
+  fill: { height: '100%', borderRadius: 5 },
   picture: { width: 35, height: 35 },
   label: {
     flex: 1,

@@ -65,7 +65,7 @@ export function BackToHomeComponent({
       role="button"
       aria-label="Back"
       onPress={press}
-      style={[styles.backToHome, { marginLeft }]}
+      style={[styles.backToHome, { paddingLeft: marginLeft }]}
     >
       <SvgImage icon="back" width={25} height={15} color={color} />
     </Pressable>
@@ -212,8 +212,9 @@ export const ShareBtn = ({ color = colors.black, onPress }: HeaderButtonProps) =
 const styles = StyleSheet.create({
   logo: { width: 30, height: 30, marginLeft: 10 },
   menu: { marginLeft: 15 },
-  backToHome: { paddingVertical: 10 },
-  back: { width: 23, height: 15, margin: 10 },
+  // Who aims at the edge of the screen means it, too.
+  backToHome: { paddingVertical: 10, paddingRight: 10, marginRight: -10 },
+  back: { width: 43, height: 35, padding: 10 },
   steps: { flexDirection: 'row', justifyContent: 'space-between', gap: 20 },
   step: { padding: 10, marginVertical: -10 },
   skip: { fontFamily: font.semiBold, fontSize: fontSize.average, color: colors.blueDark },

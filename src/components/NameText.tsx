@@ -1,5 +1,6 @@
-import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 
+import { Box } from '../platform/box';
 import { ApplicationStyles } from '../theme/styles';
 import { SvgImage } from './SvgImage';
 import { Text } from './Text';
@@ -14,7 +15,7 @@ type NameTextProps = {
 
 /** A name, with its badge when the account is a verified one. */
 export const NameText = ({ name, textStyle, numberOfLines, isVerified }: NameTextProps) => (
-  <View style={styles.row}>
+  <Box style={styles.row}>
     <Text
       numberOfLines={numberOfLines || 1}
       style={[ApplicationStyles.feeds.userName, styles.name, textStyle]}
@@ -22,11 +23,11 @@ export const NameText = ({ name, textStyle, numberOfLines, isVerified }: NameTex
       {name}
     </Text>
     {isVerified === 1 && (
-      <View role="img" aria-label="Verified" style={styles.badge}>
+      <Box role="img" aria-label="Verified" style={styles.badge}>
         <SvgImage icon="verifiedBadge" width={12} height={12} />
-      </View>
+      </Box>
     )}
-  </View>
+  </Box>
 );
 
 const styles = StyleSheet.create({

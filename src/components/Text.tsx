@@ -1,4 +1,23 @@
-import { Text as PlainText, type TextProps } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import {
+  Text as PlainText,
+  type GestureResponderEvent,
+  type Role,
+  type StyleProp,
+  type TextStyle,
+} from 'react-native';
+
+export type TextProps = {
+  ref?: Ref<PlainText>;
+  id?: string;
+  role?: Role;
+  'aria-label'?: string;
+  numberOfLines?: number;
+  adjustsFontSizeToFit?: boolean;
+  onPress?: (event: GestureResponderEvent) => void;
+  style?: StyleProp<TextStyle>;
+  children?: ReactNode;
+};
 
 /** The screens are laid out for the sizes they name, so texts don't follow the phone's font size. */
 export const Text = (props: TextProps) => <PlainText allowFontScaling={false} {...props} />;

@@ -1,20 +1,62 @@
-import { useLayoutEffect, useRef, useState } from 'react';
-import { StyleSheet, Text as PlainText, type TextProps } from 'react-native';
+import { createContext, use, useLayoutEffect, useRef, useState, type Ref } from 'react';
+import { StyleSheet } from 'react-native';
 
-/** Browsers know no text that shrinks to fit its lines: see `FittingText`. */
-export const Text = (props: TextProps) =>
-  props.adjustsFontSizeToFit ? (
+import { browserStyles, lookOf } from '../platform/element';
+import { press, pressByKey } from '../platform/press';
+import type { TextProps } from './Text';
+
+const InText = createContext(false);
+
+/** The browser's own element: the toolkit's would be the heaviest part of a row. */
+export const Text = ({ adjustsFontSizeToFit, ...props }: TextProps) =>
+  adjustsFontSizeToFit ? (
     <FittingText key={String(props.children)} {...props} />
   ) : (
     <PlainText {...props} />
   );
+
+function PlainText({
+  ref,
+  role,
+  id,
+  numberOfLines,
+  onPress,
+  style,
+  children,
+  'aria-label': label,
+}: TextProps) {
+  const isInText = use(InText);
+  const isButton = onPress && role;
+  const Element = isInText ? 'span' : 'div';
+  const element = (
+    <Element
+      ref={ref as Ref<any>}
+      id={id}
+      role={role}
+      aria-label={label}
+      {...lookOf(
+        isInText ? styles.inner$raw : styles.text$raw,
+        numberOfLines && (numberOfLines > 1 ? [styles.lines, clamp(numberOfLines)] : styles.line),
+        style,
+      )}
+      data-press={onPress && (role ? 'dim' : 'word')}
+      tabIndex={isButton ? 0 : undefined}
+      onClick={onPress && ((event) => press(event, onPress))}
+      onKeyDown={isButton && pressByKey}
+    >
+      {children}
+    </Element>
+  );
+  const isPlain = isInText || typeof children !== 'object';
+  return isPlain ? element : <InText value>{element}</InText>;
+}
 
 /** In parts of the size that the text has by itself. */
 const STEP = 0.05;
 const SMALLEST = 0.5;
 
 /** Takes the first size at which nothing is cut off, whenever the room for it changes. */
-function FittingText({ adjustsFontSizeToFit: _, style, ...props }: TextProps) {
+function FittingText({ style, ...props }: TextProps) {
   const text = useRef<any>(null);
   const [scale, setScale] = useState(1);
   const { fontSize = 14 } = StyleSheet.flatten(style) ?? {};
@@ -47,3 +89,44 @@ function isCut(element: HTMLElement) {
   const [needed, given] = [words, element].map((one) => one.getBoundingClientRect());
   return needed.width > given.width + 0.1 || needed.height > given.height + 1;
 }
+
+// One object for each number: what is new at each drawing can't be looked up.
+const clamps: object[] = [];
+const clamp = (lines: number) => (clamps[lines] ??= { WebkitLineClamp: lines });
+
+const text = {
+  position: 'relative',
+  boxSizing: 'border-box',
+  margin: 0,
+  padding: 0,
+  borderWidth: 0,
+  borderStyle: 'solid',
+} as const;
+
+const styles = browserStyles({
+  text$raw: {
+    ...text,
+    color: 'black',
+    font: '14px System',
+    textAlign: 'start',
+    // Each paragraph runs as its language does.
+    unicodeBidi: 'plaintext',
+    whiteSpace: 'pre-wrap',
+    wordWrap: 'break-word',
+  },
+  inner$raw: text,
+  line: {
+    maxWidth: '100%',
+    overflow: 'hidden',
+    textOverflow: 'ellipsis',
+    whiteSpace: 'nowrap',
+    wordWrap: 'normal',
+  },
+  lines: {
+    display: '-webkit-box',
+    maxWidth: '100%',
+    overflow: 'clip',
+    textOverflow: 'ellipsis',
+    WebkitBoxOrient: 'vertical',
+  },
+});

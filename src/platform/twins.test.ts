@@ -18,6 +18,7 @@ const fits = <Phone, Browser>(isSo: Half<Browser> extends Half<Phone> ? true : f
 const pairs = {
   appleSignIn: fits<typeof import('./appleSignIn'), typeof import('./appleSignIn.web')>(true),
   backButton: fits<typeof import('./backButton'), typeof import('./backButton.web')>(true),
+  box: fits<typeof import('./box'), typeof import('./box.web')>(true),
   deepLinks: fits<typeof import('./deepLinks'), typeof import('./deepLinks.web')>(true),
   drawing: fits<typeof import('./drawing'), typeof import('./drawing.web')>(true),
   errorReports: fits<typeof import('./errorReports'), typeof import('./errorReports.web')>(true),
@@ -30,6 +31,7 @@ const pairs = {
   keyboard: fits<typeof import('./keyboard'), typeof import('./keyboard.web')>(true),
   otherWindows: fits<typeof import('./otherWindows'), typeof import('./otherWindows.web')>(true),
   picture: fits<typeof import('./picture'), typeof import('./picture.web')>(true),
+  pressable: fits<typeof import('./pressable'), typeof import('./pressable.web')>(true),
   push: fits<typeof import('./push'), typeof import('./push.web')>(true),
   secrets: fits<typeof import('./secrets'), typeof import('./secrets.web')>(true),
   share: fits<typeof import('./share'), typeof import('./share.web')>(true),

@@ -1,12 +1,14 @@
 import { memo } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Avatar } from '../../components/Avatar';
 import { NameText } from '../../components/NameText';
 import { showPictures } from '../../components/PictureViewer';
 import { SvgImage } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
+import { Box } from '../../platform/box';
 import { openLink } from '../../platform/openLink';
+import { Pressable } from '../../platform/pressable';
 import { openPage } from '../../services/navigation';
 import { colors } from '../../theme/colors';
 import { Dimension } from '../../theme/designFrame';
@@ -26,7 +28,7 @@ export type CardProps = { post: Postcard; host: CardHost };
 export const FeedCard = memo(function FeedCard({ post, host }: CardProps) {
   const caption = post.news_share_text;
   return (
-    <View role="article" style={styles.card}>
+    <Box role="article" style={styles.card}>
       <Header post={post} host={host} />
       {caption ? (
         <>
@@ -37,30 +39,30 @@ export const FeedCard = memo(function FeedCard({ post, host }: CardProps) {
             textStyle={styles.text}
             onPressPerson={host.openUser}
           />
-          <View style={styles.frame}>
+          <Box style={styles.frame}>
             <Content post={post} host={host} width={Dimension.width - 32} />
-          </View>
+          </Box>
         </>
       ) : (
         <Content post={post} host={host} width={Dimension.width} />
       )}
       {post.is_news_post ? <Text style={styles.source}>Source: Field Level Media</Text> : null}
       <CardFooter post={post} host={host} />
-    </View>
+    </Box>
   );
 });
 
 function Header({ post, host }: CardProps) {
   const openAuthor = () => host.openAuthor(post);
   return (
-    <View style={styles.header}>
+    <Box style={styles.header}>
       <Avatar
         size={40}
         title={post.user_display_name}
         source={post.user_image || undefined}
         onPress={openAuthor}
       />
-      <View style={styles.author}>
+      <Box style={styles.author}>
         <Pressable onPress={openAuthor}>
           <NameText
             name={post.user_display_name}
@@ -73,17 +75,12 @@ function Header({ post, host }: CardProps) {
             {post.location}
           </Text>
         ) : null}
-      </View>
+      </Box>
       <TimeAgo time={post.createdAt} style={styles.time} />
-      <Pressable
-        role="button"
-        aria-label="Post options"
-        hitSlop={10}
-        onPress={() => host.openMenu(post)}
-      >
+      <Pressable role="button" aria-label="Post options" onPress={() => host.openMenu(post)}>
         <SvgImage icon="dotMenu" width={30} height={15} color={colors.black} />
       </Pressable>
-    </View>
+    </Box>
   );
 }
 
@@ -120,7 +117,7 @@ function Attachment({ post, host, width }: CardProps & { width: number }) {
   const shared = sharedBy(post);
   if (shared) {
     return (
-      <View style={styles.inset}>
+      <Box style={styles.inset}>
         <ShareCardLayout
           data={shared}
           imageBg={colors.lightGray}
@@ -130,19 +127,19 @@ function Attachment({ post, host, width }: CardProps & { width: number }) {
             (() => openPage('FeedExpanded', { _id: shared._id, itemData: shared }))
           }
         />
-      </View>
+      </Box>
     );
   }
   if (post.medias_type === 'link') {
     return post.og_image ? (
-      <View style={styles.inset}>
+      <Box style={styles.inset}>
         <LinkPreview
           key={post._id}
           title={post.og_description}
           image={post.og_image}
           link={post.text}
         />
-      </View>
+      </Box>
     ) : null;
   }
   const media = mediaOf(post);

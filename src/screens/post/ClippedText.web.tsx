@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef } from 'react';
-import { Text } from 'react-native';
 
+import { Text } from '../../components/Text';
 import type { ClippedTextProps } from './ClippedText';
 
 /** A browser knows how high the text would be: it needs no second one to measure. */
@@ -9,13 +9,13 @@ export function ClippedText({ children, numberOfLines, style, onClipped }: Clipp
 
   useLayoutEffect(() => {
     const { current: element }: { current: HTMLElement } = text;
-    const isHidden = () => element.clientHeight === 0;
+    const isHidden = () => element.clientHeight === 0 || element.clientWidth === 0;
     const measure = () => {
       if (element.scrollHeight > element.clientHeight) onClipped();
     };
     if (!isHidden()) return measure();
 
-    // On a page that another one hides, nothing has a height.
+    // On a page that another one hides, nothing has a height; in a list's first drawing, no width.
     const observer = new ResizeObserver(() => {
       if (isHidden()) return;
       observer.disconnect();

@@ -1,9 +1,11 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Text } from '../../components/Text';
 import { WebFrame } from '../../components/WebFrame';
+import { Box } from '../../platform/box';
 import { openLink } from '../../platform/openLink';
+import { Pressable } from '../../platform/pressable';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 import { Images } from '../../theme/images';
@@ -24,8 +26,8 @@ export function LinkPreview({ title, image, link }: LinkPreviewProps) {
   };
 
   return (
-    <View style={styles.box}>
-      <View style={styles.media}>
+    <Box style={styles.box}>
+      <Box style={styles.media}>
         {isPlaying && link ? (
           <WebFrame url={link} title={title ?? ''} isCached={false} playsByItself />
         ) : (
@@ -42,9 +44,9 @@ export function LinkPreview({ title, image, link }: LinkPreviewProps) {
             {isVideo && <PlayIcon />}
           </Pressable>
         )}
-      </View>
+      </Box>
       <Text numberOfLines={3} style={styles.title}>{` ${title ?? ''}`}</Text>
-    </View>
+    </Box>
   );
 }
 

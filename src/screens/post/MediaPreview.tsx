@@ -1,8 +1,10 @@
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { SvgImage, type IconName } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
+import { Box } from '../../platform/box';
+import { Pressable } from '../../platform/pressable';
 import { openPage } from '../../services/navigation';
 import { colors } from '../../theme/colors';
 import { Dimension } from '../../theme/designFrame';
@@ -29,7 +31,7 @@ export function MediaPreview({ media, imageWidth = Dimension.width, ...page }: M
 
   if (media.length === 1) return <MediaItem index={0} item={media[0]} size={size} {...page} />;
   return (
-    <View style={size}>
+    <Box style={size}>
       <Pager
         ref={pager}
         pages={media.length}
@@ -39,7 +41,7 @@ export function MediaPreview({ media, imageWidth = Dimension.width, ...page }: M
           <MediaItem index={index} item={media[index]} size={size} {...page} />
         )}
       />
-      <View style={styles.counter}>
+      <Box style={styles.counter}>
         <Arrow
           icon="leftArrow"
           label="Previous"
@@ -47,8 +49,8 @@ export function MediaPreview({ media, imageWidth = Dimension.width, ...page }: M
         />
         <Text style={styles.count}>{`${current + 1} / ${media.length}`}</Text>
         <Arrow icon="rightArrow" label="Next" onPress={() => pager.current?.turnTo(current + 1)} />
-      </View>
-    </View>
+      </Box>
+    </Box>
   );
 }
 
@@ -68,7 +70,7 @@ function MediaItem({
 }: MediaItemProps) {
   const isVideo = item.type.includes('video');
   return (
-    <View style={size}>
+    <Box style={size}>
       <Pressable
         role="button"
         aria-label={isVideo ? 'Play the video' : 'Open the photo'}
@@ -92,14 +94,14 @@ function MediaItem({
           onPress={() => openPage('CropPostImageScreen', { mediaItem: item, onImageCropCallBack })}
         />
       )}
-    </View>
+    </Box>
   );
 }
 
 type ButtonProps = { icon: IconName; label: string; onPress: () => void };
 
 const Arrow = ({ icon, label, onPress }: ButtonProps) => (
-  <Pressable role="button" aria-label={label} hitSlop={6} onPress={onPress} style={styles.arrow}>
+  <Pressable role="button" aria-label={label} onPress={onPress} style={styles.arrow}>
     <SvgImage icon={icon} width={10} height={10} color={colors.white} />
   </Pressable>
 );
@@ -110,13 +112,7 @@ const RoundButton = ({
   style,
   onPress,
 }: ButtonProps & { style: StyleProp<ViewStyle> }) => (
-  <Pressable
-    role="button"
-    aria-label={label}
-    hitSlop={8}
-    onPress={onPress}
-    style={[styles.round, style]}
-  >
+  <Pressable role="button" aria-label={label} onPress={onPress} style={[styles.round, style]}>
     <SvgImage icon={icon} width={12} height={12} color={colors.white} />
   </Pressable>
 );

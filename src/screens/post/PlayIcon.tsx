@@ -1,15 +1,16 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { SvgImage } from '../../components/SvgImage';
+import { Box } from '../../platform/box';
 import { colors } from '../../theme/colors';
 
 /** Lies over the still of a video. */
 export const PlayIcon = () => (
-  <View style={styles.still}>
-    <View style={styles.disc}>
+  <Box style={styles.still}>
+    <Box style={styles.disc}>
       <SvgImage icon="playIcon" width={20} height={25} color={colors.white} />
-    </View>
-  </View>
+    </Box>
+  </Box>
 );
 
 const styles = StyleSheet.create({

@@ -1,8 +1,10 @@
-import { Pressable, StyleSheet, View, type ColorValue } from 'react-native';
+import { StyleSheet, type ColorValue } from 'react-native';
 
 import { Avatar } from '../../components/Avatar';
 import { NameText } from '../../components/NameText';
 import { Text } from '../../components/Text';
+import { Box } from '../../platform/box';
+import { Pressable } from '../../platform/pressable';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 import type { Postcard } from '../../types/records';
@@ -32,14 +34,14 @@ export function ShareCardLayout({
   if (data.url && data.context_type?.startsWith('Postcard ')) {
     const type = data.context_type === 'Postcard video' ? 'video' : 'image';
     return (
-      <View style={styles.card}>
+      <Box style={styles.card}>
         <MediaStill medium={{ type, url: data.url }} style={styles.alone} />
-      </View>
+      </Box>
     );
   }
   return (
-    <View style={styles.card}>
-      <View style={styles.author}>
+    <Box style={styles.card}>
+      <Box style={styles.author}>
         <Avatar
           size="small"
           title={data.user_fullname}
@@ -50,7 +52,7 @@ export function ShareCardLayout({
           <NameText name={data.user_display_name} isVerified={data.verified_user} />
         </Pressable>
         <TimeAgo time={data.createdAt} style={styles.time} />
-      </View>
+      </Box>
       <Pressable role="link" style={styles.content} onPress={() => onPressShare(data)}>
         {isLink ? (
           <Text numberOfLines={6} style={styles.text}>
@@ -73,12 +75,12 @@ export function ShareCardLayout({
           />
         ) : null}
         {!isLink && media ? (
-          <View>
+          <Box>
             <MediaStill medium={media} style={[styles.media, { backgroundColor: imageBg }]} />
-          </View>
+          </Box>
         ) : null}
       </Pressable>
-    </View>
+    </Box>
   );
 }
 

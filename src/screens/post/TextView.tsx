@@ -1,7 +1,8 @@
 import { useState, type ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { Text } from '../../components/Text';
+import { Box } from '../../platform/box';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 import { ClippedText } from './ClippedText';
@@ -30,7 +31,7 @@ export function TextView({
   const [isOpen, setIsOpen] = useState(false);
 
   return (
-    <View style={style}>
+    <Box style={style}>
       <ClippedText
         numberOfLines={isOpen ? undefined : numberOfLines}
         style={textStyle}
@@ -40,7 +41,7 @@ export function TextView({
       </ClippedText>
       {isLong && !isOpen && renderViewMore(() => setIsOpen(true))}
       {isLong && isOpen && renderViewLess(() => setIsOpen(false))}
-    </View>
+    </Box>
   );
 }
 

@@ -1,0 +1,12 @@
+import type { ReactNode } from 'react';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+
+export type BoxProps = {
+  role?: 'article' | 'img';
+  'aria-label'?: string;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
+
+/** A view as light as can be, for rows of a list. It knows no touches. */
+export const Box = (props: BoxProps) => <View {...props} />;
