@@ -1,30 +1,11 @@
 import type { ReactNode } from 'react';
-import { Animated, Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { audioButtonPress } from '../services/likeSound';
 import { colors } from '../theme/colors';
 import { ButtonMetrics } from './AnimatedButton';
 import { SvgImage, type IconName } from './SvgImage';
-import { usePressScale } from './usePressScale';
-
-type TouchableScaleProps = {
-  onPress?: () => void;
-  onLongPress?: () => void;
-  disabled?: boolean;
-  style?: StyleProp<ViewStyle>;
-  'aria-label'?: string;
-  children?: ReactNode;
-};
-
-/** Makes its content a button that shrinks under the finger. */
-export function TouchableScale({ style, children, ...button }: TouchableScaleProps) {
-  const scale = usePressScale(0.8);
-  return (
-    <Pressable role="button" {...button} {...scale.handlers}>
-      <Animated.View style={[style, scale.style]}>{children}</Animated.View>
-    </Pressable>
-  );
-}
+import { TouchableScale } from './TouchableScale';
 
 type AudioButtonProps = {
   /** Heard by those who don't see the icon. */
@@ -35,10 +16,14 @@ type AudioButtonProps = {
   hasIcon?: boolean;
   /** Sounds when it is pressed. */
   hasAudio?: boolean;
+  /** Of a button that goes on and off. */
+  isOn?: boolean;
   disabled?: boolean;
   buttonStyle?: StyleProp<ViewStyle>;
   onPress?: () => void;
   onLongPress?: () => void;
+  /** Takes the place of the icon alone. */
+  children?: ReactNode;
 };
 
 /** An icon to press, as under a post. */
@@ -49,20 +34,24 @@ export const AudioButton = ({
   color = colors.drawerText,
   hasIcon = true,
   hasAudio = false,
+  isOn,
   buttonStyle,
   onPress,
+  children,
   ...button
 }: AudioButtonProps) => (
   <TouchableScale
     {...button}
     aria-label={title}
+    aria-pressed={isOn}
     onPress={() => {
       if (hasAudio) audioButtonPress();
       onPress?.();
     }}
     style={[styles.face, buttonStyle]}
   >
-    {hasIcon && <SvgImage icon={icon} width={iconSize} height={iconSize} color={color} />}
+    {children ??
+      (hasIcon && <SvgImage icon={icon} width={iconSize} height={iconSize} color={color} />)}
   </TouchableScale>
 );
 

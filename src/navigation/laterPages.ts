@@ -27,7 +27,7 @@ import { SettingsStack } from './SettingsStack';
 import { WebViewStack } from './WebViewStack';
 
 // The player is too heavy for the start of the app.
-offerLikeSound(loadLikeSound());
+offerLikeSound(loadLikeSound);
 
 /** These stand in the tabs or are the first screen. */
 type FirstPages = 'Home' | 'GetStartedInitial' | 'HomePlate';

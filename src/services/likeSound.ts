@@ -1,6 +1,15 @@
-let play = () => {};
+type Player = () => void;
 
-/** Plays the sound of a like. It is silent until the rest of the app has arrived with the player. */
-export const audioButtonPress = () => play();
+let load: (() => Player) | undefined;
+let play: Player | undefined;
 
-export const offerLikeSound = (player: () => void) => void (play = player);
+/**
+ * Plays the sound of a like, which the first press fetches. It is silent until the rest of the app
+ * has arrived with the player.
+ */
+export function audioButtonPress() {
+  play ??= load?.();
+  play?.();
+}
+
+export const offerLikeSound = (loader: typeof load) => void (load = loader);

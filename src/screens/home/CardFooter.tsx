@@ -1,5 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { Box } from '../../platform/box';
 import { openPage } from '../../services/navigation';
 import { Strings } from '../../theme/strings';
 import type { Postcard } from '../../types/records';
@@ -26,8 +27,9 @@ export function CardFooter({ post, host }: CardProps) {
   };
 
   return (
-    <View style={styles.footer}>
+    <Box style={styles.footer}>
       <ReactionControls
+        hasAudio={!host.askToLogIn}
         post={post}
         onPress={host.askToLogIn ?? ((tapped) => host.react(post, tapped))}
         onCount={listPeople}
@@ -57,7 +59,7 @@ export function CardFooter({ post, host }: CardProps) {
           onPress={() => host.openReports?.(post)}
         />
       )}
-    </View>
+    </Box>
   );
 }
 

@@ -28,6 +28,7 @@ jest.mock('../post/TimeAgo', () => ({
   TimeAgo: ({ time }: { time: string }) => void drawn.push(time),
 }));
 jest.mock('../../components/WebFrame', () => ({}));
+jest.mock('../../platform/motion', () => ({ isMotionReduced: () => true }));
 jest.mock('../../services/navigation', () => ({
   openPage: (name: string, { type, _id }: { type?: string; _id?: string }) =>
     happens([name, type, _id].filter(Boolean).join(' ')),

@@ -1,7 +1,12 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 
+import { AudioButton } from '../../components/AudioButton';
+import { ROLL, RollingText } from '../../components/RollingText';
 import { SvgImage, type IconName } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
+import { Box } from '../../platform/box';
+import { isMotionReduced } from '../../platform/motion';
 import { reactionFields, type ReactedTo } from '../../store/reactions';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
@@ -21,10 +26,18 @@ type ReactionControlsProps = {
   onPress: (tapped: Reaction) => void;
   /** A count tells who it was. */
   onCount?: (reaction: Reaction, count: number) => void;
+  /** A like sounds when it goes on. */
+  hasAudio?: boolean;
   isOnBlack?: boolean;
 };
 
-export const ReactionControls = ({ post, onPress, onCount, isOnBlack }: ReactionControlsProps) =>
+export const ReactionControls = ({
+  post,
+  onPress,
+  onCount,
+  hasAudio = false,
+  isOnBlack,
+}: ReactionControlsProps) =>
   reactions.map(([reaction, filled]) => {
     const [flag, count] = reactionFields[reaction];
     return (
@@ -34,6 +47,7 @@ export const ReactionControls = ({ post, onPress, onCount, isOnBlack }: Reaction
         isOn={post[flag]}
         count={post[count]}
         label={Strings[reaction]}
+        hasAudio={hasAudio && reaction === 'like' && !post[flag]}
         onPress={() => onPress(reaction)}
         onCount={onCount && (() => onCount(reaction, post[count]))}
         isOnBlack={isOnBlack}
@@ -46,40 +60,70 @@ type ControlProps = {
   isOn?: boolean;
   count: number;
   label: string;
+  hasAudio?: boolean;
   onPress: () => void;
   onCount?: () => void;
   isOnBlack?: boolean;
 };
 
-export function Control({ icon, isOn, count, label, onPress, onCount, isOnBlack }: ControlProps) {
+/** A tap anywhere on it counts, but for the number itself, which tells who it was. */
+export function Control({
+  icon,
+  isOn,
+  count,
+  label,
+  hasAudio,
+  onPress,
+  onCount,
+  isOnBlack,
+}: ControlProps) {
+  // A row may stand for another post at any time: only the number after a tap rolls.
+  const [tapped, setTapped] = useState<number>();
+  const press = () => {
+    onPress();
+    if (isMotionReduced()) return;
+    setTapped(count);
+    setTimeout(() => setTapped(undefined), ROLL);
+  };
+
   const text = isOnBlack && styles.onBlack;
+  const number = {
+    style: [styles.count, count > 99_999 && styles.long, text],
+    onPress: onCount,
+    children: count,
+  };
   return (
-    <Pressable
-      role="button"
-      aria-label={label}
-      aria-pressed={isOn}
-      onPress={onPress}
+    <AudioButton
+      title={label}
+      isOn={isOn}
+      hasAudio={hasAudio}
+      onPress={press}
       onLongPress={onCount}
-      style={styles.control}
+      buttonStyle={styles.control}
     >
-      <View style={styles.box}>
+      <Box style={styles.box}>
         <SvgImage
           icon={icon}
           width={18}
           height={18}
           color={isOn ? colors.secondary : isOnBlack ? colors.white : colors.drawerText}
         />
-        <Text style={[styles.count, count > 99_999 && styles.long, text]} onPress={onCount}>
-          {count}
-        </Text>
-      </View>
+        {tapped === undefined || tapped === count ? (
+          <Text {...number} />
+        ) : (
+          <RollingText {...number} rises={count > tapped} frameStyle={styles.middle} />
+        )}
+      </Box>
       <Text style={[styles.label, text]}>{label}</Text>
-    </Pressable>
+    </AudioButton>
   );
 }
 
+/** As wide as its digits: beside them a tap is meant for the button. */
+const middle = { marginHorizontal: 'auto' } as const;
+
 const styles = StyleSheet.create({
-  control: { flex: 1, maxWidth: 90, gap: 4 },
+  control: { flexDirection: 'column', flex: 1, maxWidth: 90, padding: 0, gap: 4 },
   box: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -89,9 +133,10 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     borderColor: colors.borderLine,
   },
-  // As wide as its digits: beside them a tap is meant for the button.
+  middle,
   count: {
-    marginHorizontal: 'auto',
+    ...middle,
+    paddingVertical: 7,
     lineHeight: 16,
     fontFamily: font.medium,
     fontSize: fontSize.mediumSmall,

@@ -1,0 +1,9 @@
+import { AccessibilityInfo } from 'react-native';
+
+let isReduced = false;
+const keep = (now: boolean) => void (isReduced = now);
+AccessibilityInfo.isReduceMotionEnabled().then(keep, () => {});
+AccessibilityInfo.addEventListener('reduceMotionChanged', keep);
+
+/** Some people get dizzy from things that move, and have told their phone so. */
+export const isMotionReduced = () => isReduced;
