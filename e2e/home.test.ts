@@ -95,6 +95,48 @@ test('with a slow server and impatient thumbs no post is missing or doubled', as
   expect(asked.slice(0, 6)).toEqual([2, 2, 3, 4, 5, 6]);
 });
 
+test('the button for a new post makes way while one reads, and never hides a menu', async ({
+  page,
+}) => {
+  await openAs(page, 'maya');
+  await expect(post(page, LATEST_POST)).toBeVisible();
+  const plus = page.getByRole('button', { name: 'New post' });
+  await page.mouse.move(195, 600);
+  await page.mouse.wheel(0, 2000);
+  await expect(plus).toBeHidden();
+
+  await page.mouse.wheel(0, -300);
+  await expect(plus).toBeVisible();
+  for (const name of ['Post options', 'Share']) {
+    for (const button of await page.getByRole('button', { name, exact: true }).all()) {
+      const [own, other] = [await plus.boundingBox(), await button.boundingBox()];
+      expect(own!.y >= other!.y + other!.height || own!.y + own!.height <= other!.y).toBe(true);
+    }
+  }
+});
+
+test('whatever is pressed fits a finger, and a drag that ends on it is no press', async ({
+  page,
+}) => {
+  await openAs(page, 'maya');
+  const like = likeButton(page, LATEST_POST);
+  const likes = await countOn(like);
+  const menu = post(page, LATEST_POST).getByRole('button', { name: 'Post options' });
+  await like.scrollIntoViewIfNeeded();
+
+  const { x, y } = (await like.boundingBox())!;
+  await page.mouse.move(x + 10, y + 10);
+  await page.mouse.down();
+  await page.mouse.move(x + 10, y + 30, { steps: 3 });
+  await page.mouse.up();
+  await like.press('Enter');
+  expect(await countOn(like)).toBe(likes + 1);
+
+  const dots = (await menu.boundingBox())!;
+  await page.mouse.click(dots.x + dots.width / 2, dots.y + dots.height / 2 - 20);
+  await expect(page.getByText('Share via')).toBeVisible();
+});
+
 test('a like takes the place of a dislike, and stays', async ({ page }) => {
   await openAs(page, 'maya');
   const like = likeButton(page, LATEST_POST);
@@ -247,10 +289,10 @@ test('a guest who likes, shares, posts or opens a menu is asked to log in', asyn
   const before = await countOn(like);
   const inPost = (name: string) => post(page, LATEST_POST).getByRole('button', { name });
   for (const button of [
+    page.getByRole('button', { name: 'New post' }),
     like,
     inPost('Share'),
     inPost('Post options'),
-    page.getByRole('button', { name: 'New post' }),
   ]) {
     await button.click();
     await expect(page.getByText(/Log in to unlock exclusive features/)).toBeVisible();

@@ -2,7 +2,7 @@ import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import type { FlashListRef } from '@shopify/flash-list';
 import { useCallback, useEffect, useEffectEvent, useRef, useState, type RefObject } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 
 import { afterPaint } from '../../components/afterPaint';
@@ -13,6 +13,7 @@ import { ScoreCardPlaceHolder } from '../../components/ScoreCardTicker';
 import { FeedShimmer } from '../../components/Shimmers';
 import { Text } from '../../components/Text';
 import { useShownTicker } from '../../components/useShownTicker';
+import { Pressable } from '../../platform/pressable';
 import { announceFirstScreen } from '../../services/firstScreen';
 import { openPage } from '../../services/navigation';
 import { useIsSignedIn, useStore } from '../../store/hooks';
@@ -31,6 +32,7 @@ import { useFromTheTop } from './useFromTheTop';
 import { useHomeFeed } from './useHomeFeed';
 import { useHomeNews } from './useHomeNews';
 import { usePushTaps } from './usePushTaps';
+import { useStepAside } from './useStepAside';
 import { useUnreadChats } from './useUnreadChats';
 import { useVisit } from './useVisit';
 
@@ -57,6 +59,7 @@ export function NewHomePlate() {
   const [menuOf, setMenuOf] = useState<Postcard>();
   const list = useRef<FlashListRef<Postcard>>(null);
   const prompt = useRef<LoginPromptHandle>(null);
+  const compose = useStepAside(list);
 
   const fromTheTop = useFromTheTop(list);
   const lastRefresh = useRef(0);
@@ -109,17 +112,20 @@ export function NewHomePlate() {
           firstRows={2}
           endThreshold={2}
           contentContainerStyle={styles.feed}
+          onScroll={compose.onScroll}
         />
-        <Pressable
-          role="button"
-          aria-label="New post"
-          onPress={
-            host.askToLogIn ?? (() => openPage('AddPost', { type: '', refreshPage: refresh }))
-          }
-          style={styles.compose}
-        >
-          <Text style={styles.plus}>+</Text>
-        </Pressable>
+        <Animated.View style={[styles.corner, compose.style]}>
+          <Pressable
+            role="button"
+            aria-label="New post"
+            onPress={
+              host.askToLogIn ?? (() => openPage('AddPost', { type: '', refreshPage: refresh }))
+            }
+            style={styles.compose}
+          >
+            <Text style={styles.plus}>+</Text>
+          </Pressable>
+        </Animated.View>
       </View>
       <PostMenu post={menuOf} close={() => setMenuOf(undefined)} refresh={refresh} />
       <LoginPrompt ref={prompt} />
@@ -168,10 +174,8 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   // The last post must clear the button.
   feed: { paddingBottom: 70 },
+  corner: { position: 'absolute', right: 15, bottom: 15 },
   compose: {
-    position: 'absolute',
-    right: 15,
-    bottom: 15,
     width: 50,
     height: 50,
     alignItems: 'center',
