@@ -2,7 +2,7 @@ import { gzipSync } from 'node:zlib';
 
 import { expect, test, type Page } from '../e2e/app';
 import { openAs } from '../e2e/steps';
-import { scrollThrough, watchForFirstRow } from './inPage';
+import { giveTheScoresTheirOwnThread, scrollThrough, watchForFirstRow } from './inPage';
 
 /**
  * How quick the home feed is on a slow phone: the start, and a steady scroll through 300 posts.
@@ -36,10 +36,10 @@ test('the home feed on a slow phone', async ({ page }) => {
   }
   const appStart = median(starts.map(({ app }) => app));
   const plainStart = median(starts.map(({ plain }) => plain));
-  const scripts = await scriptsOfStart(page);
-  const raw = sum(scripts.map(({ length }) => length));
-  const compressed = sum(scripts.map((script) => gzipSync(script).length));
+  const fetched = await fetchedAtStart(page);
+  const scripts = fetched.filter(isScript);
 
+  await page.evaluate(giveTheScoresTheirOwnThread);
   const memoryAtStart = await memory();
   const app = await page.evaluate(scrollThrough, POSTS);
   const memoryAfterwards = await memory();
@@ -47,47 +47,51 @@ test('the home feed on a slow phone', async ({ page }) => {
   await page.goto(PLAIN_LIST);
   const plain = await page.evaluate(scrollThrough, POSTS);
 
-  console.log(
-    [
-      '',
-      line(
-        'Script until the first post',
-        `${kb(raw)}, compressed ${kb(compressed)}, in ${scripts.length} files`,
-        compressed <= 420_000 && scripts.length <= 4,
-        'compressed at most 420 KB, in 4 files',
-      ),
-      line(
-        'First post on screen',
-        `${ms(appStart)}, ${(appStart / plainStart).toFixed(2)} times the plain list's ${ms(plainStart)}`,
-        appStart <= 2.3 * plainStart,
-        'at most 2.3 times',
-      ),
-      line(
-        'Frames a second',
-        `${app.rate.toFixed(1)}, the plain list ${plain.rate.toFixed(1)}`,
-        app.rate >= 0.9 * plain.rate,
-        'at least nine tenths',
-      ),
-      line(
-        'Longest frame',
-        `${ms(app.longest)}, the plain list ${ms(plain.longest)}`,
-        app.longest <= 130,
-        'at most 130 ms',
-      ),
-      line(
-        'Largest gap where a post belongs',
-        `${app.gap.toFixed(0)} points, the plain list ${plain.gap.toFixed(0)}`,
-        app.gap === 0,
-        'none',
-      ),
-      line(
-        `Memory at first, and back at the top after ${app.rows} posts`,
-        `${mb(memoryAtStart)}, ${mb(memoryAfterwards)}`,
-        memoryAfterwards <= 2 * memoryAtStart,
-        'at most twice as much',
-      ),
-    ].join('\n'),
-  );
+  const missed = tell([
+    aim(
+      'Script until the first post, compressed',
+      kb(weight(scripts)),
+      weight(scripts) <= 350_000,
+      'at most 350 KB',
+    ),
+    aim(
+      'All that the start fetches',
+      `${kb(weight(fetched))} in ${fetched.length} requests`,
+      weight(fetched) <= 900_000 && fetched.length <= 10,
+      'at most 900 KB in 10 requests',
+    ),
+    aim(
+      'First post on screen',
+      `${ms(appStart)}, ${(appStart / plainStart).toFixed(2)} times the plain list's ${ms(plainStart)}`,
+      appStart <= 2 * plainStart,
+      'at most twice',
+    ),
+    aim(
+      'Frames a second',
+      `${app.rate.toFixed(1)}, the plain list ${plain.rate.toFixed(1)}`,
+      app.rate >= 0.9 * plain.rate,
+      'at least nine tenths',
+    ),
+    aim(
+      'Longest frame',
+      `${ms(app.longest)}, the plain list ${ms(plain.longest)}`,
+      app.longest <= 130,
+      'at most 130 ms',
+    ),
+    aim(
+      'Largest gap where a post belongs',
+      `${app.gap.toFixed(0)} points, the plain list ${plain.gap.toFixed(0)}`,
+      app.gap === 0,
+      'none',
+    ),
+    aim(
+      `Memory at first, and back at the top after ${app.rows} posts`,
+      `${mb(memoryAtStart)}, ${mb(memoryAfterwards)}`,
+      memoryAfterwards <= 1.5 * memoryAtStart,
+      'at most one and a half times as much',
+    ),
+  ]);
+  expect(missed).toEqual([]);
 });
 
 /** Opens a page and tells after how many milliseconds its first row stood on the screen. */
@@ -96,21 +100,28 @@ async function start(page: Page, address: string) {
   return page.evaluate(() => window.firstRow);
 }
 
-/** The scripts that were asked for before the first row stood. */
-async function scriptsOfStart(page: Page) {
-  const addresses = await page.evaluate(async () => {
+/** Whatever was asked for before the first row stood, and how many bytes of it a phone would load. */
+async function fetchedAtStart(page: Page) {
+  const files = await page.evaluate(async () => {
     const stood = await window.firstRow;
     return performance
-      .getEntriesByType('resource')
-      .filter(({ name, startTime }) => /\.js(\?|$)/.test(name) && startTime < stood)
-      .map(({ name }) => name);
+      .getEntries()
+      .filter((entry) => entry instanceof PerformanceResourceTiming)
+      .filter(({ startTime }) => startTime < stood)
+      .map(({ name, encodedBodySize }) => ({ name, size: encodedBodySize }));
   });
+  // The local server sends scripts as they are, the real one compressed.
   return Promise.all(
-    addresses.map(async (address) => Buffer.from(await (await fetch(address)).arrayBuffer())),
+    files.map(async (file) => {
+      if (!isScript(file)) return file;
+      const script = await (await fetch(file.name)).arrayBuffer();
+      return { ...file, size: gzipSync(Buffer.from(script)).length };
+    }),
   );
 }
 
-const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0);
+const isScript = ({ name }: { name: string }) => /\.js(\?|$)/.test(name);
+const weight = (files: { size: number }[]) => files.reduce((total, { size }) => total + size, 0);
 const median = (numbers: number[]) =>
   [...numbers].sort((one, other) => one - other)[Math.floor(numbers.length / 2)];
 
@@ -118,5 +129,20 @@ const kb = (bytes: number) => `${(bytes / 1000).toFixed(0)} KB`;
 const mb = (bytes: number) => `${(bytes / 1_000_000).toFixed(1)} MB`;
 const ms = (time: number) => `${time.toFixed(0)} ms`;
 
-const line = (title: string, figures: string, isReached: boolean, aim: string) =>
-  `${isReached ? '✓' : '✗'} ${title}: ${figures}${isReached ? '' : ` (aim: ${aim})`}`;
+type Aim = { title: string; figures: string; isReached: boolean; wanted: string };
+
+const aim = (title: string, figures: string, isReached: boolean, wanted: string): Aim => ({
+  title,
+  figures,
+  isReached,
+  wanted,
+});
+
+/** Prints the figures, and gives the titles of those that miss their aim. */
+function tell(aims: Aim[]) {
+  const lines = aims.map(({ title, figures, isReached, wanted }) =>
+    isReached ? `✓ ${title}: ${figures}` : `✗ ${title}: ${figures} (aim: ${wanted})`,
+  );
+  console.log(['', ...lines].join('\n'));
+  return aims.filter(({ isReached }) => !isReached).map(({ title }) => title);
+}

@@ -18,6 +18,21 @@ export function watchForFirstRow() {
   });
 }
 
+/**
+ * On a phone the live scores are a page of another site, with a thread of its own. Here they come from
+ * the app's own address, so they are asked for at the other name of this computer.
+ */
+export async function giveTheScoresTheirOwnThread() {
+  const frames = Array.from(document.querySelectorAll('iframe'));
+  await Promise.all(
+    frames.map((frame) => {
+      const loaded = new Promise((resolve) => frame.addEventListener('load', resolve));
+      frame.src = frame.src.replace('//localhost', '//127.0.0.1');
+      return loaded;
+    }),
+  );
+}
+
 /** Scrolls steadily until so many rows have passed, then goes back to the top. */
 export async function scrollThrough(rows: number) {
   /** Points a second: a thumb in a hurry. */
