@@ -3,5 +3,12 @@ const expo = require('eslint-config-expo/flat');
 module.exports = [
   ...expo,
   { rules: { 'import/no-named-as-default-member': 'off' } },
+  {
+    files: ['**/*.ts', '**/*.tsx'],
+    rules: {
+      // Of the bundler's assets: the usual list lacks the browser's fonts.
+      '@typescript-eslint/no-require-imports': ['warn', { allow: ['\\.(jpg|mp3|png|ttf|woff2)$'] }],
+    },
+  },
   { ignores: ['dist/*', 'node_modules/*', 'android/*', 'ios/*', '.expo/*', 'server/media/*'] },
 ];

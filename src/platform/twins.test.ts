@@ -25,7 +25,6 @@ const pairs = {
   facebookSignIn: fits<typeof import('./facebookSignIn'), typeof import('./facebookSignIn.web')>(
     true,
   ),
-  fontFaces: fits<typeof import('./fontFaces'), typeof import('./fontFaces.web')>(true),
   gestures: fits<typeof import('./gestures'), typeof import('./gestures.web')>(true),
   googleSignIn: fits<typeof import('./googleSignIn'), typeof import('./googleSignIn.web')>(true),
   keyboard: fits<typeof import('./keyboard'), typeof import('./keyboard.web')>(true),

@@ -1,8 +1,8 @@
-import { loadFaces } from '../platform/fontFaces';
+import { loadAsync } from 'expo-font';
 
-/** What the first screen is written in. */
-export const loadFonts = () =>
-  loadFaces({
+/** What the first screen is written in. Texts don't wait for it. */
+export const loadFonts = (): Promise<unknown> =>
+  loadAsync({
     'Inter-Regular': require('@expo-google-fonts/inter/400Regular/Inter_400Regular.ttf'),
     'Inter-Medium': require('@expo-google-fonts/inter/500Medium/Inter_500Medium.ttf'),
     'Inter-SemiBold': require('@expo-google-fonts/inter/600SemiBold/Inter_600SemiBold.ttf'),
@@ -10,8 +10,8 @@ export const loadFonts = () =>
     'Inter-MediumItalic': require('@expo-google-fonts/inter/500Medium_Italic/Inter_500Medium_Italic.ttf'),
   });
 
-export const loadOtherFonts = () =>
-  loadFaces({
+export const loadOtherFonts = (): Promise<unknown> =>
+  loadAsync({
     'Inter-Italic': require('@expo-google-fonts/inter/400Regular_Italic/Inter_400Regular_Italic.ttf'),
     'Inter-SemiBoldItalic': require('@expo-google-fonts/inter/600SemiBold_Italic/Inter_600SemiBold_Italic.ttf'),
     'Inter-ExtraBoldItalic': require('@expo-google-fonts/inter/800ExtraBold_Italic/Inter_800ExtraBold_Italic.ttf'),
