@@ -1,4 +1,7 @@
-import { svgIcons, type IconName } from '../icons';
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+
+import { iconsAreComplete, svgIcons, type IconName } from '../icons';
 import { Drawing } from '../platform/drawing';
 
 export type { IconName };
@@ -14,12 +17,22 @@ type SvgImageProps = {
 };
 
 /** Draws an icon by its key. */
-export function SvgImage({ icon, color = '#9b9b9b', stroke = false, ...size }: SvgImageProps) {
+export function SvgImage(props: SvgImageProps) {
+  const { icon, color = '#9b9b9b', stroke = false, ...size } = props;
   const markup = svgIcons[icon];
-  if (!markup) {
-    throw new Error(
-      `${icon} svg is not added in IMAGES JSON in path > svgIcons/index. Please insert icon`,
-    );
-  }
+  if (!markup) return <AwaitedIcon {...props} />;
   return <Drawing markup={markup} fill={color} stroke={stroke ? color : 'none'} {...size} />;
+}
+
+/** Keeps the place of an icon that comes with the later pages. */
+function AwaitedIcon(props: SvgImageProps) {
+  const { icon, width = 25, height = 25 } = props;
+  const [isDue, setIsDue] = useState(false);
+  useEffect(() => void iconsAreComplete.then(() => setIsDue(true)), []);
+
+  if (!isDue) return <View style={{ width, height }} />;
+  if (svgIcons[icon]) return <SvgImage {...props} />;
+  throw new Error(
+    `${icon} svg is not added in IMAGES JSON in path > svgIcons/index. Please insert icon`,
+  );
 }

@@ -36,9 +36,6 @@ export const SEARCH_LENSE =
 
 export const FORBIDDEN_ICON = CANCEL_REQUEST;
 
-export const LOGOUT_DOOR_ICON =
-  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 19 19" width="19" height="19"><path d="M9.5 2.15a7.35 7.35 0 0 0 0 14.7.65.65 0 0 1 0 1.3 8.65 8.65 0 0 1 0-17.3.65.65 0 0 1 0 1.3zm-2 6.7h10a.65.65 0 0 1 0 1.3h-10a.65.65 0 0 1 0-1.3zm7.26-3.01l3.2 3.2a.65.65 0 0 1 0 .92l-3.2 3.2a.65.65 0 0 1-.92-.92l2.74-2.74-2.74-2.74a.65.65 0 0 1 .92-.92z"/></svg>';
-
 export const ADD_CIRCLE = ADD_TEAMMATE;
 
 export const GROUP_ICON =
@@ -64,31 +61,16 @@ export const BLUE_CHECK =
 export const LENS_ICON =
   '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24.816 24.816" width="24.816" height="24.816"><path fill="none" stroke="#c5c5c5" stroke-width="3" stroke-linecap="round" d="M18 10a8 8 0 1 1-16 0 8 8 0 0 1 16 0zM16 16l7 7"/></svg>';
 
-export const LEFT_ARROW =
-  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 13 19.71" width="13" height="19.71"><path d="M11.73 2.93l-6.96 6.92 6.96 6.92a1.6 1.6 0 0 1-2.26 2.26l-8.1-8.05a1.6 1.6 0 0 1 0-2.26l8.1-8.05a1.6 1.6 0 0 1 2.26 2.26z"/></svg>';
-
-export const RIGHT_ARROW =
-  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 13 19.71" width="13" height="19.71"><path d="M3.53.67l8.1 8.05a1.6 1.6 0 0 1 0 2.26l-8.1 8.05a1.6 1.6 0 0 1-2.26-2.26l6.96-6.92-6.96-6.92a1.6 1.6 0 0 1 2.26-2.26z"/></svg>';
-
 export const EYE_ICON =
   '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24" width="24" height="24"><path d="M8.25 12a3.75 3.75 0 1 1 7.5 0 3.75 3.75 0 1 1-7.5 0zM9.75 12a2.25 2.25 0 1 0 4.5 0 2.25 2.25 0 1 0-4.5 0zM1.34 11.65a12.05 12.05 0 0 1 21.32 0 .75.75 0 0 1 0 .7 12.05 12.05 0 0 1-21.32 0 .75.75 0 0 1 0-.7zM2.86 12a10.55 10.55 0 0 0 18.28 0 10.55 10.55 0 0 0-18.28 0z"/></svg>';
 
 export const EYE_ICON_RED = EYE_ICON.replace('<path', '<path fill="#e30000"');
-
-export const PLAY_TOUR =
-  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 68 42" width="68" height="42"><rect width="68" height="42" rx="12.9" fill="#BDBDBD" fill-opacity=".6"/><path fill="white" stroke="white" stroke-width="3" stroke-linejoin="round" d="M28 12.5v17L43 21z"/></svg>';
 
 export const ROTATE_ICON =
   '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 214.367 214.367" width="214.367" height="214.367"><path transform="scale(8.93)" d="M3.72 15.77a9.55 9.55 0 1 1 8.28 4.78 1.25 1.25 0 0 1 0-2.5 7.05 7.05 0 1 0-6.12-3.52 1.25 1.25 0 0 1-2.16 1.24zm11.86 1.31l-2.21 2.22 2.21 2.22a1.25 1.25 0 0 1-1.76 1.76l-3.1-3.1a1.25 1.25 0 0 1 0-1.76l3.1-3.1a1.25 1.25 0 0 1 1.76 1.76z"/></svg>';
 
 export const VARNOTV =
   '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 28" width="24" height="28"><g fill="none" stroke-width="1.5" stroke-linecap="round"><path d="M5 8.5h14a3 3 0 0 1 3 3V23a3 3 0 0 1-3 3H5a3 3 0 0 1-3-3V11.5a3 3 0 0 1 3-3zM7 2l5 6.5L17 2M16 8.5V26"/><path stroke-width="1" d="M18.3 13a.7.7 0 1 0 1.4 0 .7.7 0 0 0-1.4 0zM18.3 17a.7.7 0 1 0 1.4 0 .7.7 0 0 0-1.4 0z"/></g></svg>';
-
-export const VARNO_TOURNEY =
-  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 25 24" width="25" height="24"><path fill="none" stroke="white" stroke-width="1.6" stroke-linecap="round" stroke-linejoin="round" d="M6.7 2h11.6v7.3a5.8 5.8 0 0 1-11.6 0zM6.7 4.2H2.8v1.9a4.1 4.1 0 0 0 3.7 4.07M18.3 4.2h3.9v1.9a4.1 4.1 0 0 1-3.7 4.07M12.5 15.1v3.5M7.5 22.2a3.6 3.6 0 0 1 3.6-3.6h2.8a3.6 3.6 0 0 1 3.6 3.6z"/><path fill="white" d="M12.5 4.8l1 2.1 2.3.3-1.7 1.6.5 2.3-2.1-1.1-2.1 1.1.5-2.3-1.7-1.6 2.3-.3z"/></svg>';
-
-export const CRISTAL_BALL =
-  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 27 26" width="27" height="26"><path fill="none" stroke="white" stroke-width="1.5" stroke-linecap="round" stroke-linejoin="round" d="M10.5 17.8a8 8 0 1 1 10 0M11 11.5a4.5 4.5 0 0 1 3.5-4.3M20 12.5a4.5 4.5 0 0 1-2 3M10.5 17.8h10l2.3 5.2a1 1 0 0 1-.9 1.5H9.1a1 1 0 0 1-.9-1.5z"/><path fill="white" d="M5 1l.9 2.6L8.5 4.5l-2.6.9L5 8l-.9-2.6L1.5 4.5l2.6-.9zM4 11l.7 1.8 1.8.7-1.8.7L4 16l-.7-1.8-1.8-.7 1.8-.7z"/></svg>';
 
 export const CHECK_BOX_GREEN =
   '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 18 18" width="18" height="18"><circle cx="9" cy="9" r="9" fill="#67BC24"/><path fill="none" stroke="white" stroke-width="1.8" stroke-linecap="round" stroke-linejoin="round" d="M5 9.5l2.7 2.7L13 6.5"/></svg>';

@@ -1,40 +1,7 @@
-const THUMB =
-  'M7.2 16.55a1.85 1.85 0 0 1-1.85-1.85v-6.51a1.55 1.55 0 0 1 .13-.63l2.43-5.48a1.4 1.4 0 0 1 1.28-.83h.3a2.4 2.4 0 0 1 2.37 2.73l-.31 2.27h3.06a2.55 2.55 0 0 1 2.5 3.02l-.92 4.88a2.95 2.95 0 0 1-2.9 2.4zM7.2 15.25h6.09a1.65 1.65 0 0 0 1.63-1.34l.92-4.88a1.25 1.25 0 0 0-1.23-1.48h-3.81a.65.65 0 0 1-.64-.74l.42-3.01a1.1 1.1 0 0 0-1.09-1.25h-.37l-2.45 5.54a.25.25 0 0 0-.02.1v6.51a.55.55 0 0 0 .55.55zM3.05 8.2v7a.65.65 0 0 1-1.3 0v-7a.65.65 0 0 1 1.3 0z';
-
-export const LIKE_ICON = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 18 18" width="18" height="18"><path fill="#868686" d="${THUMB}"/></svg>`;
-
-const THUMB_FILLED =
-  'M7.2 16.55a1.85 1.85 0 0 1-1.85-1.85v-6.51a1.55 1.55 0 0 1 .13-.63l2.43-5.48a1.4 1.4 0 0 1 1.28-.83h.3a2.4 2.4 0 0 1 2.37 2.73l-.31 2.27h3.06a2.55 2.55 0 0 1 2.5 3.02l-.92 4.88a2.95 2.95 0 0 1-2.9 2.4zM3.4 8.2v7a1 1 0 0 1-2 0v-7a1 1 0 0 1 2 0z';
-
-export const LIKE_ICON_FILLED = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 18 18" width="18" height="18"><path fill="#1D58BE" d="${THUMB_FILLED}"/></svg>`;
-
-export const HOTTAKE_ICON =
-  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 15 18" width="15" height="18"><path fill="#868686" fill-rule="evenodd" d="M9.13 3.17l-.32 3.78h3.41a1.4 1.4 0 0 1 1.09 2.28l-5.33 6.55a1.4 1.4 0 0 1-2.48-1.02l.38-3.91h-3.14a1.4 1.4 0 0 1-1.11-2.26l5-6.4a1.4 1.4 0 0 1 2.5.98zM7.87 2.72l-5.34 6.83h4.07a.65.65 0 0 1 .65.71l-.49 4.96 5.67-6.97h-4.33a.65.65 0 0 1-.65-.71z"/></svg>';
-
-export const HOTTAKE_ICON_FILLED =
-  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 19 18" width="19" height="18"><path fill="#EBB800" d="M11.13 3.17l-.32 3.78h3.41a1.4 1.4 0 0 1 1.09 2.28l-5.33 6.55a1.4 1.4 0 0 1-2.48-1.02l.38-3.91h-3.14a1.4 1.4 0 0 1-1.11-2.26l5-6.4a1.4 1.4 0 0 1 2.5.98z"/></svg>';
-
-export const COMMENT_ICON =
-  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 17 18" width="17" height="18"><path fill="#868686" fill-rule="evenodd" d="M1.2 10.13a7.75 7.75 0 1 1 6.08 6.07l-4.9.34a1.35 1.35 0 0 1-1.44-1.41zM2.49 9.94a.65.65 0 0 1 .01.17l-.26 5.14 5.04-.35a.65.65 0 0 1 .18.01 6.45 6.45 0 1 0-4.97-4.97z"/></svg>';
-
-export const SHARE_ICON =
-  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 19 18" width="19" height="18"><path stroke="#2A2A2A" stroke-width="1.5" stroke-linecap="round" stroke-linejoin="round" d="M11 2.6l6.3 6.1-6.3 6.1v-3.5c-4 0-6.8 1.2-9 4.1.4-5.2 3.6-8.8 9-9.3z"/></svg>';
-
-const TURN =
-  'M1.65 15.3v-4.6a4.65 4.65 0 0 1 4.65-4.65h9.3a.65.65 0 0 1 0 1.3h-9.3a3.35 3.35 0 0 0-3.35 3.35v4.6a.65.65 0 0 1-1.3 0zM11.76 1.94l4.3 4.3a.65.65 0 0 1 0 .92l-4.3 4.3a.65.65 0 0 1-.92-.92l3.84-3.84-3.84-3.84a.65.65 0 0 1 .92-.92z';
-
-export const FORWARD = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 18 18" width="18" height="18"><path fill="#868686" d="${TURN}"/></svg>`;
-
-export const BACKWARD = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 19 18" width="19" height="18"><path fill="#1C274C" transform="matrix(-1 0 0 1 18.5 0)" d="${TURN}"/></svg>`;
-
-export const FLAG_ICON =
-  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 17.312 20.663" width="17.312" height="20.663"><path fill="#4f4f4f" d="M4.3 1.2v18.4a.7.7 0 0 1-1.4 0v-18.4a.7.7 0 0 1 1.4 0zM2.2.5h2.8a.7.7 0 0 1 0 1.4h-2.8a.7.7 0 0 1 0-1.4zM3.29 3.37c3.83-1.91 6.65 1.58 11.89-.14a.7.7 0 0 1 .92.67v8.6a.7.7 0 0 1-.48.67c-5.16 1.68-7.94-1.83-11.71.06a.7.7 0 0 1-.62-1.26c3.83-1.91 6.65 1.58 11.89-.14l-.48.67v-8.6l.92.67c-5.16 1.68-7.94-1.83-11.71.06a.7.7 0 0 1-.62-1.26z"/></svg>';
+import { CLOSE_CROSS } from './FirstIcons';
 
 export const SHARE_ICON_FILLED =
   '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 13.3 13.3" width="13.3" height="13.3"><path fill="#979797" d="M7.7 1.1v2.6C3 4 .4 7.2 0 12.5c1.8-2.5 4.2-3.7 7.7-3.7v2.8a.6.6 0 0 0 1 .4l4.4-5.2a.7.7 0 0 0 0-.9L8.7.7a.6.6 0 0 0-1 .4z"/></svg>';
-
-export const BACK_ARROW =
-  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 23.144 15.436" width="23.144" height="15.436"><path d="M1.2 6.87h20.8a.85.85 0 0 1 0 1.7h-20.8a.85.85 0 0 1 0-1.7zM8.2 1.92l-5.8 5.8 5.8 5.8a.85.85 0 0 1-1.2 1.2l-6.4-6.4a.85.85 0 0 1 0-1.2l6.4-6.4a.85.85 0 0 1 1.2 1.2z"/></svg>';
 
 export const CLOSE_ICON =
   '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24" width="24" height="24"><path d="M1.25 12a10.75 10.75 0 0 1 21.5 0 10.75 10.75 0 0 1-21.5 0zM2.75 12a9.25 9.25 0 0 0 18.5 0 9.25 9.25 0 0 0-18.5 0zM9.53 8.47l6 6a.75.75 0 0 1-1.06 1.06l-6-6a.75.75 0 0 1 1.06-1.06zM15.53 9.53l-6 6a.75.75 0 0 1-1.06-1.06l6-6a.75.75 0 0 1 1.06 1.06z"/></svg>';
@@ -82,9 +49,6 @@ export const LOCKER_ROOM_MSG =
 export const LOCKER_ROOM_SEARCH =
   '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 14.946 14.946" width="14.946" height="14.946"><path fill="none" stroke="#8c8c8c" stroke-width="1.5" stroke-linecap="round" stroke-linejoin="round" d="M14.1 14.1l-3.5-3.5M12.1 6.4a5.65 5.65 0 1 1-11.3 0 5.65 5.65 0 0 1 11.3 0z"/></svg>';
 
-export const PLAY_ICON =
-  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 28.242 35.945" width="28.242" height="35.945"><path d="M0 3.78a3.4 3.4 0 0 1 5.3-2.82l21.1 14.19a3.4 3.4 0 0 1 0 5.64l-21.1 14.2a3.4 3.4 0 0 1-5.3-2.82z"/></svg>';
-
 export const FILTER_ICON =
   '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 14.071 14.071" width="14.071" height="14.071"><g fill="none" stroke="red" stroke-width="1.2" stroke-linecap="round"><path d="M.7 2.5h6.6M11.3 2.5h2M.7 7h2M6.7 7h6.6M.7 11.5h5.6M10.3 11.5h3"/><circle cx="9.3" cy="2.5" r="1.8"/><circle cx="4.7" cy="7" r="1.8"/><circle cx="8.3" cy="11.5" r="1.8"/></g></svg>';
 
@@ -104,12 +68,6 @@ export const ADD_ICON =
   '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 426.66667 426.66667" width="426.66667" height="426.66667"><path d="M22 191h383a22 22 0 0 1 0 44h-383a22 22 0 0 1 0-44zM235 22v383a22 22 0 0 1-44 0v-383a22 22 0 0 1 44 0z"/></svg>';
 
 export const ADD_ICON_BLUE = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 41 40" width="41" height="40">${PALE_DISC}<path d="M13.5 20h14M20.5 13v14" stroke="#1D58BE" stroke-width="2" stroke-linecap="round"/></svg>`;
-
-export const NOTIFICATION =
-  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 22 22" width="22" height="22"><g stroke="#252525" stroke-width="1.5" stroke-linecap="round" stroke-linejoin="round"><path d="M11 1.8a6.4 6.4 0 0 0-6.4 6.4v3l-2 3.5a1.3 1.3 0 0 0 1.2 2h14.4a1.3 1.3 0 0 0 1.2-2l-2-3.5v-3A6.4 6.4 0 0 0 11 1.8zM8.2 19.4a3.2 3.2 0 0 0 5.6 0"/></g></svg>';
-
-export const SEARCH =
-  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 22 22" width="22" height="22"><g stroke="#252525" stroke-width="1.5" stroke-linecap="round" stroke-linejoin="round"><circle cx="10.1" cy="10.1" r="8.71"/><path d="M16.4 16.4l4.2 4.2"/></g></svg>';
 
 const LENS =
   'M3 11a8 8 0 0 1 16 0 8 8 0 0 1-16 0zM4.5 11a6.5 6.5 0 0 0 13 0 6.5 6.5 0 0 0-13 0zM16.73 15.67l4 4a.75.75 0 0 1-1.06 1.06l-4-4a.75.75 0 0 1 1.06-1.06z';
@@ -188,9 +146,6 @@ export const CERTIFIED_MARK = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="
 export const ROUNDED_MINUS_ICON =
   '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 16.803 16.803" width="16.803" height="16.803"><circle cx="8.4" cy="8.4" r="7.8" fill="#fff" stroke="#232323" stroke-width="1.2"/><rect x="3.9" y="7.9" width="9" height="1" rx=".5" fill="#232323"/></svg>';
 
-export const CLOSE_CROSS =
-  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 18 18" width="18" height="18"><path d="M3.28 1.72l13 13a1.1 1.1 0 0 1-1.56 1.56l-13-13a1.1 1.1 0 0 1 1.56-1.56zM16.28 3.28l-13 13a1.1 1.1 0 0 1-1.56-1.56l13-13a1.1 1.1 0 0 1 1.56 1.56z"/></svg>';
-
 export const CLOSE_CROSS_ICON = CLOSE_CROSS;
 
 export const MAIL =
@@ -240,21 +195,8 @@ export const REMOVE_TEAMMATE = ringed('M9 12h6');
 
 export const UNFOLLOW_ICON = badged('M16.7 15.7l2.6 2.6M19.3 15.7l-2.6 2.6');
 
-export const DISLIKE_ICON = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 19 18" width="19" height="18"><path fill="#868686" transform="rotate(180 9.5 9)" d="${THUMB}"/></svg>`;
-
-export const DISLIKE_ICON_FILLED = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 18 18" width="18" height="18"><path fill="#1D58BE" transform="rotate(180 9 9)" d="${THUMB_FILLED}"/></svg>`;
-
-export const MENU_ICON =
-  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 17.198 12.039" width="17.198" height="12.039"><path d="M.8 0h15.6a.8.8 0 0 1 0 1.6h-15.6a.8.8 0 0 1 0-1.6zM.8 5.22h15.6a.8.8 0 0 1 0 1.6h-15.6a.8.8 0 0 1 0-1.6zM.8 10.44h15.6a.8.8 0 0 1 0 1.6h-15.6a.8.8 0 0 1 0-1.6z"/></svg>';
-
-export const DOT_MENU_ICON =
-  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 4.523 20.567" width="4.523" height="20.567"><circle cx="2.26" cy="2.26" r="2.26"/><circle cx="2.26" cy="10.28" r="2.26"/><circle cx="2.26" cy="18.3" r="2.26"/></svg>';
-
 export const BELL_ICON =
   '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 19.143 22.851" width="19.143" height="22.851"><path fill="none" stroke-width="1.5" stroke-linejoin="round" d="M9.6.8a6.4 6.4 0 0 0-6.4 6.4v4.2L1 15.4a1.3 1.3 0 0 0 1.2 1.9h14.8a1.3 1.3 0 0 0 1.2-1.9L16 11.4V7.2A6.4 6.4 0 0 0 9.6.8z"/><path d="M6.4 19.2h6.4a3.3 3.3 0 0 1-6.4 0z"/></svg>';
-
-export const BADGE_VERIFIED =
-  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 11.144 11.144" width="11.144" height="11.144"><path fill="#2198f3" d="M5.57.02l1.42 1.18 1.84-.12.46 1.79 1.56.99-.68 1.71.68 1.72-1.56.99-.46 1.78-1.84-.11-1.42 1.17-1.42-1.17-1.84.11-.46-1.78-1.56-.99.68-1.72-.68-1.71 1.56-.99.46-1.79 1.84.12z"/><path fill="none" stroke="#fff" stroke-width="1.1" stroke-linecap="round" stroke-linejoin="round" d="M3.5 5.7l1.5 1.5 2.7-2.9"/></svg>';
 
 export const bluetick = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 28.563 29.779" width="28.563" height="29.779"><g transform="translate(-1.92 -1.31) scale(1.35)">${seal('#179cf0')}</g></svg>`;
 

@@ -1,5 +1,7 @@
 import type { ComponentType } from 'react';
 
+import { completeIcons } from '../icons';
+import { laterIcons } from '../icons/laterIcons';
 import { loadLikeSound } from '../platform/likeSound';
 import { CreatePage } from '../screens/account/CreatePage';
 import { CreatePageForm } from '../screens/account/CreatePageForm';
@@ -28,6 +30,7 @@ import { WebViewStack } from './WebViewStack';
 
 // The player is too heavy for the start of the app.
 offerLikeSound(loadLikeSound);
+completeIcons(laterIcons);
 
 /** These stand in the tabs or are the first screen. */
 type FirstPages = 'Home' | 'GetStartedInitial' | 'HomePlate';
