@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { StyleSheet, type TextStyle } from 'react-native';
 
 import { ICON_ALERT } from '../icons/AlertIcons';
+import { Picture } from '../platform/picture';
 import { colors } from '../theme/colors';
 import { Images } from '../theme/images';
 import {
@@ -59,7 +59,7 @@ export function AlertView({
       svgColor={svgColor}
       logo={
         renderVarnoLogo && (
-          <Image source={Images.main.varnoSportsMedia} contentFit="contain" style={styles.logo} />
+          <Picture source={Images.main.varnoSportsMedia} contentFit="contain" style={styles.logo} />
         )
       }
       buttonLook={buttonLook}

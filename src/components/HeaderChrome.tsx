@@ -1,8 +1,8 @@
 import { DrawerActions, useNavigation } from '@react-navigation/native';
-import { Image } from 'expo-image';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 
+import { Picture } from '../platform/picture';
 import { openPage } from '../services/navigation';
 import { useIsSignedIn, useStore } from '../store/hooks';
 import { setSelectedPageNameForScoreCard } from '../store/scoreCardTicker';
@@ -22,7 +22,7 @@ type HeaderButtonProps = { color?: string; onPress?: () => void };
 // Left
 
 export const VarnoLogo = () => (
-  <Image source={Images.main.varnoIcon} contentFit="contain" style={styles.logo} alt="Varno" />
+  <Picture source={Images.main.varnoIcon} contentFit="contain" style={styles.logo} alt="Varno" />
 );
 
 /** Opens the side drawer. `from` tells the drawer which page keeps its score ticker hidden. */

@@ -1,13 +1,13 @@
-import { Image } from 'expo-image';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { onReturnToApp } from '../platform/appState';
 import { onReconnect } from '../platform/network';
-import { firstScreenStands } from '../services/firstScreen';
+import { Picture } from '../platform/picture';
 import { useStore } from '../store/hooks';
 import { SCORE_TICKER_HEIGHT } from '../theme/constants';
 import { Images } from '../theme/images';
+import { useFirstScreenStands } from './useFirstScreenStands';
 import { WebFrame, type WebFrameHandle } from './WebFrame';
 
 /**
@@ -20,10 +20,8 @@ export function ScoreCardTicker({ webUrl }: { webUrl: string }) {
   const isUnnamed = useStore(({ scoreCardTicker }) => !scoreCardTicker.pageName);
   const page = useRef<WebFrameHandle>(null);
   const [returns, setReturns] = useState(0);
-  const [isDue, setIsDue] = useState(false);
+  const isDue = useFirstScreenStands();
 
-  // A page of its own in the start would hold up the app's first one.
-  useEffect(() => void firstScreenStands.then(() => setIsDue(true)), []);
   useEffect(() => onReturnToApp(() => setReturns((count) => count + 1)), []);
   useEffect(() => onReconnect(() => page.current?.reload()), []);
 
@@ -35,9 +33,11 @@ export function ScoreCardTicker({ webUrl }: { webUrl: string }) {
 
   return (
     <View style={isShown ? [styles.strip, { height }] : styles.hidden}>
-      <Image source={Images.main.sponsorBanner} contentFit="cover" style={styles.banner} />
       {isDue && (
-        <WebFrame key={returns} ref={page} url={webUrl} title="Live scores" scrolls={false} />
+        <>
+          <Picture source={Images.main.sponsorBanner} style={styles.banner} />
+          <WebFrame key={returns} ref={page} url={webUrl} title="Live scores" scrolls={false} />
+        </>
       )}
     </View>
   );
@@ -45,7 +45,7 @@ export function ScoreCardTicker({ webUrl }: { webUrl: string }) {
 
 /** Keeps the ticker's room at the top of a page that shows it, and is seen until the scores are there. */
 export const ScoreCardPlaceHolder = () => (
-  <Image source={Images.main.scoreCardPlaceHolder} style={styles.placeHolder} />
+  <Picture source={Images.main.scoreCardPlaceHolder} style={styles.placeHolder} />
 );
 
 const styles = StyleSheet.create({

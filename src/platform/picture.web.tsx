@@ -17,8 +17,11 @@ export function Picture({
   source,
   placeholder,
   contentFit = 'cover',
+  contentPosition = 'center',
   style,
   alt = '',
+  blurRadius,
+  onLoad,
 }: PictureProps) {
   const address = addressOf(source);
   const [attempt, tryAgain] = useReducer((count: number) => count + 1, 0);
@@ -32,7 +35,10 @@ export function Picture({
       draggable={false}
       // The placeholder lies behind the picture and would show beside a narrow one.
       onLoad={({ currentTarget }) => {
-        if (currentTarget.src !== NOTHING) currentTarget.style.backgroundImage = '';
+        const { src: url, naturalWidth: width, naturalHeight: height } = currentTarget;
+        if (url === NOTHING) return;
+        currentTarget.style.backgroundImage = '';
+        onLoad?.({ cacheType: 'none', source: { url, width, height, mediaType: null } });
       }}
       onError={({ currentTarget }) => {
         currentTarget.src = NOTHING;
@@ -43,10 +49,12 @@ export function Picture({
         width: '100%',
         height: '100%',
         objectFit: contentFit,
+        objectPosition: contentPosition,
         backgroundImage: placeholder ? `url(${addressOf(placeholder)})` : undefined,
         backgroundSize: contentFit,
         backgroundPosition: 'center',
         backgroundRepeat: 'no-repeat',
+        filter: blurRadius ? `blur(${blurRadius}px)` : undefined,
         ...(StyleSheet.flatten(style) as CSSProperties),
       }}
     />

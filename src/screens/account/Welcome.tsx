@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
@@ -7,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FocusAwareStatusBar } from '../../components/FocusAwareStatusBar';
 import { SvgImage } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
+import { Picture } from '../../platform/picture';
 import { openPage } from '../../services/navigation';
 import { colors } from '../../theme/colors';
 import { GETSTARTED_VIDEO } from '../../theme/constants';
@@ -20,12 +20,9 @@ export function Welcome({ children }: { children: ReactNode }) {
   return (
     <View style={styles.page}>
       <FocusAwareStatusBar translucent backgroundColor="transparent" barStyle="light-content" />
-      <Image
-        source={Images.onboarding.getStarted}
-        contentFit="cover"
-        style={styles.picture}
-        alt=""
-      />
+      <View style={styles.picture}>
+        <Picture source={Images.onboarding.getStarted} style={StyleSheet.absoluteFill} />
+      </View>
       <LinearGradient
         colors={['rgba(0, 0, 0, 0.3)', 'rgba(0, 0, 0, 0.8)']}
         style={StyleSheet.absoluteFill}
@@ -42,7 +39,7 @@ export function Welcome({ children }: { children: ReactNode }) {
         </Pressable>
         <View>
           <Text style={styles.welcome}>{Strings.welcomeTo}</Text>
-          <Image
+          <Picture
             source={Images.onboarding.welcomeLogo}
             contentFit="contain"
             style={styles.logo}

@@ -34,12 +34,14 @@ export const HomeSections = memo(function HomeSections({
         title="Varno March Madness is Live!"
         icon="varnoTourney"
         imageSource={Images.main.varnoTourney}
+        color={colors.primary}
         onPress={() => openPage('VarnoTourney', { token: token || undefined })}
       />
       <HomeBanner
         title="Verazar Oviv - AI Generated Best Bets"
         icon="cristalBall"
         imageSource={Images.main.sportsbookBanner}
+        color={colors.secondary}
         onPress={() => openPage('SportsBook')}
       />
       <SectionHeading title={Strings.breakingNews} onViewAll={() => openPage('BreakingNews')} />

@@ -1,8 +1,9 @@
-import { Image, type ImageContentFit, type ImageLoadEventData, type ImageStyle } from 'expo-image';
+import type { ImageLoadEventData, ImageStyle } from 'expo-image';
 import { memo, useState } from 'react';
 import { Animated, StyleSheet, View, type StyleProp } from 'react-native';
 
 import { useNativeDriver } from '../../components/usePressScale';
+import { Picture, type PictureProps } from '../../platform/picture';
 import { colors } from '../../theme/colors';
 
 type Source = { uri?: string };
@@ -11,7 +12,7 @@ type ProgressiveImageProps = {
   thumbnailSource?: Source;
   imageSource?: Source;
   style?: StyleProp<ImageStyle>;
-  resizeMode?: ImageContentFit;
+  resizeMode?: PictureProps['contentFit'];
   thumbnailFadeDuration?: number;
   imageFadeDuration?: number;
   thumbnailBlurRadius?: number;
@@ -40,9 +41,8 @@ export const ProgressiveImage = memo(function ProgressiveImage({
   return (
     <View style={style}>
       <Animated.View style={[styles.layer, { opacity: thumbnail }]}>
-        <Image
+        <Picture
           source={typeof thumbnailSource?.uri === 'string' ? thumbnailSource : undefined}
-          contentFit="cover"
           blurRadius={thumbnailBlurRadius}
           style={StyleSheet.absoluteFill}
           onLoad={() => {
@@ -53,7 +53,7 @@ export const ProgressiveImage = memo(function ProgressiveImage({
       </Animated.View>
       {imageSource && (
         <Animated.View style={[styles.layer, styles.image, { opacity: image }]}>
-          <Image
+          <Picture
             source={imageSource}
             contentFit={resizeMode}
             style={StyleSheet.absoluteFill}
