@@ -5,8 +5,30 @@ const config = getDefaultConfig(__dirname);
 // The built form of this package can't be thinned out: it brings its benchmarks and the whole
 // toolkit along, 20 KB of the script that the first screen waits for. Its source can.
 const LIST = '@shopify/flash-list';
-config.resolver.resolveRequest = (context, name, platform) =>
-  context.resolveRequest(context, name === LIST ? `${LIST}/src` : name, platform);
+
+/** What libraries would bring into the browser's start though nothing there uses it. */
+const needless = [
+  // The app's requests go out through XMLHttpRequest.
+  ['axios/lib/adapters/adapters.js', './fetch.js'],
+  [
+    'react-native-web/dist/vendor/react-native/Animated/Animated.js',
+    './components/AnimatedSectionList',
+  ],
+];
+/** Pages behind the first have this one: it comes with them. */
+const ANIMATED_LIST = './components/AnimatedFlatList';
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  if (name === LIST) return context.resolveRequest(context, `${LIST}/src`, platform);
+  if (platform === 'web') {
+    const asks = ([file, part]) => name === part && context.originModulePath.endsWith(file);
+    if (needless.some(asks)) return { type: 'empty' };
+    if (name === ANIMATED_LIST) {
+      return { type: 'sourceFile', filePath: `${__dirname}/src/components/AnimatedFlatList.ts` };
+    }
+  }
+  return context.resolveRequest(context, name, platform);
+};
 
 // The browser's fonts.
 config.resolver.assetExts.push('woff2');

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { Animated, FlatList } from 'react-native';
 
 import { completeIcons } from '../icons';
 import { laterIcons } from '../icons/laterIcons';
@@ -118,4 +119,9 @@ export const laterPages = {
 } satisfies Record<Exclude<keyof AppPages, FirstPages> | 'WebView', ComponentType<any>>;
 
 /** What pages and the start open over themselves. */
-export const laterParts = { CustomDrawer, PictureGallery, PostMenu };
+export const laterParts = {
+  AnimatedFlatList: Animated.createAnimatedComponent(FlatList),
+  CustomDrawer,
+  PictureGallery,
+  PostMenu,
+};
