@@ -24,7 +24,7 @@ type PagedListProps<Row> = Omit<PagedRows<Row>, 'refresh'> & {
   placeholder?: ReactElement;
   /** Shows when the list holds nothing. */
   empty?: ReactElement;
-  /** So many rows fill the screen at first: they come alone, and so the sooner. */
+  /** So many rows fill the screen at first: they come alone, and so the sooner. The others follow by and by. */
   firstRows?: number;
   /** How near the end the next page is asked for, in parts of the visible height. */
   endThreshold?: number;
@@ -70,7 +70,7 @@ function List<Row>({
   header,
   placeholder = spinner,
   empty = nothingFound,
-  firstRows,
+  firstRows = Infinity,
   endThreshold = 0.5,
   contentContainerStyle,
   onScroll,
@@ -87,12 +87,15 @@ function List<Row>({
     if (isNew) setIsAtTop(true);
   }
 
-  const [isOpening, setIsOpening] = useState(firstRows !== undefined);
-  const hasRows = rows.length > 0;
+  // Twice as many each time: from those that stand the list learns how many more the screen takes.
+  const [limit, setLimit] = useState(firstRows);
+  const isOpening = limit < Infinity;
+  const { length } = rows;
   useEffect(() => {
-    if (hasRows) afterPaint(() => setIsOpening(false));
-  }, [hasRows]);
-  const shown = isOpening ? rows.slice(0, firstRows) : rows;
+    if (!isOpening || length === 0) return;
+    afterPaint(() => setLimit(2 * limit < length ? 2 * limit : Infinity));
+  }, [isOpening, limit, length]);
+  const shown = isOpening ? rows.slice(0, limit) : rows;
 
   // Below a header a button would lie under the edge of the screen.
   const isOutOfReach = Boolean(header) && state === 'failed';

@@ -109,7 +109,7 @@ export function NewHomePlate() {
           header={<HomeSections {...sections} askToLogIn={host.askToLogIn} />}
           placeholder={<FeedShimmer />}
           empty={<View />}
-          firstRows={2}
+          firstRows={1}
           endThreshold={2}
           contentContainerStyle={styles.feed}
           onScroll={compose.onScroll}
