@@ -36,8 +36,12 @@ test('the home feed on a slow phone', async ({ page }) => {
   }
   const appStart = median(starts.map(({ app }) => app));
   const plainStart = median(starts.map(({ plain }) => plain));
-  const fetched = await fetchedAtStart(page);
-  const scripts = fetched.filter(isScript);
+  // A browser that has never seen the app fetches all of it.
+  await phone.send('Network.clearBrowserCache');
+  await start(page, APP);
+  const requests = await requestsOfStart(page);
+  const scripts = sum(requests.filter(({ isScript }) => isScript).map(({ size }) => size));
+  const total = sum(requests.map(({ size }) => size));
 
   await page.evaluate(giveTheScoresTheirOwnThread);
   const memoryAtStart = await memory();
@@ -47,51 +51,53 @@ test('the home feed on a slow phone', async ({ page }) => {
   await page.goto(PLAIN_LIST);
   const plain = await page.evaluate(scrollThrough, POSTS);
 
-  const missed = tell([
-    aim(
-      'Script until the first post, compressed',
-      kb(weight(scripts)),
-      weight(scripts) <= 350_000,
-      'at most 350 KB',
-    ),
-    aim(
-      'All that the start fetches',
-      `${kb(weight(fetched))} in ${fetched.length} requests`,
-      weight(fetched) <= 900_000 && fetched.length <= 10,
-      'at most 900 KB in 10 requests',
-    ),
-    aim(
-      'First post on screen',
-      `${ms(appStart)}, ${(appStart / plainStart).toFixed(2)} times the plain list's ${ms(plainStart)}`,
-      appStart <= 2 * plainStart,
-      'at most twice',
-    ),
-    aim(
-      'Frames a second',
-      `${app.rate.toFixed(1)}, the plain list ${plain.rate.toFixed(1)}`,
-      app.rate >= 0.9 * plain.rate,
-      'at least nine tenths',
-    ),
-    aim(
-      'Longest frame',
-      `${ms(app.longest)}, the plain list ${ms(plain.longest)}`,
-      app.longest <= 130,
-      'at most 130 ms',
-    ),
-    aim(
-      'Largest gap where a post belongs',
-      `${app.gap.toFixed(0)} points, the plain list ${plain.gap.toFixed(0)}`,
-      app.gap === 0,
-      'none',
-    ),
-    aim(
-      `Memory at first, and back at the top after ${app.rows} posts`,
-      `${mb(memoryAtStart)}, ${mb(memoryAfterwards)}`,
-      memoryAfterwards <= 1.5 * memoryAtStart,
-      'at most one and a half times as much',
-    ),
-  ]);
-  expect(missed).toEqual([]);
+  console.log(
+    [
+      '',
+      line(
+        'Script until the first post',
+        `${kb(scripts)} compressed`,
+        scripts <= 350_000,
+        'at most 350 KB',
+      ),
+      line(
+        'All that is fetched until then',
+        `${kb(total)} in ${requests.length} requests`,
+        total <= 900_000 && requests.length <= 10,
+        'at most 900 KB in 10 requests',
+      ),
+      line(
+        'First post on screen',
+        `${ms(appStart)}, ${(appStart / plainStart).toFixed(2)} times the plain list's ${ms(plainStart)}`,
+        appStart <= 2 * plainStart,
+        'at most twice',
+      ),
+      line(
+        'Frames a second',
+        `${app.rate.toFixed(1)}, the plain list ${plain.rate.toFixed(1)}`,
+        app.rate >= 0.9 * plain.rate,
+        'at least nine tenths',
+      ),
+      line(
+        'Longest frame',
+        `${ms(app.longest)}, the plain list ${ms(plain.longest)}`,
+        app.longest <= 130,
+        'at most 130 ms',
+      ),
+      line(
+        'Largest gap where a post belongs',
+        `${app.gap.toFixed(0)} points, the plain list ${plain.gap.toFixed(0)}`,
+        app.gap === 0,
+        'none',
+      ),
+      line(
+        `Memory at first, and back at the top after ${app.rows} posts`,
+        `${mb(memoryAtStart)}, ${mb(memoryAfterwards)}`,
+        memoryAfterwards <= 1.5 * memoryAtStart,
+        'at most one and a half times as much',
+      ),
+    ].join('\n'),
+  );
 });
 
 /** Opens a page and tells after how many milliseconds its first row stood on the screen. */
@@ -100,28 +106,29 @@ async function start(page: Page, address: string) {
   return page.evaluate(() => window.firstRow);
 }
 
-/** Whatever was asked for before the first row stood, and how many bytes of it a phone would load. */
-async function fetchedAtStart(page: Page) {
-  const files = await page.evaluate(async () => {
+/** The page itself and all that it asked for before the first row stood, with sizes as they travel. */
+async function requestsOfStart(page: Page) {
+  await page.waitForLoadState('networkidle');
+  const asked = await page.evaluate(async () => {
     const stood = await window.firstRow;
-    return performance
-      .getEntries()
-      .filter((entry) => entry instanceof PerformanceResourceTiming)
+    const entries = ['navigation', 'resource'].flatMap((type) =>
+      performance.getEntriesByType(type),
+    );
+    return (entries as PerformanceResourceTiming[])
       .filter(({ startTime }) => startTime < stood)
-      .map(({ name, encodedBodySize }) => ({ name, size: encodedBodySize }));
+      .map(({ name, encodedBodySize }) => ({ address: name, size: encodedBodySize }));
   });
-  // The local server sends scripts as they are, the real one compressed.
   return Promise.all(
-    files.map(async (file) => {
-      if (!isScript(file)) return file;
-      const script = await (await fetch(file.name)).arrayBuffer();
-      return { ...file, size: gzipSync(Buffer.from(script)).length };
+    asked.map(async ({ address, size }) => {
+      if (!/\.js(\?|$)/.test(address)) return { size };
+      // The local server compresses nothing; a real one does.
+      const script = await (await fetch(address)).arrayBuffer();
+      return { isScript: true, size: gzipSync(script).length };
     }),
   );
 }
 
-const isScript = ({ name }: { name: string }) => /\.js(\?|$)/.test(name);
-const weight = (files: { size: number }[]) => files.reduce((total, { size }) => total + size, 0);
+const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0);
 const median = (numbers: number[]) =>
   [...numbers].sort((one, other) => one - other)[Math.floor(numbers.length / 2)];
 
@@ -129,20 +136,8 @@ const kb = (bytes: number) => `${(bytes / 1000).toFixed(0)} KB`;
 const mb = (bytes: number) => `${(bytes / 1_000_000).toFixed(1)} MB`;
 const ms = (time: number) => `${time.toFixed(0)} ms`;
 
-type Aim = { title: string; figures: string; isReached: boolean; wanted: string };
-
-const aim = (title: string, figures: string, isReached: boolean, wanted: string): Aim => ({
-  title,
-  figures,
-  isReached,
-  wanted,
-});
-
-/** Prints the figures, and gives the titles of those that miss their aim. */
-function tell(aims: Aim[]) {
-  const lines = aims.map(({ title, figures, isReached, wanted }) =>
-    isReached ? `✓ ${title}: ${figures}` : `✗ ${title}: ${figures} (aim: ${wanted})`,
-  );
-  console.log(['', ...lines].join('\n'));
-  return aims.filter(({ isReached }) => !isReached).map(({ title }) => title);
+function line(title: string, figures: string, isReached: boolean, aim: string) {
+  // A missed aim fails the run, but not before all have been measured.
+  expect.soft(isReached, `${title}: ${aim}`).toBe(true);
+  return `${isReached ? '✓' : '✗'} ${title}: ${figures}${isReached ? '' : ` (aim: ${aim})`}`;
 }
