@@ -13,16 +13,27 @@ const italic: Cut = {
   otherLetters: require('../assets/fonts/InterItalic-OtherLetters.woff2'),
 };
 
-/** Brings a system font to the measures of Inter: a text keeps its place when its own font comes. */
-const measures = {
-  sizeAdjust: '107%',
-  ascentOverride: '90.5%',
-  descentOverride: '22.5%',
-  lineGapOverride: '0%',
-};
-const systemFonts = ['Arial', 'Roboto'];
+/**
+ * Holds the place of Inter until it has come: a system font, brought to the width and the line height
+ * of Inter, so that no text moves then.
+ */
+function addStandIn(name: string, weight: number) {
+  const isBold = weight > 500;
+  const scale = isBold ? 1.03 : 1.07;
+  const sources = ['Arial', 'Roboto'].map((font) => `local("${font}${isBold ? ' Bold' : ''}")`);
+  addFace(name, sources.join(), {
+    weight: `${weight}`,
+    sizeAdjust: `${100 * scale}%`,
+    ascentOverride: `${96.9 / scale}%`,
+    descentOverride: `${24.1 / scale}%`,
+    lineGapOverride: '0%',
+  });
+}
 
-function addFace(name: string, source: string, descriptors?: FontFaceDescriptors) {
+// The compiler's list lacks one that browsers know.
+type Descriptors = FontFaceDescriptors & { sizeAdjust?: string };
+
+function addFace(name: string, source: string, descriptors?: Descriptors) {
   const face = new FontFace(name, source, { display: 'swap', ...descriptors });
   (document.fonts as unknown as Set<FontFace>).add(face);
   return face;
@@ -33,9 +44,7 @@ const fileOf = (address: string) => `url(${address})`;
 
 /** Of one name, the browser asks the face that was added last first. */
 function addInter(name: string, weight: number, { latin, otherLetters }: Cut) {
-  const looks = weight > 500 ? ' Bold' : '';
-  const locals = systemFonts.map((font) => `local("${font}${looks}")`).join();
-  addFace(name, locals, { weight: `${weight}`, ...measures } as FontFaceDescriptors);
+  addStandIn(name, weight);
   // Sent for when a text holds such a letter.
   addFace(name, fileOf(otherLetters), {
     weight: `${weight}`,
