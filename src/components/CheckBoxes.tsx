@@ -89,10 +89,7 @@ export function CustomCheckButton<Data>({
       onPress={() => onPress?.({ id, data })}
       style={styles.button}
     >
-      <View
-        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-        style={styles.track}
-      >
+      <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={styles.track}>
         <Animated.View style={[styles.fill, { width: fill, backgroundColor: activeColor }]} />
       </View>
       {icon ? (
