@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AnimatedButton } from '../../components/AnimatedButton';
 import { SvgImage } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
-import { KeyboardAwareScrollView } from '../../platform/keyboard';
+import { KeyboardAwareScrollView, KeyboardStickyView } from '../../platform/keyboard';
 import { SNACKBAR, showSnackbar } from '../../services/snackbar';
 import { useAsk } from '../../store/hooks';
 import { settingsActions } from '../../store/settings';
@@ -34,11 +34,7 @@ export function ChangePassword({
 
   return (
     <View style={styles.page}>
-      <KeyboardAwareScrollView
-        bottomOffset={90}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.content}
-      >
+      <KeyboardAwareScrollView contentContainerStyle={styles.content}>
         <View style={styles.guidelines}>
           <View style={styles.heading}>
             <SvgImage icon="infoIcon" width={18} height={18} color={colors.secondary} />
@@ -71,14 +67,17 @@ export function ChangePassword({
           />
         </View>
       </KeyboardAwareScrollView>
-      <View style={[styles.button, { paddingBottom: bottom + 15 }]}>
+      <KeyboardStickyView
+        offset={{ opened: bottom }}
+        style={[styles.button, { paddingBottom: bottom + 15 }]}
+      >
         <AnimatedButton
           title={Strings.changePassword}
           borderRadius={30}
           isLoading={form.isSending}
           onPress={form.submit}
         />
-      </View>
+      </KeyboardStickyView>
     </View>
   );
 }
@@ -115,5 +114,5 @@ const styles = StyleSheet.create({
     lineHeight: 19,
   },
   form: { marginTop: 10 },
-  button: { paddingHorizontal: 20, paddingTop: 10 },
+  button: { paddingHorizontal: 20, paddingTop: 10, backgroundColor: colors.white },
 });

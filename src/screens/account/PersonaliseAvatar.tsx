@@ -82,8 +82,6 @@ export function PersonaliseAvatar({ route, navigation }: ScreenProps<'Personalis
       <FocusAwareStatusBar translucent backgroundColor="transparent" barStyle="dark-content" />
       <OnboardingHeader currentStep={3} backPress={navigation.goBack} />
       <KeyboardAwareScrollView
-        bottomOffset={90}
-        keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.content, { paddingBottom: bottom + 20 }]}
       >
         <Text role="heading" style={styles.title}>

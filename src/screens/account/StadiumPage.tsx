@@ -37,8 +37,6 @@ export function StadiumPage({ top, children, footer }: StadiumPageProps) {
         alt=""
       />
       <KeyboardAwareScrollView
-        bottomOffset={90}
-        keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         style={{ marginTop: insets.top + ARROW_HEIGHT }}
         contentContainerStyle={[

@@ -37,11 +37,7 @@ export function ReportFeed({
   const isComplete = reason !== '' && note !== '';
 
   return (
-    <KeyboardAwareScrollView
-      bottomOffset={100}
-      keyboardShouldPersistTaps="handled"
-      contentContainerStyle={styles.form}
-    >
+    <KeyboardAwareScrollView contentContainerStyle={styles.form}>
       <Text style={styles.question}>{question}</Text>
       <View role="radiogroup" aria-label={question}>
         {reportReasons.map((label) => (

@@ -1,0 +1,25 @@
+import { useEffect, useRef } from 'react';
+import { ScrollView, type ScrollViewProps, type ViewStyle } from 'react-native';
+
+// With the keyboard the whole page becomes smaller.
+export { View as KeyboardAvoidingView, View as KeyboardStickyView } from 'react-native';
+export { Fragment as KeyboardProvider } from 'react';
+
+/** Browsers show the field that one enters, and with it what this leaves free below it. */
+const room = { scrollPaddingBottom: 'min(230px, 50%)' } as ViewStyle;
+
+export function KeyboardAwareScrollView({ style, ...props }: ScrollViewProps) {
+  const view = useRef<any>(null);
+
+  useEffect(() => {
+    const form: HTMLElement = view.current.getScrollableNode();
+    const observer = new ResizeObserver(() => {
+      const { activeElement: field } = document;
+      if (form.contains(field)) field?.scrollIntoView({ block: 'nearest' });
+    });
+    observer.observe(form);
+    return () => observer.disconnect();
+  }, []);
+
+  return <ScrollView ref={view} style={[room, style]} {...props} />;
+}
