@@ -15,9 +15,12 @@ import { font, fontSize } from '../../theme/fonts';
 import { Strings } from '../../theme/strings';
 import type { SettingsPages } from '../../types/routes';
 
-type SettingsMenuItem = { title: string; icon: IconName } & (
-  { screen: keyof SettingsPages } | { action: keyof typeof accountActions }
-);
+type SettingsMenuItem = {
+  title: string;
+  icon: IconName;
+  iconColor?: string;
+  color?: string;
+} & ({ screen: keyof SettingsPages } | { action: keyof typeof accountActions });
 
 /** What a person can do to the whole account. Either ends the session. */
 const accountActions = {
@@ -49,14 +52,14 @@ const menu: { title: string; data: SettingsMenuItem[] }[] = [
     title: 'Privacy and Security',
     data: [
       { title: Strings.privacySettings, icon: 'privacySettings', screen: 'PrivacySettings' },
-      { title: Strings.blockedUser, icon: 'blockPost', screen: 'BlockedUser' },
+      { title: Strings.blockedUser, icon: 'blockPost', iconColor: 'black', screen: 'BlockedUser' },
     ],
   },
   {
     title: 'Account Actions',
     data: [
       { title: Strings.deactivateAccount, icon: 'deactivateAccount', action: 'deactivate' },
-      { title: Strings.deleteAccount, icon: 'trashIcon', action: 'delete' },
+      { title: Strings.deleteAccount, icon: 'trashIcon', color: colors.chatRed, action: 'delete' },
     ],
   },
 ];
@@ -136,13 +139,8 @@ type SettingsItemProps = { data: SettingsMenuItem; onSelect: (item: SettingsMenu
 
 const SettingsItem = ({ data, onSelect }: SettingsItemProps) => (
   <Pressable role="button" onPress={() => onSelect(data)} style={styles.item}>
-    <SvgImage
-      icon={data.icon}
-      width={20}
-      height={21}
-      color={data.icon === 'blockPost' ? 'black' : 'white'}
-    />
-    <Text style={[styles.title, data.title.includes('Delete') && styles.delete]}>{data.title}</Text>
+    <SvgImage icon={data.icon} width={20} height={21} color={data.iconColor ?? 'white'} />
+    <Text style={[styles.title, { color: data.color ?? colors.black4 }]}>{data.title}</Text>
     <SvgImage icon="rightArrow" width={10} height={12} />
   </Pressable>
 );
@@ -166,8 +164,7 @@ const styles = StyleSheet.create({
     minHeight: 52,
     paddingHorizontal: 20,
   },
-  title: { flex: 1, color: colors.black4, fontFamily: font.medium, fontSize: fontSize.average },
-  delete: { color: colors.chatRed },
+  title: { flex: 1, fontFamily: font.medium, fontSize: fontSize.average },
   question: { fontSize: fontSize.medium },
   explanation: { fontSize: fontSize.normal },
 });
