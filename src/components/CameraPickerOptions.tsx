@@ -3,11 +3,17 @@ import { ActionSheet } from './ActionSheet';
 import { PickerRow, PickerRows } from './PickerRows';
 import type { IconName } from './SvgImage';
 
-type Option = { id: string; value: string; label: string; icon: IconName };
+type Option = { id: string; value: string; label: string; icon: IconName; iconColour?: string };
 
 const SOURCES: Option[] = [
   { id: '1', value: 'camera', label: 'Select from camera...', icon: 'camera' },
-  { id: '2', value: 'library', label: 'Select from library...', icon: 'gallery' },
+  {
+    id: '2',
+    value: 'library',
+    label: 'Select from library...',
+    icon: 'gallery',
+    iconColour: colors.white,
+  },
 ];
 
 type CameraPickerOptionsProps<Type> = {
@@ -34,7 +40,7 @@ export const CameraPickerOptions = <Type,>({
 }: CameraPickerOptionsProps<Type>) => (
   <ActionSheet isModalVisible={showPicker} closeModal={closePicker} title={title}>
     <PickerRows>
-      {options.map(({ id, value, label, icon }) => {
+      {options.map(({ id, value, label, icon, iconColour }) => {
         const colour = value === selectedValue ? colors.primary : colors.drawerText;
         return (
           <PickerRow
@@ -43,7 +49,7 @@ export const CameraPickerOptions = <Type,>({
             isChosen={value === selectedValue}
             colour={colour}
             icon={icon}
-            iconColour={icon === 'gallery' ? colors.white : colour}
+            iconColour={iconColour ?? colour}
             onPress={() => onSelect({ value, type })}
           />
         );
