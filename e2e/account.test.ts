@@ -184,11 +184,9 @@ test('privacy can’t be saved before it was loaded, and what was saved stays', 
   await chooseInMenu(page, 'Settings');
   await press(page, 'Privacy Settings');
   await expect(page.getByText('The server is taking a time-out.')).toBeVisible();
-  const saved: string[] = [];
-  page.on('request', (request) => saved.push(request.url()));
-  await press(page, 'Save Changes');
+  await expect(page.getByRole('button', { name: 'Save Changes' })).toBeHidden();
+  await press(page, 'Try again');
   await expect(setting(page, 'Gallery')).toHaveText('Public');
-  expect(saved.filter((url) => url.includes('privacyupdate'))).toEqual([]);
 
   await setting(page, 'General').click();
   await press(page, 'Private');

@@ -4,6 +4,7 @@ import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
 import { AnimatedButton } from '../../components/AnimatedButton';
 import { Avatar } from '../../components/Avatar';
 import { BetaAlertView, type BetaAlertHandle } from '../../components/BetaAlertView';
+import { Failure } from '../../components/Failure';
 import { ListEmptyComponent } from '../../components/ListEmptyComponent';
 import { Text } from '../../components/Text';
 import { log } from '../../platform/log';
@@ -21,6 +22,7 @@ export function BlockedUsers() {
   const ask = useAsk();
   const dialog = useRef<BetaAlertHandle>(null);
   const [users, setUsers] = useState<UserRow[]>();
+  const [isLost, setIsLost] = useState(false);
 
   const getBlockedUsersList = useCallback(
     () =>
@@ -30,7 +32,7 @@ export function BlockedUsers() {
           (data) => setUsers(data?.result ?? []),
           (failure) => {
             sayWhy(failure);
-            setUsers((shown) => shown ?? []);
+            setIsLost(true);
           },
         ),
     [ask],
@@ -63,6 +65,12 @@ export function BlockedUsers() {
       'unblock',
     );
 
+  const tryAgain = () => {
+    setIsLost(false);
+    getBlockedUsersList();
+  };
+
+  if (!users && isLost) return <Failure tryAgain={tryAgain} />;
   if (!users) return <ActivityIndicator size="large" color={colors.primary} style={styles.wait} />;
   return (
     <>

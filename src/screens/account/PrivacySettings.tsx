@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AnimatedButton } from '../../components/AnimatedButton';
 import { DropDownIconButton } from '../../components/Buttons';
+import { Failure } from '../../components/Failure';
 import { PrivacyPicker } from '../../components/PrivacyPicker';
 import { Text } from '../../components/Text';
 import { SNACKBAR, sayWhy, showSnackbar } from '../../services/snackbar';
@@ -38,11 +39,18 @@ export function PrivacySettings() {
   const ask = useAsk();
   const { bottom } = useSafeAreaInsets();
   const [record, setRecord] = useState<PrivacySettingsRecord>();
+  const [isLost, setIsLost] = useState(false);
   const [picking, setPicking] = useState<Key>();
   const [isSaving, setIsSaving] = useState(false);
 
   const load = useCallback(() => {
-    ask(settingsActions.getPrivacySettings).then(({ result }) => setRecord(result), sayWhy);
+    ask(settingsActions.getPrivacySettings).then(
+      ({ result }) => setRecord(result),
+      (failure) => {
+        sayWhy(failure);
+        setIsLost(true);
+      },
+    );
   }, [ask]);
   useEffect(load, [load]);
 
@@ -51,8 +59,13 @@ export function PrivacySettings() {
     setPicking(undefined);
   };
 
+  const tryAgain = () => {
+    setIsLost(false);
+    load();
+  };
+
   const save = async () => {
-    if (!record) return load();
+    if (!record) return;
     setIsSaving(true);
     const outcome = await ask(settingsActions.updatePrivacySettings, record).then(
       () => 'Privacy settings have been updated successfully',
@@ -65,6 +78,7 @@ export function PrivacySettings() {
   const picker = { closePicker: () => setPicking(undefined), onSelect: choose };
   const isAboutComments = picking === 'commentsnofication';
 
+  if (isLost) return <Failure tryAgain={tryAgain} />;
   return (
     <ScrollView contentContainerStyle={[styles.page, { paddingBottom: bottom + 20 }]}>
       {rows.map(([privacyKey, title]) => (
@@ -72,7 +86,7 @@ export function PrivacySettings() {
           key={privacyKey}
           title={title}
           data={record?.[privacyKey]}
-          onSelect={() => (record ? setPicking(privacyKey) : load())}
+          onSelect={() => setPicking(privacyKey)}
           borderBottom={privacyKey !== 'commentsnofication'}
         />
       ))}
@@ -107,16 +121,20 @@ type PrivacyItemProps = {
   borderBottom: boolean;
 };
 
-const PrivacyItem = ({ title, data = '', onSelect, borderBottom }: PrivacyItemProps) => (
+const PrivacyItem = ({ title, data, onSelect, borderBottom }: PrivacyItemProps) => (
   <View role="group" aria-label={title} style={[styles.item, borderBottom && styles.ruled]}>
     <Text style={styles.title}>{title}</Text>
-    <DropDownIconButton
-      title={data}
-      hasIcon={false}
-      backgroundColor={colors.white}
-      containerStyle={styles.value}
-      onPress={onSelect}
-    />
+    {data === undefined ? (
+      <View style={styles.valueToCome} />
+    ) : (
+      <DropDownIconButton
+        title={data}
+        hasIcon={false}
+        backgroundColor={colors.white}
+        containerStyle={styles.value}
+        onPress={onSelect}
+      />
+    )}
   </View>
 );
 
@@ -131,5 +149,6 @@ const styles = StyleSheet.create({
   ruled: { borderBottomWidth: 1, borderBottomColor: colors.lightBlue },
   title: { color: colors.black4, fontFamily: font.medium, fontSize: fontSize.average },
   value: { minWidth: 110, borderWidth: 1, borderColor: colors.borderLine },
+  valueToCome: { width: 110, height: 37, borderRadius: 30, backgroundColor: colors.lightestGray },
   footer: { marginTop: 30 },
 });

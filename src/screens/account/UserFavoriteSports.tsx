@@ -3,11 +3,11 @@ import { Image } from 'expo-image';
 import { useCallback, useState } from 'react';
 import { ActivityIndicator, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
-import { AnimatedButton } from '../../components/AnimatedButton';
+import { Failure } from '../../components/Failure';
 import { Text } from '../../components/Text';
 import { useErrand } from '../../components/useErrand';
 import { SNACKBAR, showSnackbar } from '../../services/snackbar';
-import { useAsk, useStore } from '../../store/hooks';
+import { DROPPED, useAsk, useStore } from '../../store/hooks';
 import { onboardingActions } from '../../store/onboarding';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
@@ -21,15 +21,19 @@ import { OnboardingPage } from './OnboardingPage';
 export function UserFavoriteSports({ route, navigation }: ScreenProps<'UserFavoriteSports'>) {
   const { preloadedImages = [] } = route.params ?? {};
   const ask = useAsk();
-  const { run } = useErrand();
+  const { run, isRunning: isSaving } = useErrand();
   const navigateToSetupJersey = useNavigateToSetupJersey();
   const sports = useStore(({ onboarding }) => onboarding.favSports);
-  const isLoading = useStore(({ onboarding }) => onboarding.isLoading);
+  const [isDue, setIsDue] = useState(true);
   // A map keeps the order in which they were picked.
   const [picked, setPicked] = useState<ReadonlyMap<Id, Pick<Sport, '_id' | 'name'>>>(new Map());
 
   const loadSports = useCallback(() => {
-    ask(onboardingActions.fetchSports).catch(() => {});
+    setIsDue(true);
+    ask(onboardingActions.fetchSports).then(
+      () => setIsDue(false),
+      (failure) => failure !== DROPPED && setIsDue(false),
+    );
   }, [ask]);
   useFocusEffect(loadSports);
 
@@ -58,31 +62,27 @@ export function UserFavoriteSports({ route, navigation }: ScreenProps<'UserFavor
     <OnboardingPage
       step={1}
       title={Strings.pickFavSports}
-      isLoading={isLoading}
+      isLoading={isSaving}
       onNext={goOn}
       skipPress={navigateToSetupJersey}
     >
-      <ScrollView contentContainerStyle={styles.list}>
-        {sports?.map((sport, position) => (
-          <SportRow
-            key={sport._id}
-            name={sport.name}
-            picture={preloadedImages[position]}
-            isPicked={picked.has(sport._id)}
-            onPress={() => toggle(sport)}
-          />
-        ))}
-        {sports?.length ? null : isLoading ? (
-          <ActivityIndicator size="large" color={colors.primary} />
-        ) : (
-          <AnimatedButton
-            title="Try again"
-            btnType="outlined"
-            btnColor="white"
-            onPress={loadSports}
-          />
-        )}
-      </ScrollView>
+      {sports?.length ? (
+        <ScrollView contentContainerStyle={styles.list}>
+          {sports.map((sport, position) => (
+            <SportRow
+              key={sport._id}
+              name={sport.name}
+              picture={preloadedImages[position]}
+              isPicked={picked.has(sport._id)}
+              onPress={() => toggle(sport)}
+            />
+          ))}
+        </ScrollView>
+      ) : isDue ? (
+        <ActivityIndicator size="large" color={colors.primary} style={styles.wait} />
+      ) : (
+        <Failure tryAgain={loadSports} />
+      )}
     </OnboardingPage>
   );
 }
@@ -111,6 +111,7 @@ function SportRow({ name, picture, isPicked, onPress }: SportRowProps) {
 }
 
 const styles = StyleSheet.create({
+  wait: { flex: 1 },
   list: { padding: 20, gap: 15 },
   row: {
     flexDirection: 'row',

@@ -2,11 +2,12 @@ import { useEffect, useState } from 'react';
 import { ActivityIndicator, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { searchgroupedTeams } from '../../api/sports';
+import { Failure } from '../../components/Failure';
 import { SearchBar } from '../../components/SearchBars';
 import { Text } from '../../components/Text';
 import { useErrand } from '../../components/useErrand';
 import { SNACKBAR, showSnackbar } from '../../services/snackbar';
-import { DROPPED, useAsk, useStore } from '../../store/hooks';
+import { DROPPED, useAsk } from '../../store/hooks';
 import { onboardingActions } from '../../store/onboarding';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
@@ -23,10 +24,9 @@ const FIRST_TEAMS = { role: 'team', page: 1, perPage: 12 } as const;
 /** The second step: teams of the picked sports, found by league or by name. */
 export function UserFavoriteTeams({ route, navigation }: ScreenProps<'UserFavoriteTeams'>) {
   const ask = useAsk();
-  const { run } = useErrand();
+  const { run, isRunning: isSaving } = useErrand();
   const navigateToSetupJersey = useNavigateToSetupJersey();
-  const isLoading = useStore(({ onboarding }) => onboarding.isLoading);
-  const { leagues, trees } = useLeagueTeams(route.params?.selectedSports);
+  const { leagues, trees, isLost, tryAgain } = useLeagueTeams(route.params?.selectedSports);
   const [chosen, setChosen] = useState<string>();
   const league = chosen ?? leagues?.[0] ?? '';
   const [search, setSearch] = useState('');
@@ -66,56 +66,72 @@ export function UserFavoriteTeams({ route, navigation }: ScreenProps<'UserFavori
     <OnboardingPage
       step={2}
       title={Strings.pickFavTeams}
-      isLoading={isLoading}
+      isLoading={isSaving}
       onNext={goOn}
       skipPress={navigateToSetupJersey}
       backPress={navigation.goBack}
     >
-      <LeagueChips leagues={leagues ?? []} chosen={league} onChoose={setChosen} />
-      <View style={styles.search}>
-        <SearchBar
-          placeholder={Strings.searchForATeam}
-          value={search}
-          onChangeText={setSearch}
-          isClearVisible
-          isSearchTextCleared={() => setSearch('')}
-        />
-      </View>
-      {shownTrees ? (
-        <TeamList trees={shownTrees} picked={picked} onPress={handleTeamPress} />
+      {isLost ? (
+        <Failure tryAgain={tryAgain} />
       ) : (
-        <ActivityIndicator size="large" color={colors.primary} style={styles.wait} />
+        <>
+          <LeagueChips leagues={leagues ?? []} chosen={league} onChoose={setChosen} />
+          <View style={styles.search}>
+            <SearchBar
+              placeholder={Strings.searchForATeam}
+              value={search}
+              onChangeText={setSearch}
+              isClearVisible
+              isSearchTextCleared={() => setSearch('')}
+            />
+          </View>
+          {shownTrees ? (
+            <TeamList trees={shownTrees} picked={picked} onPress={handleTeamPress} />
+          ) : (
+            <ActivityIndicator size="large" color={colors.primary} style={styles.wait} />
+          )}
+        </>
       )}
     </OnboardingPage>
   );
 }
 
-/** The leagues of some sports, and their teams. Both are undefined until an answer or a failure. */
+/** The leagues of some sports, and their teams. Both are undefined until they have come. */
 function useLeagueTeams(sports: Id[] = []) {
   const ask = useAsk();
   const [leagues, setLeagues] = useState<string[]>();
   const [teams, setTeams] = useState<{ of?: string[]; trees: LeagueTeamTree[] }>();
   const [sport] = useState(sports);
+  const [isLost, setIsLost] = useState(false);
+  const [attempt, setAttempt] = useState(1);
 
   useEffect(() => {
     ask(onboardingActions.fetchLeagues, { sport, type: [] }).then(
       (records = []) =>
         setLeagues(records.map(({ slug }) => slug).sort((a, b) => a.length - b.length)),
-      () => setLeagues([]),
+      (failure) => failure !== DROPPED && setIsLost(true),
     );
-  }, [ask, sport]);
+  }, [ask, sport, attempt]);
 
   useEffect(() => {
-    const arrive = (trees: LeagueTeamTree[] = []) => setTeams({ of: leagues, trees });
     ask(onboardingActions.fetchTeam, {
       ...FIRST_TEAMS,
       leagues: leagues ?? [],
       conferences: [],
-    }).then(arrive, (failure) => failure !== DROPPED && arrive());
-  }, [ask, leagues]);
+    }).then(
+      (trees = []) => setTeams({ of: leagues, trees }),
+      // The first ones are asked for before the leagues have come, and are never shown.
+      (failure) => failure !== DROPPED && leagues && setIsLost(true),
+    );
+  }, [ask, leagues, attempt]);
+
+  const tryAgain = () => {
+    setIsLost(false);
+    setAttempt(attempt + 1);
+  };
 
   const isThere = leagues && teams?.of === leagues;
-  return { leagues, trees: isThere ? teams.trees : undefined };
+  return { leagues, trees: isThere ? teams.trees : undefined, isLost, tryAgain };
 }
 
 /** What a search in a league found; undefined before the first answer and without a search. */

@@ -44,7 +44,16 @@ export function FavZoneStrip({ isDue = false, renderLoginAlert }: FavZoneStripPr
         </ScrollView>
       ) : (
         // As high as the zones, so that the feed below keeps its place when the first one comes.
-        <Text style={styles.empty}>{isDue ? '' : 'No fan zones added to favorites yet.'}</Text>
+        <View style={styles.empty}>
+          {isDue ? null : (
+            <>
+              <Text style={styles.none}>No fan zones added to favorites yet.</Text>
+              <Text role="link" style={styles.find} onPress={() => openPage('Fanzone')}>
+                {Strings.fanzone.findTeamZone}
+              </Text>
+            </>
+          )}
+        </View>
       )}
     </View>
   );
@@ -79,12 +88,13 @@ const Zone = ({ zone, onPress }: { zone: FanZone; onPress: () => void }) => (
 
 const styles = StyleSheet.create({
   zones: { gap: 10, paddingLeft: 15, paddingRight: 40 },
-  empty: {
-    height: 72,
-    paddingVertical: 25,
-    textAlign: 'center',
-    color: colors.drawerText,
-    fontFamily: font.regular,
+  empty: { height: 72, alignItems: 'center', justifyContent: 'center' },
+  none: { color: colors.drawerText, fontFamily: font.regular, fontSize: fontSize.average },
+  find: {
+    paddingVertical: 10,
+    paddingHorizontal: 20,
+    color: colors.blueDark,
+    fontFamily: font.medium,
     fontSize: fontSize.average,
   },
   zone: {

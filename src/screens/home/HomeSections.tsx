@@ -44,7 +44,9 @@ export const HomeSections = memo(function HomeSections({
         color={colors.secondary}
         onPress={() => openPage('SportsBook')}
       />
-      <SectionHeading title={Strings.breakingNews} onViewAll={() => openPage('BreakingNews')} />
+      {(news || isNewsDue) && (
+        <SectionHeading title={Strings.breakingNews} onViewAll={() => openPage('BreakingNews')} />
+      )}
       <View style={styles.news}>
         {isNewsDue || isLoading ? (
           <View style={styles.newsToCome}>
