@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 import {
   Animated,
@@ -9,6 +8,7 @@ import {
   type TextStyle,
 } from 'react-native';
 
+import { Image } from '../platform/image';
 import { colors } from '../theme/colors';
 import { font, fontSize } from '../theme/fonts';
 import { SvgImage, type IconName } from './SvgImage';

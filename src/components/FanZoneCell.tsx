@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { Image } from '../platform/image';
 import { openPage } from '../services/navigation';
 import { colors } from '../theme/colors';
 import { FANZONE_IMAGE_CELL_HEIGHT, getAcronym } from '../theme/constants';

@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { Modal, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { GestureHandlerRootView } from '../platform/gestures';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Gallery } from 'react-native-zoom-toolkit';
 
+import { Image } from '../platform/image';
 import { colors } from '../theme/colors';
 import { font, fontSize } from '../theme/fonts';
 import { SvgImage } from './SvgImage';

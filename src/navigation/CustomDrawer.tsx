@@ -1,5 +1,4 @@
 import { useDrawerStatus, type DrawerContentComponentProps } from '@react-navigation/drawer';
-import { Image } from 'expo-image';
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -15,6 +14,7 @@ import { hideTicker } from '../components/useHiddenTicker';
 import { showTicker } from '../components/useShownTicker';
 import { apiEndpoints } from '../config/endpoints';
 import { installedVersion } from '../platform/appVersion';
+import { Image } from '../platform/image';
 import { isInternetReachable } from '../platform/network';
 import { share } from '../platform/share';
 import { openPage } from '../services/navigation';

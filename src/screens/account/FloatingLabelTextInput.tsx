@@ -1,4 +1,4 @@
-import { Image, type ImageSource } from 'expo-image';
+import type { ImageSource } from 'expo-image';
 import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import {
   Animated,
@@ -14,6 +14,7 @@ import {
 } from 'react-native';
 
 import { Drawing } from '../../platform/drawing';
+import { Image } from '../../platform/image';
 import { SvgImage } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
 import { colors } from '../../theme/colors';

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useEffect, useRef } from 'react';
 import {
   BackHandler,
@@ -18,6 +17,7 @@ import { AnimatedButton } from '../../components/AnimatedButton';
 import { FocusAwareStatusBar } from '../../components/FocusAwareStatusBar';
 import { Text } from '../../components/Text';
 import { useHiddenTicker } from '../../components/useHiddenTicker';
+import { Image } from '../../platform/image';
 import { KeyboardAwareScrollView } from '../../platform/keyboard';
 import { setOnboardingStage, updateDisplayName } from '../../services/session';
 import { updateLoginnedUserInfo } from '../../store/lockerRoom';

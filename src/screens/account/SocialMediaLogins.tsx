@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 
@@ -7,6 +6,7 @@ import { Text } from '../../components/Text';
 import { signInWithApple } from '../../platform/appleSignIn';
 import { signInWithFacebook } from '../../platform/facebookSignIn';
 import { signInWithGoogle } from '../../platform/googleSignIn';
+import { Image } from '../../platform/image';
 import { log } from '../../platform/log';
 import { handleError } from '../../services/failures';
 import { getDeviceToken } from '../../services/session';

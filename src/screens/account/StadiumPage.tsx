@@ -1,5 +1,4 @@
 import { BlurView } from 'expo-blur';
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
@@ -7,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { FocusAwareStatusBar } from '../../components/FocusAwareStatusBar';
 import { Text } from '../../components/Text';
+import { Image } from '../../platform/image';
 import { KeyboardAwareScrollView } from '../../platform/keyboard';
 import { colors } from '../../theme/colors';
 import { heightRatio } from '../../theme/designFrame';

@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import { Pressable, SectionList, StyleSheet, View } from 'react-native';
 
 import { Avatar } from '../../components/Avatar';
 import { ListEmptyComponent } from '../../components/ListEmptyComponent';
 import { SvgImage } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
+import { Image } from '../../platform/image';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 import type { Id, LeagueTeamTree } from '../../types/records';

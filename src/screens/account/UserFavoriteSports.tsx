@@ -1,11 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { Image } from 'expo-image';
 import { useCallback, useState } from 'react';
 import { ActivityIndicator, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { Failure } from '../../components/Failure';
 import { Text } from '../../components/Text';
 import { useErrand } from '../../components/useErrand';
+import { Image } from '../../platform/image';
 import { SNACKBAR, showSnackbar } from '../../services/snackbar';
 import { DROPPED, useAsk, useStore } from '../../store/hooks';
 import { onboardingActions } from '../../store/onboarding';

@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { getPostCardDetails } from '../../api/posts';
 import { showPictures } from '../../components/PictureViewer';
+import { Image } from '../../platform/image';
 import { openPage } from '../../services/navigation';
 import { reactionFields } from '../../store/reactions';
 import { result } from '../../store/request';
@@ -56,6 +56,7 @@ export function FullScreenMedium({
             placeholder={Images.main.placeholderNews}
             placeholderContentFit="contain"
             contentFit="contain"
+            alt="Photo"
             style={{ width, marginTop: top + 15, height: height - top - bottom - 150 }}
           />
         </Pressable>

@@ -1,11 +1,11 @@
 import Slider from '@react-native-community/slider';
-import { Image } from 'expo-image';
 import { VideoView } from 'expo-video';
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 
 import { Text } from '../../components/Text';
 import { useDelayedStep } from '../../components/useDelayedStep';
+import { Image } from '../../platform/image';
 import { colors } from '../../theme/colors';
 import { Dimension } from '../../theme/designFrame';
 import { font, fontSize } from '../../theme/fonts';

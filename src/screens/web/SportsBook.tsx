@@ -1,5 +1,4 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { Image } from 'expo-image';
 import { useCallback, useLayoutEffect, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
@@ -7,6 +6,7 @@ import { useDispatch } from 'react-redux';
 import { hideTicker } from '../../components/useHiddenTicker';
 import { WebPage } from '../../components/WebPage';
 import { apiEndpoints } from '../../config/endpoints';
+import { Image } from '../../platform/image';
 import { openLink } from '../../platform/openLink';
 import { Images } from '../../theme/images';
 import type { ScreenProps } from '../../types/screens';
