@@ -2,6 +2,7 @@ import type { PushMessage } from '../src/types/records';
 import { withoutMarkup } from '../src/screens/post/postText';
 import { expect, test, type Page } from './app';
 import {
+  control,
   countOn,
   homePlate,
   likeButton,
@@ -140,7 +141,7 @@ test('whatever is pressed fits a finger, and a drag that ends on it is no press'
 test('a like takes the place of a dislike, and stays', async ({ page }) => {
   await openAs(page, 'maya');
   const like = likeButton(page, LATEST_POST);
-  const dislike = post(page, LATEST_POST).getByRole('button', { name: 'Dislike', exact: true });
+  const dislike = control(post(page, LATEST_POST), 'Dislike');
   await dislike.click();
   await expect(dislike).toHaveAttribute('aria-pressed', 'true');
   const [likes, dislikes] = [await countOn(like), await countOn(dislike)];

@@ -1,6 +1,7 @@
 import type { Postcard } from '../src/types/records';
 import { expect, test } from './app';
 import {
+  control,
   countOn,
   likeButton,
   openAs,
@@ -20,13 +21,13 @@ test('a photo of several opens large, and takes reactions of its own', async ({ 
   await scrollToPost(page, CLOSET);
   const closet = post(page, CLOSET);
   const second = page.getByRole('group', { name: '2 of 4' }).last();
-  const like = second.getByRole('button', { name: 'Like', exact: true });
+  const like = control(second, 'Like');
 
   await closet.getByRole('button', { name: 'Next' }).click();
   await expect(closet.getByText('2 / 4')).toBeVisible();
   await second.getByRole('button', { name: 'Open the photo' }).click();
   // Its own post record has come.
-  await expect(second.getByRole('button', { name: 'Share', exact: true })).toBeVisible();
+  await expect(control(second, 'Share')).toBeVisible();
   const before = await countOn(like);
   await like.click();
   await expect.poll(() => countOn(like)).toBe(before + 1);

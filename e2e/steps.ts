@@ -54,8 +54,11 @@ function scrollOn(post: Element) {
   return new Promise((drawn) => requestAnimationFrame(() => setTimeout(drawn)));
 }
 
-export const likeButton = (page: Page, text: string) =>
-  post(page, text).getByRole('button', { name: 'Like', exact: true });
+/** A button under a post or over a photo. Its name tells its count, too: "Like, 24". */
+export const control = (place: Locator, name: string) =>
+  place.getByRole('button', { name: new RegExp(`^${name}, \\d`) });
+
+export const likeButton = (page: Page, text: string) => control(post(page, text), 'Like');
 
 /** The number on a post's button. */
 export const countOn = async (button: Locator) =>

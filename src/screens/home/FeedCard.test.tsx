@@ -90,7 +90,9 @@ async function show(more: Partial<Postcard> = {}, { isGuest = false, isZone = fa
   await act(async () => {});
 }
 
-const press = (label: string) => fireEvent.press(screen.getAllByLabelText(label)[0]);
+/** The name of a reaction tells its count, too. */
+const labelled = (label: string) => screen.queryAllByLabelText(new RegExp(`^${label}(, \\d+)?$`));
+const press = (label: string) => fireEvent.press(labelled(label)[0]);
 const pressText = (text: string | RegExp) => fireEvent.press(screen.getAllByText(text)[0]);
 
 const photo = (name: string) => ({ type: 'image' as const, url: `${name}.jpg` });
@@ -155,7 +157,7 @@ const reactions = () =>
   ['Like', 'Dislike', 'Hottake']
     .map((label, place) => {
       const count = screen.getAllByText(/^\d+$/)[place].props.children;
-      return screen.getAllByLabelText(label)[0].props['aria-pressed'] ? `${count}*` : count;
+      return labelled(label)[0].props['aria-pressed'] ? `${count}*` : count;
     })
     .join(' ');
 
@@ -202,6 +204,6 @@ test.each<[string, Partial<Postcard>, boolean, string]>([
 ])('%s', async (_, more, isZone, last) => {
   await saveUserDetails({ accessToken: '', refreshToken: '' }, { id: 'maya' } as SignedInUser);
   await show(more, { isZone });
-  const shown = ['Share', 'Flag'].filter((label) => screen.queryAllByLabelText(label).length > 0);
+  const shown = ['Share', 'Flag'].filter((label) => labelled(label).length > 0);
   expect(shown.join()).toBe(last);
 });

@@ -94,7 +94,7 @@ export function Control({
   };
   return (
     <AudioButton
-      title={label}
+      title={`${label}, ${count}`}
       isOn={isOn}
       hasAudio={hasAudio}
       onPress={press}
