@@ -47,7 +47,7 @@ const looks = {
     textInputStyle: { fontSize: 16, fontFamily: font.regular },
     textColor: colors.black,
     selectionColor: colors.secondary,
-    unselectedColor: colors.textInputPlaceholder,
+    unselectedColor: colors.pickerLabel,
     selectedColor: colors.grayBlack,
     errorStyle: { color: colors.primary },
   },

@@ -162,7 +162,7 @@ type LeagueChipsProps = {
 };
 
 const LeagueChips = ({ leagues, chosen, onChoose }: LeagueChipsProps) => (
-  <View style={styles.chips}>
+  <View role="tablist" style={styles.chips}>
     <ScrollView horizontal showsHorizontalScrollIndicator={false}>
       {leagues.map((league) => (
         <Pressable

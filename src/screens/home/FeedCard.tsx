@@ -198,7 +198,7 @@ const styles = StyleSheet.create({
   author: { flex: 1, gap: 2 },
   name: { fontSize: fontSize.average },
   location: { fontFamily: font.medium, fontSize: fontSize.mediumSmall, color: colors.idleTab },
-  time: { fontFamily: font.regular, fontSize: fontSize.mediumSmall, color: colors.idleTab },
+  time: { fontFamily: font.regular, fontSize: fontSize.mediumSmall, color: colors.pickerLabel },
   text: {
     fontFamily: font.regular,
     fontSize: fontSize.average,
@@ -220,6 +220,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: MARGIN,
     fontFamily: font.italic,
     fontSize: fontSize.mediumSmall,
-    color: colors.idleTab,
+    color: colors.pickerLabel,
   },
 });

@@ -62,7 +62,7 @@ export function ReportFeed({
           maxLength={MOST_CHARACTERS}
           aria-label={Strings.fanzoneStrings.addInfo}
           placeholder={Strings.reasonForReport}
-          placeholderTextColor={colors.textInputPlaceholder}
+          placeholderTextColor={colors.pickerLabel}
           value={note}
           onChangeText={setNote}
           style={styles.note}
@@ -113,6 +113,6 @@ const styles = StyleSheet.create({
     textAlign: 'right',
     fontFamily: font.regular,
     fontSize: fontSize.small,
-    color: colors.idleTab,
+    color: colors.pickerLabel,
   },
 });

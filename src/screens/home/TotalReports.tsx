@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     fontFamily: font.regular,
     fontSize: fontSize.average,
-    color: colors.idleTab,
+    color: colors.pickerLabel,
   },
   report: {
     flexDirection: 'row',
@@ -93,6 +93,6 @@ const styles = StyleSheet.create({
   },
   words: { flex: 1, gap: 2 },
   name: { fontFamily: font.semiBold, fontSize: fontSize.normal, color: colors.nameColor },
-  username: { fontFamily: font.regular, fontSize: fontSize.small, color: colors.idleTab },
+  username: { fontFamily: font.regular, fontSize: fontSize.small, color: colors.pickerLabel },
   text: { fontFamily: font.regular, fontSize: fontSize.small, color: colors.black3 },
 });
