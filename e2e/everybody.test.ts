@@ -1,0 +1,89 @@
+import axe from 'axe-core';
+
+import { colors } from '../src/theme/colors';
+import { expect, test, type Page } from './app';
+import {
+  field,
+  homePlate,
+  logIn,
+  openAs,
+  openLogin,
+  openMenu,
+  openTab,
+  post,
+  press,
+  scrollToPost,
+  sitePage,
+} from './steps';
+
+/** The greys that the design gives to labels of tabs, to dates of news and to notes of the menu. */
+const GIVEN: string[] = [
+  colors.idleTab,
+  colors.messagePlaceholderText,
+  colors.editProfileLabel,
+].map((color) => color.toLowerCase());
+
+/** Whoever doesn't see well, or hears the app instead, can use the page in front. */
+async function expectForEverybody(page: Page, name: string) {
+  // The plane of the snackbar lies over all, and the checker doesn't see through it.
+  await page.addStyleTag({
+    content: ':has(> [role=status]:empty) { display: none !important }',
+  });
+  const { violations } = await page.evaluate(() =>
+    (window as unknown as { axe: typeof axe }).axe.run({
+      resultTypes: ['violations'],
+      // A card says its name, not every word on it.
+      rules: { 'label-content-name-mismatch': { enabled: false } },
+    }),
+  );
+  const hurdles = violations
+    .filter(({ impact }) => impact === 'serious' || impact === 'critical')
+    .flatMap(({ nodes, help }) => nodes.map((node) => ({ ...node, help })))
+    .filter(({ any }) => !GIVEN.includes(any[0]?.data?.fgColor))
+    .map(({ html, help, any }) => `${any[0]?.message ?? help}: ${html}`);
+  expect(hurdles, name).toEqual([]);
+}
+
+test.beforeEach(({ page }) => page.addInitScript(axe.source));
+
+test('everybody can sign up and pick what they like', async ({ page }) => {
+  await openLogin(page);
+  await expectForEverybody(page, 'log-in');
+  await press(page, /Sign Up/);
+  await expect(field(page, 'Name')).toBeVisible();
+  await expectForEverybody(page, 'sign-up');
+  await press(page, /Log In/);
+
+  await logIn(page, 'newcomer');
+  await press(page, 'Get Started');
+  await page.getByRole('checkbox', { name: 'Basketball' }).click();
+  await expectForEverybody(page, 'favourite sports');
+  await press(page, 'Next');
+  await page.getByRole('checkbox', { name: 'Kingsbridge Meteors' }).click();
+  await expectForEverybody(page, 'favourite teams');
+  await press(page, 'Skip');
+  await expect(field(page, 'Username')).toBeVisible();
+  await expectForEverybody(page, 'jersey');
+});
+
+test('everybody can read the home plate, and change their settings', async ({ page }) => {
+  await openAs(page, 'maya');
+  await expect(post(page, 'Game seven')).toBeVisible();
+  await expectForEverybody(page, 'home plate');
+  await scrollToPost(page, 'Cleaned out the closet today.');
+  await expectForEverybody(page, 'posts');
+
+  await openTab(page, 'Scores Plus');
+  await expect(sitePage(page, 'Press box').getByRole('heading').first()).toBeVisible();
+  await expectForEverybody(page, 'scores');
+  await homePlate(page).click();
+
+  await openMenu(page);
+  await expectForEverybody(page, 'menu');
+  await page.getByRole('menuitem', { name: 'Settings' }).click();
+  await expect(page.getByText('Account Management')).toBeVisible();
+  await expectForEverybody(page, 'settings');
+  await press(page, 'Privacy Settings');
+  await expect(page.getByLabel('Gallery').getByRole('button')).toBeVisible();
+  await expectForEverybody(page, 'privacy');
+});
