@@ -3,9 +3,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { ErrorBoundary } from '../../components/ErrorBoundary';
 import { NewsShimmer } from '../../components/Shimmers';
+import { Text } from '../../components/Text';
 import { openPage } from '../../services/navigation';
 import { useStore } from '../../store/hooks';
 import { colors } from '../../theme/colors';
+import { font, fontSize } from '../../theme/fonts';
 import { Images } from '../../theme/images';
 import { Strings } from '../../theme/strings';
 import { NEWS_CAROUSEL_HEIGHT, NewsCarousel } from '../news/NewsCarousel';
@@ -64,6 +66,7 @@ export const HomeSections = memo(function HomeSections({
           </ErrorBoundary>
         ) : null}
       </View>
+      {news?.length === 0 && <Text style={styles.noNews}>No news right now.</Text>}
       {zones !== 'lost' && <FavZoneStrip isDue={zones === 'due'} renderLoginAlert={askToLogIn} />}
       <SectionHeading title={Strings.feeds} />
     </View>
@@ -72,5 +75,12 @@ export const HomeSections = memo(function HomeSections({
 
 const styles = StyleSheet.create({
   news: { backgroundColor: colors.lightBlue },
+  noNews: {
+    paddingVertical: 25,
+    textAlign: 'center',
+    color: colors.drawerText,
+    fontFamily: font.regular,
+    fontSize: fontSize.average,
+  },
   newsToCome: { height: NEWS_CAROUSEL_HEIGHT },
 });
