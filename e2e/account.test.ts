@@ -82,6 +82,25 @@ test('the keyboard alone gets one in; a wrong password keeps what was typed', as
   await expect(post(page, 'Game seven')).toBeVisible();
 });
 
+test('above an open keyboard one sees the button that comes next', async ({ page }) => {
+  const typeIn = async (label: string, next: string) => {
+    await field(page, label).focus();
+    await page.setViewportSize({ width: 390, height: 430 });
+    const button = page.getByRole('button', { name: next, exact: true }).last();
+    await expect(button).toBeInViewport({ ratio: 1 });
+    await page.setViewportSize({ width: 390, height: 812 });
+  };
+  await openLogin(page);
+  await typeIn('Password', 'Log In');
+  await press(page, /Sign Up/);
+  await typeIn('Password', 'Sign Up');
+  await press(page, /Log In/);
+  await logIn(page, 'newcomer');
+  await press(page, 'Get Started');
+  await press(page, 'Skip');
+  await typeIn('Jersey Number', 'Let’s Go');
+});
+
 test('a guest who is asked to log in comes back to where they were', async ({ page }) => {
   await openAsGuest(page);
   await openTab(page, 'Fan Zone');
@@ -220,10 +239,12 @@ test('a new password replaces the old one', async ({ page }) => {
   await expect(page.getByText('Account Management')).toBeVisible();
 });
 
-test('someone who was blocked can come back', async ({ page }) => {
+test('someone who was blocked can come back', async ({ page, server }) => {
   await openAs(page, 'iris');
+  await server.fail('/users/blockedusers', 500, 1);
   await chooseInMenu(page, 'Settings');
   await press(page, 'Blocked Users');
+  await press(page, 'Try again');
   await press(page, 'Unblock');
   await press(page, 'Yes, Unblock');
   await expect(page.getByText('All Clear!')).toBeVisible();
