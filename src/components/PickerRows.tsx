@@ -28,7 +28,12 @@ export const PickerRow = ({
   iconColour,
   onPress,
 }: PickerRowProps) => (
-  <Pressable role="button" aria-pressed={isChosen || undefined} onPress={onPress} style={styles.row}>
+  <Pressable
+    role="button"
+    aria-pressed={isChosen || undefined}
+    onPress={onPress}
+    style={styles.row}
+  >
     <SvgImage icon={icon} width={20} height={20} color={iconColour} />
     <Text style={[styles.label, { color: colour }]}>{label}</Text>
   </Pressable>
