@@ -2,7 +2,6 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { onReturnToApp } from '../platform/appState';
-import { Image } from '../platform/image';
 import { onReconnect } from '../platform/network';
 import { Picture } from '../platform/picture';
 import { useStore } from '../store/hooks';

@@ -33,6 +33,7 @@ function PlainText({
       ref={ref as Ref<any>}
       id={id}
       role={role}
+      aria-level={role === 'heading' ? 2 : undefined}
       aria-label={label}
       {...lookOf(
         isInText ? styles.inner$raw : styles.text$raw,
