@@ -1,4 +1,6 @@
-import { Modal, type ModalProps } from 'react-native';
+import type { ModalProps } from 'react-native';
+
+import { Modal } from '../platform/modal';
 
 type WindowProps = Omit<ModalProps, 'visible' | 'animationType' | 'statusBarTranslucent'> & {
   isShown: boolean;

@@ -21,7 +21,8 @@ export function WebViewStack({ route }: DrawerScreenProps<DrawerPages, 'WebView'
         name="WebViewScreen"
         options={{
           title,
-          headerLeft: () => <BackToHomeComponent />,
+          // A press on the former page's button must not count as the first of a double tap.
+          headerLeft: () => <BackToHomeComponent key={title} />,
           headerStyle: CommonStyles.headerStyle,
         }}
       >

@@ -8,7 +8,10 @@ export function WebView({ ref, url, title, onLoad, onFail, onMessage }: WebViewP
 
   useImperativeHandle(ref, () => ({
     reload: () => void (frame.current!.src = url),
-    focus: () => frame.current?.focus(),
+    focus() {
+      // Whoever is somewhere else stays there.
+      if (document.activeElement === document.body) frame.current?.focus();
+    },
     run(script) {
       // A browser lets no script into a page of another host.
       if (ownDocument(frame.current)) Reflect.get(frame.current!.contentWindow!, 'eval')(script);
@@ -34,6 +37,8 @@ export function WebView({ ref, url, title, onLoad, onFail, onMessage }: WebViewP
 
   return (
     <iframe
+      // Another address in the same frame would be a step for the browser's back button.
+      key={url}
       ref={frame}
       src={url}
       title={title}

@@ -6,6 +6,7 @@ import {
   type PartialState,
 } from '@react-navigation/native';
 
+import { leadThroughPages } from '../platform/backButton';
 import type { Page, TabPages, Tabs } from '../types/routes';
 
 /** The app's navigation container, for code that is no screen. */
@@ -43,6 +44,26 @@ const wayToTab = (name: keyof TabPages, params?: object) => {
 export const pageInFront = () =>
   navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined;
 
+type State = NavigationState | PartialState<NavigationState>;
+
+navigationRef.addListener(
+  'state',
+  leadThroughPages({
+    countBehind: () => countBehind(navigationRef.getRootState()),
+    goBack: () => navigationRef.goBack(),
+  }),
+);
+
+/** How many steps lead back to the first page. Tabs know where one came from, stacks what lies below. */
+function countBehind(state?: State): number {
+  if (!state) return 0;
+  const { routes, index = 0, history } = state;
+  const way = history
+    ? routes.filter(({ key }) => history.some((step) => (step as { key?: string }).key === key))
+    : routes.slice(0, index + 1);
+  return way.reduce((steps, route) => steps + countBehind(route.state), way.length - 1);
+}
+
 // Signing in or out can swap the root of the app. A page that lies in the new one waits for it.
 
 let awaited: Page | undefined;
@@ -65,10 +86,7 @@ export function openAwaitedPage() {
   openPage(...page);
 }
 
-function knows(
-  state: NavigationState | PartialState<NavigationState> | undefined,
-  name: string,
-): boolean {
+function knows(state: State | undefined, name: string): boolean {
   return Boolean(
     state?.routeNames?.includes(name) || state?.routes.some((route) => knows(route.state, name)),
   );

@@ -21,7 +21,12 @@ type ReportPageProps = {
 export function ReportPage({ isShown, onBack, ...form }: ReportPageProps) {
   const { top, bottom } = useSafeAreaInsets();
   return (
-    <Window isShown={isShown} comesBy="slide" onRequestClose={onBack}>
+    <Window
+      isShown={isShown}
+      comesBy="slide"
+      aria-label={Strings.homeplateStrings.reportPost}
+      onRequestClose={onBack}
+    >
       <View style={[styles.page, { paddingBottom: bottom }]}>
         <View style={[CommonStyles.headerStyle, styles.header, { paddingTop: top + 10 }]}>
           <BackIcon onPress={onBack} />

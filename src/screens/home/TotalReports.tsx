@@ -15,7 +15,12 @@ type TotalReportsProps = { isVisible: boolean; onClose: () => void; reports?: Re
 export function TotalReports({ isVisible, onClose, reports = [] }: TotalReportsProps) {
   const all = reports.flatMap(({ reported_details }) => reported_details);
   return (
-    <Window transparent isShown={isVisible} onRequestClose={onClose}>
+    <Window
+      transparent
+      isShown={isVisible}
+      aria-label={Strings.fanzone.reports}
+      onRequestClose={onClose}
+    >
       <View style={styles.screen}>
         <View style={styles.dialog}>
           <Pressable
