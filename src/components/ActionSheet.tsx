@@ -1,17 +1,23 @@
-import { useEffect, useState, type ReactNode } from 'react';
-import { Animated, KeyboardAvoidingView, Modal, Pressable, StyleSheet, View } from 'react-native';
+import { useState, type ReactNode } from 'react';
+import {
+  Animated,
+  KeyboardAvoidingView,
+  Pressable,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { onBackButton } from '../platform/backButton';
+import { Draggable } from '../platform/drag';
 import { GestureHandlerRootView } from '../platform/gestures';
+import { Modal } from '../platform/modal';
 import { colors } from '../theme/colors';
-import { Dimension } from '../theme/designFrame';
 import { font, fontSize } from '../theme/fonts';
 import { SnackbarHost } from './SnackbarHost';
 import { SvgImage } from './SvgImage';
 import { Text } from './Text';
-import { useDrag } from './useDrag';
-import { useNativeDriver } from './usePressScale';
+import { useSheetMotion } from './useSheetMotion';
 
 type ActionSheetProps = {
   isModalVisible: boolean;
@@ -27,19 +33,41 @@ type ActionSheetProps = {
   showPullDownLinewithTitle?: boolean;
   showUnderLine?: boolean;
   swipeDirection?: 'down' | 'left';
-  /** The content scrolls, so that only the header closes the sheet by a swipe. */
+  /** The content has swipes of its own, so that only the header closes the sheet by one. */
   propagateSwipe?: boolean;
   disableAvoidKeyboard?: boolean;
   children?: ReactNode;
 };
 
-/** How far a swipe must go to close the sheet, in points. */
-const SWIPE = 100;
-
 /** The app's sheet: it rises over the page and holds whatever the screen puts into it. */
-export function ActionSheet({
-  isModalVisible,
-  closeModal,
+export function ActionSheet({ isModalVisible, closeModal, ...look }: ActionSheetProps) {
+  // It is drawn until it has left the screen.
+  const [isDrawn, setIsDrawn] = useState(isModalVisible);
+  if (isModalVisible && !isDrawn) setIsDrawn(true);
+  // On its way out it takes the rest of a double tap, and does nothing with it.
+  const close = () => {
+    if (isModalVisible) closeModal();
+  };
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      visible={isDrawn}
+      onRequestClose={close}
+      aria-label={look.title || 'Options'}
+    >
+      <Sheet {...look} isVisible={isModalVisible} close={close} onGone={() => setIsDrawn(false)} />
+    </Modal>
+  );
+}
+
+type SheetProps = Omit<ActionSheetProps, 'isModalVisible' | 'closeModal'> & {
+  isVisible: boolean;
+  close: () => void;
+  onGone: () => void;
+};
+
+function Sheet({
   title,
   centerSheet = false,
   hidePulldownLine = false,
@@ -50,128 +78,81 @@ export function ActionSheet({
   propagateSwipe = false,
   disableAvoidKeyboard = false,
   children,
-}: ActionSheetProps) {
+  ...visibility
+}: SheetProps) {
+  const { isVisible, close } = visibility;
   const { bottom } = useSafeAreaInsets();
-  const { isDrawn, place, backdrop } = useRise(isModalVisible);
-  // On its way out it takes the rest of a double tap, and does nothing with it.
-  const close = isModalVisible ? closeModal : undefined;
-
-  useEffect(() => close && onBackButton(close), [close]);
-
-  const isLeft = swipeDirection === 'left';
-  const settle = (shouldClose: boolean) => {
-    // It comes back unless the screen lets it go.
-    Animated.spring(place, { toValue: { x: 0, y: 0 }, bounciness: 0, useNativeDriver }).start();
-    if (shouldClose) close?.();
-  };
-  const swipe = useDrag({
-    wants: ({ dx, dy }) => (isLeft ? -dx > 8 && -dx > Math.abs(dy) : dy > 8 && dy > Math.abs(dx)),
-    onMove: ({ dx, dy }) =>
-      place.setValue(isLeft ? { x: Math.min(0, dx), y: 0 } : { x: 0, y: Math.max(0, dy) }),
-    onEnd: (way) => settle(way !== undefined && (isLeft ? -way.dx : way.dy) > SWIPE),
-  });
-  const pull = useDrag({
-    wants: ({ dy }, { nativeEvent }) => dy > 0 && nativeEvent.pageY < Dimension.height / 6,
-    onMove: ({ dy }) => place.setValue({ x: 0, y: Math.max(0, dy) }),
-    onEnd: (way) => settle(way !== undefined && way.dy > SWIPE),
-  });
-
-  const header =
-    hidePulldownLine && title === '' ? (
-      <View style={styles.space} />
-    ) : (
-      <View style={styles.header} {...(propagateSwipe ? swipe : pull)}>
-        {title === '' ? <DragLine /> : <Text style={styles.title}>{title}</Text>}
-      </View>
-    );
+  const { height } = useWindowDimensions();
+  const { transform, shown, measure, follow } = useSheetMotion(visibility);
+  const hasHeader = !(hidePulldownLine && title === '');
 
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      visible={isDrawn}
-      onRequestClose={close}
-      aria-label={title || undefined}
-    >
-      <GestureHandlerRootView style={styles.screen}>
-        <KeyboardAvoidingView
-          behavior="padding"
-          enabled={!disableAvoidKeyboard}
-          pointerEvents={isModalVisible ? 'box-none' : 'none'}
-          style={[styles.room, centerSheet ? styles.centred : styles.atBottom]}
+    <GestureHandlerRootView style={styles.screen}>
+      <KeyboardAvoidingView
+        behavior="padding"
+        enabled={!disableAvoidKeyboard}
+        pointerEvents={isVisible ? 'box-none' : 'none'}
+        style={[styles.room, centerSheet ? styles.centred : styles.atBottom]}
+      >
+        <Animated.View
+          pointerEvents="box-none"
+          onLayout={measure}
+          style={[centerSheet ? styles.middle : styles.wide, { transform }]}
         >
-          <Animated.View
-            pointerEvents="box-none"
+          {renderClose && (
+            <Pressable
+              role="button"
+              aria-label="Close"
+              hitSlop={12}
+              onPress={close}
+              style={styles.close}
+            >
+              <SvgImage icon="closeCross" width={15} height={15} color={colors.white} />
+            </Pressable>
+          )}
+          <Draggable
+            {...follow(swipeDirection)}
+            isEnabled={!propagateSwipe}
             style={[
-              centerSheet ? styles.middle : styles.wide,
-              { transform: place.getTranslateTransform() },
+              styles.panel,
+              centerSheet
+                ? [styles.card, { minHeight: height / 2, maxHeight: height - 200 }]
+                : [styles.sheet, { maxHeight: height - 100, paddingBottom: bottom }],
             ]}
           >
-            {renderClose && (
-              <Pressable
-                role="button"
-                aria-label="Close"
-                hitSlop={12}
-                onPress={close}
-                style={styles.close}
+            {showPullDownLinewithTitle && <DragLine />}
+            {hasHeader ? (
+              <Draggable
+                {...follow('down')}
+                isEnabled={propagateSwipe || swipeDirection === 'left'}
+                style={styles.header}
               >
-                <SvgImage icon="closeCross" width={15} height={15} color={colors.white} />
-              </Pressable>
+                {title === '' ? <DragLine /> : <Text style={styles.title}>{title}</Text>}
+              </Draggable>
+            ) : (
+              <View style={styles.space} />
             )}
-            <View
-              style={[
-                styles.panel,
-                centerSheet ? styles.card : [styles.sheet, { paddingBottom: bottom }],
-              ]}
-              {...(propagateSwipe ? undefined : swipe)}
-            >
-              {showPullDownLinewithTitle && <DragLine />}
-              {header}
-              {showUnderLine && <View style={styles.underLine} />}
-              {children}
-            </View>
-          </Animated.View>
-        </KeyboardAvoidingView>
-        <Animated.View style={[styles.backdrop, { opacity: backdrop }]}>
-          <Pressable
-            role="button"
-            aria-label="Close"
-            aria-hidden={renderClose}
-            focusable={!renderClose}
-            onPress={close}
-            style={styles.screen}
-          />
+            {showUnderLine && <View style={styles.underLine} />}
+            {children}
+          </Draggable>
         </Animated.View>
-        <SnackbarHost />
-      </GestureHandlerRootView>
-    </Modal>
+      </KeyboardAvoidingView>
+      <Animated.View style={[styles.backdrop, { opacity: shown }]}>
+        <Pressable
+          role="button"
+          aria-label="Close"
+          aria-hidden={renderClose}
+          focusable={!renderClose}
+          onPress={close}
+          style={styles.screen}
+        />
+      </Animated.View>
+      <SnackbarHost />
+    </GestureHandlerRootView>
   );
 }
 
 const DragLine = () => <View style={styles.dragLine} />;
-
-/** Moves the sheet in and out. It is drawn until it has left the screen. */
-function useRise(isVisible: boolean) {
-  const [isDrawn, setIsDrawn] = useState(isVisible);
-  if (isVisible && !isDrawn) setIsDrawn(true);
-  const [place] = useState(() => new Animated.ValueXY({ x: 0, y: Dimension.height }));
-
-  useEffect(() => {
-    const move = Animated.timing(place, {
-      toValue: { x: 0, y: isVisible ? 0 : Dimension.height },
-      duration: 250,
-      useNativeDriver,
-    });
-    move.start(({ finished }) => finished && !isVisible && setIsDrawn(false));
-    return () => move.stop();
-  }, [isVisible, place]);
-
-  const backdrop = place.y.interpolate({
-    inputRange: [0, Dimension.height],
-    outputRange: [0.6, 0],
-  });
-  return { isDrawn, place, backdrop };
-}
 
 type ActionSheetItemProps<Data> = {
   id?: string;
@@ -204,20 +185,17 @@ const styles = StyleSheet.create({
   room: { flex: 1, zIndex: 1 },
   atBottom: { justifyContent: 'flex-end' },
   centred: { justifyContent: 'center', alignItems: 'center' },
-  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.black },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
   wide: { width: '100%' },
   middle: { width: '90%' },
   close: { alignSelf: 'flex-end', height: 40, marginRight: 20 },
   panel: { backgroundColor: colors.white },
   sheet: {
-    maxHeight: Dimension.height - 100,
     borderTopLeftRadius: 15,
     borderTopRightRadius: 15,
     boxShadow: `0 -3px 3px ${colors.shadowColor}`,
   },
   card: {
-    minHeight: Dimension.height / 2,
-    maxHeight: Dimension.height - 200,
     borderRadius: 15,
     overflow: 'hidden',
     justifyContent: 'center',

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 
+import { DraggableList } from '../platform/drag';
 import { colors } from '../theme/colors';
 import { font } from '../theme/fonts';
 import { SvgImage, type IconName } from './SvgImage';
@@ -8,7 +9,9 @@ import { Text } from './Text';
 
 /** The list of a sheet that asks for one choice. */
 export const PickerRows = ({ children }: { children: ReactNode }) => (
-  <View style={styles.rows}>{children}</View>
+  <DraggableList showsVerticalScrollIndicator={false} contentContainerStyle={styles.rows}>
+    {children}
+  </DraggableList>
 );
 
 type PickerRowProps = {

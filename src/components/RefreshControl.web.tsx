@@ -1,7 +1,7 @@
-import { useRef, useState, type ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View, type RefreshControlProps } from 'react-native';
 
-import { useDrag } from './useDrag';
+import { Draggable } from '../platform/drag';
 
 const ROOM = 60;
 
@@ -16,34 +16,31 @@ export function RefreshControl({
   style,
   children,
 }: RefreshControlProps & { children?: ReactNode }) {
-  const frame = useRef<View>(null);
   const [pulled, setPulled] = useState(0);
-
-  const isAtTop = () => !(frame.current as unknown as HTMLElement).lastElementChild?.scrollTop;
-  const drag = useDrag({
-    wants: ({ dx, dy }) => dy > 10 && dy > 2 * Math.abs(dx) && isAtTop(),
-    onMove: ({ dy }) => setPulled(Math.min(ROOM, Math.max(0, dy / 2))),
-    onEnd: (way) => {
-      setPulled(0);
-      if (way && way.dy / 2 >= ROOM) onRefresh?.();
-    },
-  });
+  const settle = (way: number) => {
+    setPulled(0);
+    if (way / 2 >= ROOM) onRefresh?.();
+  };
 
   const room = refreshing ? ROOM : pulled;
   return (
-    <View ref={frame} style={[style, styles.frame]} {...drag}>
+    <Draggable
+      direction="down"
+      onMove={(way) => setPulled(Math.min(ROOM, Math.max(0, way / 2)))}
+      onEnd={settle}
+      style={[style, styles.frame]}
+    >
       <View style={[styles.room, { height: room }]}>
         {room > 0 && (
           <ActivityIndicator aria-label="Refreshing" animating={refreshing} color={tintColor} />
         )}
       </View>
       {children}
-    </View>
+    </Draggable>
   );
 }
 
 const styles = StyleSheet.create({
-  // A mouse that selects text wouldn't pull.
-  frame: { overflow: 'hidden', userSelect: 'none' },
+  frame: { overflow: 'hidden' },
   room: { justifyContent: 'center' },
 });

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Keyboard, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 
 import { ActionSheet } from '../../components/ActionSheet';
 import { AlertView, type AlertHandle } from '../../components/AlertView';
@@ -8,6 +8,7 @@ import { CustomCheckButton } from '../../components/CheckBoxes';
 import { SvgImage } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
 import { useDelayedStep } from '../../components/useDelayedStep';
+import { DraggableList } from '../../platform/drag';
 import { authActions } from '../../store/auth';
 import { useAsk, useStore } from '../../store/hooks';
 import { onboardingActions } from '../../store/onboarding';
@@ -175,7 +176,7 @@ export function CreatePageForm({ route, navigation }: ScreenProps<'CreatePageFor
         isModalVisible={isPickingSport}
         closeModal={() => setIsPickingSport(false)}
       >
-        <ScrollView contentContainerStyle={styles.sports}>
+        <DraggableList contentContainerStyle={styles.sports}>
           {favSports?.map((one) => (
             <CustomCheckButton
               key={one._id}
@@ -188,7 +189,7 @@ export function CreatePageForm({ route, navigation }: ScreenProps<'CreatePageFor
               onPress={() => pickSport(one)}
             />
           ))}
-        </ScrollView>
+        </DraggableList>
       </ActionSheet>
       <AlertView ref={dialog} />
     </StadiumPage>
