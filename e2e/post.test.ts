@@ -16,6 +16,9 @@ const CLOSET = 'Cleaned out the closet today.';
 const FIRST = 'Game seven, here we come!';
 const CAKE = 'Finally somebody explains it.';
 
+// A sharp screen, as phones have.
+test.use({ deviceScaleFactor: 3 });
+
 test('a photo of several opens large, and takes reactions of its own', async ({ page }) => {
   await openAs(page, 'maya');
   await scrollToPost(page, CLOSET);
@@ -33,6 +36,8 @@ test('a photo of several opens large, and takes reactions of its own', async ({ 
   await expect.poll(() => countOn(like)).toBe(before + 1);
 
   await second.getByRole('button', { name: 'Open the photo' }).click();
+  const photo = page.getByRole('img', { name: 'Photo' }).last();
+  await expect(photo).toBeInViewport({ ratio: 1 });
   await press(page, 'Close');
   await expect(like).toBeInViewport();
 
