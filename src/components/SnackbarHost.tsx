@@ -1,5 +1,5 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
-import { Animated, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { hideSnackbar, listenToSnackbar, offerPlace, snackbarAt } from '../services/snackbar';
@@ -8,22 +8,23 @@ import { font, fontSize } from '../theme/fonts';
 import { Text } from './Text';
 import { useNativeDriver } from './usePressScale';
 
+const HEADER = 62;
+
 /**
- * Draws the snackbar. The root of the app holds one, and so does each sheet, which would hide it.
- * The one in front shows the message, and hands it on when its sheet closes.
+ * Draws the snackbar below the header: the bottom belongs to the thumb, to the tabs and to the main
+ * button of a sheet or a form. The root of the app holds one, and so does each sheet, which would
+ * hide it. The one in front shows the message, and hands it on when its sheet closes.
  */
 export function SnackbarHost() {
   const [place] = useState(() => Symbol('snackbar'));
   useEffect(() => offerPlace(place), [place]);
   const snackbar = useSyncExternalStore(listenToSnackbar, () => snackbarAt(place));
-  const { bottom } = useSafeAreaInsets();
+  const { top } = useSafeAreaInsets();
   return (
-    <KeyboardAvoidingView behavior="padding" pointerEvents="none" style={styles.screen}>
-      {/* A screen reader announces only what changes in a place that it knows already. */}
-      <View role="status" aria-live="polite" style={{ marginBottom: bottom + 62 }}>
-        {snackbar && <Bar key={snackbar.message} snackbar={snackbar} />}
-      </View>
-    </KeyboardAvoidingView>
+    // A screen reader announces only what changes in a place that it knows already.
+    <View role="status" aria-live="polite" style={[styles.place, { top: top + HEADER }]}>
+      {snackbar && <Bar key={snackbar.message} snackbar={snackbar} />}
+    </View>
   );
 }
 
@@ -38,9 +39,9 @@ function Bar({ snackbar }: { snackbar: NonNullable<ReturnType<typeof snackbarAt>
     return () => showing.stop();
   }, [snackbar, visibility]);
 
-  const rise = visibility.interpolate({ inputRange: [0, 1], outputRange: [20, 0] });
+  const sink = visibility.interpolate({ inputRange: [0, 1], outputRange: [-20, 0] });
   return (
-    <Animated.View style={[styles.bar, { opacity: visibility, transform: [{ translateY: rise }] }]}>
+    <Animated.View style={[styles.bar, { opacity: visibility, transform: [{ translateY: sink }] }]}>
       <Text numberOfLines={snackbar.lines} style={styles.message}>
         {snackbar.message}
       </Text>
@@ -49,7 +50,7 @@ function Bar({ snackbar }: { snackbar: NonNullable<ReturnType<typeof snackbarAt>
 }
 
 const styles = StyleSheet.create({
-  screen: { ...StyleSheet.absoluteFill, zIndex: 2, justifyContent: 'flex-end' },
+  place: { position: 'absolute', zIndex: 2, left: 0, right: 0, pointerEvents: 'none' },
   bar: {
     marginHorizontal: 15,
     paddingHorizontal: 18,

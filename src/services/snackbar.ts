@@ -11,7 +11,7 @@ let places: symbol[] = [];
 const listeners = new Set<() => void>();
 const tell = () => listeners.forEach((listener) => listener());
 
-/** Says something in passing, at the bottom of whatever is in front. A newer message replaces it. */
+/** Says something in passing, at the top of whatever is in front. A newer message replaces it. */
 export function showSnackbar(
   message: string | undefined,
   { duration = SNACKBAR.short, lines = 2 }: Partial<Omit<Snackbar, 'message'>> = {},
