@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 
 import { colors } from '../theme/colors';
 import { Dimension } from '../theme/designFrame';
 import { font, fontSize } from '../theme/fonts';
 import { SvgImage } from './SvgImage';
+import { TextInput } from './TextInput';
 
 type CustomSearchBarProps = {
   placeholder?: string;

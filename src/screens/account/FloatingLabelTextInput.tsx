@@ -5,9 +5,9 @@ import {
   Platform,
   Pressable,
   StyleSheet,
-  TextInput,
   View,
   type StyleProp,
+  type TextInput as PlainInput,
   type TextInputProps,
   type TextStyle,
   type ViewStyle,
@@ -17,11 +17,12 @@ import { Drawing } from '../../platform/drawing';
 import { Image } from '../../platform/image';
 import { SvgImage } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
+import { TextInput } from '../../components/TextInput';
 import { colors } from '../../theme/colors';
 import { font } from '../../theme/fonts';
 
-export type FieldHandle = Pick<TextInput, 'focus' | 'blur' | 'isFocused' | 'clear'> & {
-  inputRef: TextInput | null;
+export type FieldHandle = Pick<PlainInput, 'focus' | 'blur' | 'isFocused' | 'clear'> & {
+  inputRef: PlainInput | null;
 };
 
 export type FieldProps = {
@@ -126,7 +127,7 @@ export function FloatingLabelTextInput({
   iconMarginRight = 0,
   animationDuration = 400,
 }: FieldProps) {
-  const input = useRef<TextInput>(null);
+  const input = useRef<PlainInput>(null);
   const [isRaised, setIsRaised] = useState(defaultValue !== '');
   const [isEyeOpen, setIsEyeOpen] = useState(false);
 
@@ -206,7 +207,6 @@ export function FloatingLabelTextInput({
             testID={testID}
             value={value}
             autoCorrect={false}
-            allowFontScaling={false}
             underlineColorAndroid="transparent"
             selectionColor={selectionColor}
             onChangeText={onChange}

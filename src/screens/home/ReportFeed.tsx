@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { AnimatedButton } from '../../components/AnimatedButton';
 import { Text } from '../../components/Text';
+import { TextInput } from '../../components/TextInput';
 import { KeyboardAwareScrollView } from '../../platform/keyboard';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
