@@ -35,6 +35,28 @@ test('the menu hides the live scores and gives them back, but only where they be
   await expect(scores(page)).toBeHidden();
 });
 
+test('the keyboard alone gets into the menu, stays there and comes back', async ({ page }) => {
+  await openAs(page, 'maya');
+  const menu = page.getByRole('button', { name: 'Menu' });
+  await expect(scores(page)).toBeFocused();
+  await menu.press('Enter');
+  await expect(page.getByRole('button', { name: 'Maya', exact: true })).toBeFocused();
+  const reached = new Set<string | null>();
+  for (let tab = 0; tab < 12; tab++) {
+    await page.keyboard.press('Tab');
+    const names = await page
+      .locator(':focus')
+      .evaluateAll((all) => all.map((one) => one.ariaLabel ?? one.textContent));
+    names.forEach((name) => reached.add(name));
+  }
+  expect([...reached]).toEqual([
+    ...['Varno Sports TV', 'Add Teammate', 'Settings', 'Invite', 'Terms & Conditions'],
+    ...['Privacy Policy', 'Logout', 'Close drawer', 'Maya'],
+  ]);
+  await page.keyboard.press('Escape');
+  await expect(menu).toBeFocused();
+});
+
 test('the menu leads to the terms, and then to the privacy policy', async ({ page }) => {
   await openAs(page, 'maya');
   for (const [entry, heading] of [

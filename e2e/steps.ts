@@ -98,3 +98,20 @@ export async function logOut(page: Page) {
 
 export const openPostMenu = (page: Page, text: string) =>
   post(page, text).getByRole('button', { name: 'Post options' }).click();
+
+/** Moves a finger up or down the screen, in so many milliseconds. */
+export async function swipe(page: Page, y: number, down: number, takes = 150) {
+  const hand = await page.context().newCDPSession(page);
+  const start = Date.now() / 1000;
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', part: number) =>
+    hand.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: type === 'touchEnd' ? [] : [{ x: 200, y: y + down * part }],
+      // A busy machine sends late what a finger does in time.
+      timestamp: start + (takes * part) / 1000,
+    });
+  await touch('touchStart', 0);
+  for (let part = 0.1; part < 1; part += 0.1) await touch('touchMove', part);
+  await touch('touchMove', 1);
+  await touch('touchEnd', 1);
+}

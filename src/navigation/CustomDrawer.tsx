@@ -14,6 +14,8 @@ import { hideTicker } from '../components/useHiddenTicker';
 import { showTicker } from '../components/useShownTicker';
 import { apiEndpoints } from '../config/endpoints';
 import { installedVersion } from '../platform/appVersion';
+import { onBackButton } from '../platform/backButton';
+import { useFocusInside } from '../platform/focus';
 import { Image } from '../platform/image';
 import { isInternetReachable } from '../platform/network';
 import { share } from '../platform/share';
@@ -44,6 +46,12 @@ export function CustomDrawer({ navigation }: DrawerContentComponentProps) {
   const ownName = stored?.DISPLAY_NAME ?? '';
   const isAway = useIsAway(isOpen);
   useTickerBehind(isOpen);
+  const panel = useRef<View>(null);
+  useFocusInside(panel, isOpen);
+  useEffect(
+    () => (isOpen ? onBackButton(() => navigation.closeDrawer()) : undefined),
+    [isOpen, navigation],
+  );
 
   /** The page that opens decides about the ticker, not the drawer that closes. */
   const leaveFor = (open: () => void, from = 'nav') => {
@@ -87,6 +95,9 @@ export function CustomDrawer({ navigation }: DrawerContentComponentProps) {
 
   return (
     <View
+      ref={panel}
+      role="dialog"
+      aria-label="Main menu"
       style={[
         styles.panel,
         { paddingTop: top, paddingBottom: bottom + 20 },

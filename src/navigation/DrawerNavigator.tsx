@@ -1,6 +1,8 @@
-import { createDrawerNavigator } from '@react-navigation/drawer';
+import { createDrawerNavigator, useDrawerStatus } from '@react-navigation/drawer';
+import type { ReactElement } from 'react';
 
 import { laterPart } from '../components/later';
+import { Inert } from '../platform/inert';
 import type { DrawerPages } from '../types/routes';
 import type { CustomDrawer as Panel } from './CustomDrawer';
 import { MainStack } from './MainStack';
@@ -13,16 +15,20 @@ const MessageStack = later('MessageStack');
 const SettingsStack = later('SettingsStack');
 const WebViewStack = later('WebView');
 
+const BehindDrawer = ({ children }: { children: ReactElement }) => (
+  <Inert isInert={useDrawerStatus() === 'open'}>{children}</Inert>
+);
+
 export function DrawerNavigator() {
   return (
     <Drawer.Navigator
-      screenLayout={pageLayout}
       screenOptions={{
         headerShown: false,
         drawerType: 'front',
         swipeEdgeWidth: 0,
         drawerStyle: { borderTopRightRadius: 10, borderBottomRightRadius: 10 },
       }}
+      screenLayout={(page) => <BehindDrawer>{pageLayout(page)}</BehindDrawer>}
       drawerContent={(props) => <CustomDrawer {...props} />}
     >
       <Drawer.Screen name="Home" component={MainStack} />

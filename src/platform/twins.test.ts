@@ -20,14 +20,18 @@ const pairs = {
   backButton: fits<typeof import('./backButton'), typeof import('./backButton.web')>(true),
   box: fits<typeof import('./box'), typeof import('./box.web')>(true),
   deepLinks: fits<typeof import('./deepLinks'), typeof import('./deepLinks.web')>(true),
+  drag: fits<typeof import('./drag'), typeof import('./drag.web')>(true),
   drawing: fits<typeof import('./drawing'), typeof import('./drawing.web')>(true),
   errorReports: fits<typeof import('./errorReports'), typeof import('./errorReports.web')>(true),
   facebookSignIn: fits<typeof import('./facebookSignIn'), typeof import('./facebookSignIn.web')>(
     true,
   ),
+  focus: fits<typeof import('./focus'), typeof import('./focus.web')>(true),
   gestures: fits<typeof import('./gestures'), typeof import('./gestures.web')>(true),
   googleSignIn: fits<typeof import('./googleSignIn'), typeof import('./googleSignIn.web')>(true),
+  inert: fits<typeof import('./inert'), typeof import('./inert.web')>(true),
   keyboard: fits<typeof import('./keyboard'), typeof import('./keyboard.web')>(true),
+  modal: fits<typeof import('./modal'), typeof import('./modal.web')>(true),
   otherWindows: fits<typeof import('./otherWindows'), typeof import('./otherWindows.web')>(true),
   picture: fits<typeof import('./picture'), typeof import('./picture.web')>(true),
   pressable: fits<typeof import('./pressable'), typeof import('./pressable.web')>(true),
@@ -41,4 +45,7 @@ const pairs = {
 test('every pair is compared', () => {
   const twins = readdirSync(__dirname).filter((file) => /\.web\.tsx?$/.test(file));
   expect(Object.keys(pairs)).toEqual(twins.map((file) => file.split('.')[0]).sort());
+  // The browser would get the phone's half if only that one ended in ".ts".
+  const files = readdirSync(__dirname);
+  expect(files).toEqual(expect.arrayContaining(twins.map((file) => file.replace('.web', ''))));
 });

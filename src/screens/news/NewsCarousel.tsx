@@ -29,8 +29,10 @@ function Carousel({ newsData, ...press }: NewsCarouselProps) {
   // The row stands there three times. Whoever leaves the middle one is put back, which nobody sees.
   const [page, setPage] = useState(count);
   const shown = page % count;
+  // A turn would take the page away from whoever has come to it with the keyboard.
+  const [isHeld, setIsHeld] = useState(false);
   useEffect(() => {
-    if (count < 2) return;
+    if (count < 2 || isHeld) return;
     const inTheMiddle = count + shown;
     const settle = setTimeout(() => {
       if (page !== inTheMiddle) pager.current?.turnTo(inTheMiddle, false);
@@ -40,7 +42,7 @@ function Carousel({ newsData, ...press }: NewsCarouselProps) {
       clearTimeout(settle);
       clearTimeout(turn);
     };
-  }, [count, page, shown]);
+  }, [count, isHeld, page, shown]);
 
   const cell = (item: NewsItem) => <NewsCell item={item} {...press} />;
   if (count === 1) {
@@ -52,7 +54,7 @@ function Carousel({ newsData, ...press }: NewsCarouselProps) {
     );
   }
   return (
-    <>
+    <View onFocus={() => setIsHeld(true)} onBlur={() => setIsHeld(false)}>
       <Pager
         ref={pager}
         pages={3 * count}
@@ -60,16 +62,14 @@ function Carousel({ newsData, ...press }: NewsCarouselProps) {
         width={Dimension.width}
         height={NEWS_ROW}
         onPage={setPage}
-        renderPage={(number, current) => (
-          <View aria-hidden={number !== current}>{cell(newsData[number % count])}</View>
-        )}
+        renderPage={(number) => cell(newsData[number % count])}
       />
       <View style={styles.dots}>
         {newsData.map(({ _id }, index) => (
           <View key={_id} style={[styles.dot, index === shown && styles.activeDot]} />
         ))}
       </View>
-    </>
+    </View>
   );
 }
 

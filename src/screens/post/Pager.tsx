@@ -8,6 +8,8 @@ import {
 } from 'react';
 import { ScrollView, View } from 'react-native';
 
+import { Inert } from '../../platform/inert';
+
 export type PagerHandle = { turnTo: (page: number, isAnimated?: boolean) => void };
 
 type PagerProps = {
@@ -18,7 +20,7 @@ type PagerProps = {
   firstPage?: number;
   /** Told of the page that covers at least half of the pager. */
   onPage?: (page: number) => void;
-  renderPage: (page: number, current: number) => ReactNode;
+  renderPage: (page: number) => ReactNode;
 };
 
 /** Pages side by side, of which a swipe moves one. Only those beside the current one are drawn. */
@@ -72,7 +74,9 @@ export function Pager({
           aria-label={`${page + 1} of ${pages}`}
           style={{ width, height }}
         >
-          {Math.abs(page - current) <= 1 && renderPage(page, current)}
+          {Math.abs(page - current) <= 1 && (
+            <Inert isInert={page !== current}>{renderPage(page)}</Inert>
+          )}
         </View>
       ))}
     </ScrollView>

@@ -1,0 +1,9 @@
+import { useEffect, type RefObject } from 'react';
+import { AccessibilityInfo, type View } from 'react-native';
+
+/** Takes a screen reader, and in a browser the keyboard, to what has opened, and back when it closes. */
+export function useFocusInside(view: RefObject<View | null>, isOpen: boolean) {
+  useEffect(() => {
+    if (isOpen && view.current) AccessibilityInfo.sendAccessibilityEvent(view.current, 'focus');
+  }, [view, isOpen]);
+}
