@@ -10,5 +10,30 @@ module.exports = [
       '@typescript-eslint/no-require-imports': ['warn', { allow: ['\\.(jpg|mp3|png|ttf|woff2)$'] }],
     },
   },
+  {
+    files: ['src/**'],
+    ignores: ['src/platform/*', 'src/components/Text*.tsx', '**/*.test.tsx'],
+    rules: {
+      '@typescript-eslint/no-restricted-imports': [
+        'error',
+        {
+          name: 'react-native',
+          importNames: [
+            'Image',
+            'Modal',
+            'Pressable',
+            'Text',
+            'TextInput',
+            'TouchableHighlight',
+            'TouchableNativeFeedback',
+            'TouchableOpacity',
+            'TouchableWithoutFeedback',
+          ],
+          allowTypeImports: true,
+          message: 'We have our own: docs/architecture.md says where.',
+        },
+      ],
+    },
+  },
   { ignores: ['dist/*', 'node_modules/*', 'android/*', 'ios/*', '.expo/*', 'server/media/*'] },
 ];

@@ -2,7 +2,6 @@ import { useState, type ReactNode } from 'react';
 import {
   Animated,
   KeyboardAvoidingView,
-  Pressable,
   StyleSheet,
   useWindowDimensions,
   View,
@@ -12,6 +11,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Draggable } from '../platform/drag';
 import { GestureHandlerRootView } from '../platform/gestures';
 import { Modal } from '../platform/modal';
+import { Pressable } from '../platform/pressable';
 import { colors } from '../theme/colors';
 import { font, fontSize } from '../theme/fonts';
 import { SnackbarHost } from './SnackbarHost';
@@ -100,13 +100,7 @@ function Sheet({
           style={[centerSheet ? styles.middle : styles.wide, { transform }]}
         >
           {renderClose && (
-            <Pressable
-              role="button"
-              aria-label="Close"
-              hitSlop={12}
-              onPress={close}
-              style={styles.close}
-            >
+            <Pressable role="button" aria-label="Close" onPress={close} style={styles.close}>
               <SvgImage icon="closeCross" width={15} height={15} color={colors.white} />
             </Pressable>
           )}
@@ -139,10 +133,11 @@ function Sheet({
       </KeyboardAvoidingView>
       <Animated.View style={[styles.backdrop, { opacity: shown }]}>
         <Pressable
+          isStill
           role="button"
           aria-label="Close"
           aria-hidden={renderClose}
-          focusable={!renderClose}
+          tabIndex={renderClose ? -1 : 0}
           onPress={close}
           style={styles.screen}
         />

@@ -1,8 +1,9 @@
 import { useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
-import { Pressable, StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 
 import { ICON_BLOCK, ICON_INFO, ICON_SUCCESS, REMOVE_ICON } from '../icons/AlertIcons';
 import { LOGOUT_DOOR_ICON } from '../icons/FirstIcons';
+import { Pressable } from '../platform/pressable';
 import { colors } from '../theme/colors';
 import { Dimension } from '../theme/designFrame';
 import { font } from '../theme/fonts';

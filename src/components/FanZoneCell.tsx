@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Image } from '../platform/image';
+import { Pressable } from '../platform/pressable';
 import { openPage } from '../services/navigation';
 import { colors } from '../theme/colors';
 import { FANZONE_IMAGE_CELL_HEIGHT, getAcronym } from '../theme/constants';
@@ -35,7 +36,7 @@ export function FanZoneCell({
       role="button"
       aria-label={`${name}, ${privacy}, ${followers.length} followers`}
       onPress={onPress ?? (showLoginAlert ? renderLoginAlert : openZone)}
-      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+      style={styles.card}
     >
       <Image
         source={cover_picture ? { uri: cover_picture } : Images.fanZone.zoneCover}
@@ -80,7 +81,6 @@ export function FanZoneCell({
 
 const styles = StyleSheet.create({
   card: { width: Dimension.width / 2 - 20, marginRight: 10, marginBottom: 10 },
-  pressed: { opacity: 0.5 },
   cover: { width: '100%', height: FANZONE_IMAGE_CELL_HEIGHT, borderRadius: 6 },
   tags: {
     position: 'absolute',

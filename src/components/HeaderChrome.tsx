@@ -1,8 +1,9 @@
 import { DrawerActions, useNavigation } from '@react-navigation/native';
-import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 
 import { Picture } from '../platform/picture';
+import { Pressable } from '../platform/pressable';
 import { openPage } from '../services/navigation';
 import { useIsSignedIn, useStore } from '../store/hooks';
 import { setSelectedPageNameForScoreCard } from '../store/scoreCardTicker';
@@ -38,13 +39,7 @@ export function HomeMenuIconComponent({ from }: { from?: string }) {
     navigation.dispatch(DrawerActions.toggleDrawer());
   };
   return (
-    <Pressable
-      role="button"
-      aria-label="Menu"
-      hitSlop={10}
-      onPress={toggleDrawer}
-      style={styles.menu}
-    >
+    <Pressable role="button" aria-label="Menu" onPress={toggleDrawer} style={styles.menu}>
       <SvgImage icon="menu" width={20} height={20} color={colors.black} />
     </Pressable>
   );
@@ -75,13 +70,7 @@ export function BackToHomeComponent({
 export function BackIcon({ color = colors.black, onPress }: HeaderButtonProps) {
   const goBack = useGoBack();
   return (
-    <Pressable
-      role="button"
-      aria-label="Back"
-      hitSlop={10}
-      onPress={onPress ?? goBack}
-      style={styles.back}
-    >
+    <Pressable role="button" aria-label="Back" onPress={onPress ?? goBack} style={styles.back}>
       <SvgImage icon="back" width={25} height={15} color={color} />
     </Pressable>
   );
@@ -144,13 +133,12 @@ export function NotificationIconComponent({
   if (!isSignedIn) return <LoginButtonGlobal from={from} />;
   return (
     <View style={styles.buttons}>
-      <Pressable role="button" aria-label="Search" hitSlop={8} onPress={() => openPage('Search')}>
+      <Pressable role="button" aria-label="Search" onPress={() => openPage('Search')}>
         <SvgImage icon="search" width={22} height={22} color="white" />
       </Pressable>
       <Pressable
         role="button"
         aria-label={withCount('Chat', unreadChats)}
-        hitSlop={8}
         onPress={() => openPage('MessageStack')}
       >
         <SvgImage icon="chatIcon" width={22} height={22} color={color} />
@@ -171,7 +159,6 @@ const BellButton = ({ color, size, unseen }: { color: string; size: number; unse
   <Pressable
     role="button"
     aria-label={withCount('Notifications', unseen)}
-    hitSlop={8}
     onPress={() => openPage('Notifications')}
   >
     <SvgImage icon="notification" width={size} height={size} color={color} />

@@ -1,7 +1,8 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import { useEffect, useState, type ReactElement, type ReactNode, type Ref } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
+import { Pressable } from '../platform/pressable';
 import { RefreshControl } from './RefreshControl';
 import { colors } from '../theme/colors';
 import { font, fontSize } from '../theme/fonts';
@@ -132,7 +133,7 @@ function List<Row>({
                 <ActivityIndicator aria-label="Loading more" color={colors.primary} />
               )}
               {isMoreLost && (
-                <Pressable role="button" hitSlop={10} onPress={tryAgain}>
+                <Pressable role="button" onPress={tryAgain}>
                   <Text style={styles.tryAgain}>Try again</Text>
                 </Pressable>
               )}

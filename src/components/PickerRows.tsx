@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { DraggableList } from '../platform/drag';
+import { Pressable } from '../platform/pressable';
 import { colors } from '../theme/colors';
 import { font } from '../theme/fonts';
 import { SvgImage, type IconName } from './SvgImage';

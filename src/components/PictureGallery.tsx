@@ -3,7 +3,6 @@ import {
   ActivityIndicator,
   Animated,
   Platform,
-  Pressable,
   StyleSheet,
   useWindowDimensions,
   View,
@@ -16,6 +15,7 @@ import { Draggable } from '../platform/drag';
 import { GestureHandlerRootView } from '../platform/gestures';
 import { Image } from '../platform/image';
 import { Modal } from '../platform/modal';
+import { Pressable } from '../platform/pressable';
 import { colors } from '../theme/colors';
 import { font, fontSize } from '../theme/fonts';
 import { SvgImage, type IconName } from './SvgImage';

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
+import { Pressable } from '../platform/pressable';
 import { colors } from '../theme/colors';
 import { Dimension } from '../theme/designFrame';
 import { font, fontSize } from '../theme/fonts';
@@ -45,7 +46,6 @@ export function CustomSearchBar({
         <Pressable
           role="button"
           aria-label={text ? 'Clear' : 'Search'}
-          hitSlop={8}
           onPress={() => {
             setText('');
             pressedClose(text);
@@ -88,7 +88,7 @@ export const SearchBar = ({
       style={[styles.field, styles.inset]}
     />
     {isClearVisible !== undefined && value !== '' && (
-      <Pressable role="button" aria-label="Clear" hitSlop={8} onPress={isSearchTextCleared}>
+      <Pressable role="button" aria-label="Clear" onPress={isSearchTextCleared}>
         <SvgImage icon="closeIcon" width={20} height={20} />
       </Pressable>
     )}

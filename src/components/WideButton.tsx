@@ -1,13 +1,13 @@
 import {
   ActivityIndicator,
   Animated,
-  Pressable,
   StyleSheet,
   type StyleProp,
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
 
+import { Pressable } from '../platform/pressable';
 import { Text } from './Text';
 import { usePressScale } from './usePressScale';
 
@@ -34,6 +34,7 @@ export function WideButton({
   const scale = usePressScale(0.9);
   return (
     <Pressable
+      isStill
       role="button"
       aria-label={title}
       aria-busy={isLoading}

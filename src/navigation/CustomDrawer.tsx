@@ -1,6 +1,6 @@
 import { useDrawerStatus, type DrawerContentComponentProps } from '@react-navigation/drawer';
 import { useEffect, useRef, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDispatch, useStore as useReduxStore } from 'react-redux';
 
@@ -18,6 +18,7 @@ import { onBackButton } from '../platform/backButton';
 import { useFocusInside } from '../platform/focus';
 import { Image } from '../platform/image';
 import { isInternetReachable } from '../platform/network';
+import { Pressable } from '../platform/pressable';
 import { share } from '../platform/share';
 import { openPage } from '../services/navigation';
 import { getUserData, type StoredUser } from '../services/session';

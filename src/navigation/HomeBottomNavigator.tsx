@@ -8,13 +8,14 @@ import {
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
 import { useRef, type ComponentType } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { HomeMenuIconComponent, NotificationIconComponent } from '../components/HeaderChrome';
 import { LoginPrompt, type LoginPromptHandle } from '../components/LoginPrompt';
 import { SvgImage, type IconName } from '../components/SvgImage';
 import { Text } from '../components/Text';
+import { Pressable } from '../platform/pressable';
 import { NewHomePlate } from '../screens/home/NewHomePlate';
 import { useIsSignedIn } from '../store/hooks';
 import { colors } from '../theme/colors';

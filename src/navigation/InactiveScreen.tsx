@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AnimatedButton } from '../components/AnimatedButton';
 import { SvgImage } from '../components/SvgImage';
 import { Text } from '../components/Text';
 import { useHiddenTicker } from '../components/useHiddenTicker';
+import { Pressable } from '../platform/pressable';
 import { useAuth } from '../services/auth';
 import { setAccountStatus } from '../services/session';
 import { authActions } from '../store/auth';

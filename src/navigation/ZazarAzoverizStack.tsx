@@ -1,10 +1,11 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 
 import { NotificationComponentFanzone } from '../components/HeaderChrome';
 import { SvgImage } from '../components/SvgImage';
+import { Pressable } from '../platform/pressable';
 import { announceFirstScreen } from '../services/firstScreen';
 import { useAuth } from '../services/auth';
 import { getUserId } from '../services/session';
@@ -53,7 +54,7 @@ function WaysOut() {
   return (
     <View style={styles.buttons}>
       <NotificationComponentFanzone />
-      <Pressable role="button" aria-label={Strings.logout} hitSlop={10} onPress={logOut}>
+      <Pressable role="button" aria-label={Strings.logout} onPress={logOut}>
         <SvgImage icon="logoutIconNew" width={20} height={20} color={colors.black} />
       </Pressable>
     </View>

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Text } from '../../components/Text';
+import { Pressable } from '../../platform/pressable';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 
@@ -18,7 +19,7 @@ export const AccountFooter = ({
   answerColor = colors.white,
   onPress,
 }: AccountFooterProps) => (
-  <Pressable role="button" hitSlop={8} onPress={onPress} style={styles.footer}>
+  <Pressable role="button" onPress={onPress} style={styles.footer}>
     <Text style={styles.question}>
       {question}
       <Text style={[styles.answer, { color: answerColor }]}>{answer}</Text>

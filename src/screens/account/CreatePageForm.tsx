@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { ActionSheet } from '../../components/ActionSheet';
 import { AlertView, type AlertHandle } from '../../components/AlertView';
@@ -9,6 +9,7 @@ import { SvgImage } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
 import { useDelayedStep } from '../../components/useDelayedStep';
 import { DraggableList } from '../../platform/drag';
+import { Pressable } from '../../platform/pressable';
 import { authActions } from '../../store/auth';
 import { useAsk, useStore } from '../../store/hooks';
 import { onboardingActions } from '../../store/onboarding';

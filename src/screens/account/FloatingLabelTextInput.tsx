@@ -3,7 +3,6 @@ import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'reac
 import {
   Animated,
   Platform,
-  Pressable,
   StyleSheet,
   View,
   type StyleProp,
@@ -18,6 +17,7 @@ import { Image } from '../../platform/image';
 import { SvgImage } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
 import { TextInput } from '../../components/TextInput';
+import { Pressable } from '../../platform/pressable';
 import { colors } from '../../theme/colors';
 import { font } from '../../theme/fonts';
 
@@ -241,7 +241,6 @@ export function FloatingLabelTextInput({
           <Pressable
             role="button"
             aria-label={isEyeOpen ? 'Hide what is typed' : 'Show what is typed'}
-            hitSlop={10}
             onPress={() => {
               setIsEyeOpen(!isEyeOpen);
               passEyePress?.();
@@ -270,7 +269,7 @@ export function FloatingLabelTextInput({
         ]}
       >
         {/* The field itself says its name to a screen reader, and takes the keyboard's focus. */}
-        <Pressable aria-hidden tabIndex={-1} onPress={focus} style={styles.labelTouch}>
+        <Pressable isStill aria-hidden tabIndex={-1} onPress={focus} style={styles.labelTouch}>
           <Animated.Text
             allowFontScaling={false}
             numberOfLines={1}

@@ -1,7 +1,8 @@
 import { useCallback, useState } from 'react';
-import { Pressable, StyleSheet, type TextInputProps } from 'react-native';
+import { StyleSheet, type TextInputProps } from 'react-native';
 
 import { SvgImage } from '../../components/SvgImage';
+import { Pressable } from '../../platform/pressable';
 import { colors } from '../../theme/colors';
 import { font } from '../../theme/fonts';
 import {
@@ -121,7 +122,7 @@ type InfoButtonProps = { label: string; color: string; onPress: () => void };
 
 /** Stands at the end of a field and explains its rule. */
 export const InfoButton = ({ label, color, onPress }: InfoButtonProps) => (
-  <Pressable role="button" aria-label={label} hitSlop={12} onPress={onPress} style={fieldEnd}>
+  <Pressable role="button" aria-label={label} onPress={onPress} style={fieldEnd}>
     <SvgImage icon="infoIcon" width={18} height={20} color={color} />
   </Pressable>
 );

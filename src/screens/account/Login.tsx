@@ -1,11 +1,12 @@
 import { useEffect } from 'react';
-import { Platform, Pressable, StyleSheet } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 
 import { handleCSRFToken } from '../../api/csrf';
 import { AnimatedButton } from '../../components/AnimatedButton';
 import { Text } from '../../components/Text';
 import { useHiddenTicker } from '../../components/useHiddenTicker';
+import { Pressable } from '../../platform/pressable';
 import { getToken } from '../../services/push';
 import { getDeviceToken } from '../../services/session';
 import { authActions } from '../../store/auth';
@@ -78,7 +79,6 @@ export function Login({ route, navigation }: ScreenProps<'Login'>) {
       />
       <Pressable
         role="button"
-        hitSlop={8}
         onPress={() => {
           navigation.navigate('ForgotPassword');
           form.reset();

@@ -4,7 +4,6 @@ import {
   InputAccessoryView,
   Keyboard,
   Platform,
-  Pressable,
   StyleSheet,
   View,
 } from 'react-native';
@@ -19,6 +18,7 @@ import { Text } from '../../components/Text';
 import { useHiddenTicker } from '../../components/useHiddenTicker';
 import { Image } from '../../platform/image';
 import { KeyboardAwareScrollView } from '../../platform/keyboard';
+import { Pressable } from '../../platform/pressable';
 import { setOnboardingStage, updateDisplayName } from '../../services/session';
 import { updateLoginnedUserInfo } from '../../store/lockerRoom';
 import { handleError, mustAccept } from '../../store/request';

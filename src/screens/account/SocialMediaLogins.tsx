@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { signUpWithSocialMedia } from '../../api/account';
 import { Text } from '../../components/Text';
@@ -8,6 +8,7 @@ import { signInWithFacebook } from '../../platform/facebookSignIn';
 import { signInWithGoogle } from '../../platform/googleSignIn';
 import { Image } from '../../platform/image';
 import { log } from '../../platform/log';
+import { Pressable } from '../../platform/pressable';
 import { handleError } from '../../services/failures';
 import { getDeviceToken } from '../../services/session';
 import { SNACKBAR, showSnackbar } from '../../services/snackbar';

@@ -1,10 +1,11 @@
-import { Pressable, SectionList, StyleSheet, View } from 'react-native';
+import { SectionList, StyleSheet, View } from 'react-native';
 
 import { Avatar } from '../../components/Avatar';
 import { ListEmptyComponent } from '../../components/ListEmptyComponent';
 import { SvgImage } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
 import { Image } from '../../platform/image';
+import { Pressable } from '../../platform/pressable';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 import type { Id, LeagueTeamTree } from '../../types/records';
@@ -89,7 +90,7 @@ const TeamRow = ({
     aria-checked={isPicked}
     aria-label={team.name}
     onPress={onPress}
-    style={({ pressed }) => [styles.team, isPicked && styles.picked, pressed && styles.pressed]}
+    style={[styles.team, isPicked && styles.picked]}
   >
     <View style={[styles.box, isPicked && styles.checkedBox]}>
       {isPicked ? <SvgImage icon="blueCheck" width={18} height={18} /> : null}
@@ -132,7 +133,6 @@ const styles = StyleSheet.create({
   },
   team: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 8 },
   picked: { borderRadius: 10, backgroundColor: colors.lightBlue },
-  pressed: { opacity: 0.7 },
   box: {
     width: 20,
     height: 20,

@@ -1,11 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { ActivityIndicator, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 
 import { Failure } from '../../components/Failure';
 import { Text } from '../../components/Text';
 import { useErrand } from '../../components/useErrand';
 import { Image } from '../../platform/image';
+import { Pressable } from '../../platform/pressable';
 import { SNACKBAR, showSnackbar } from '../../services/snackbar';
 import { DROPPED, useAsk, useStore } from '../../store/hooks';
 import { onboardingActions } from '../../store/onboarding';

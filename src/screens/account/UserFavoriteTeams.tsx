@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 
 import { searchgroupedTeams } from '../../api/sports';
 import { Failure } from '../../components/Failure';
 import { SearchBar } from '../../components/SearchBars';
 import { Text } from '../../components/Text';
 import { useErrand } from '../../components/useErrand';
+import { Pressable } from '../../platform/pressable';
 import { SNACKBAR, showSnackbar } from '../../services/snackbar';
 import { DROPPED, useAsk } from '../../store/hooks';
 import { onboardingActions } from '../../store/onboarding';

@@ -1,12 +1,13 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { FocusAwareStatusBar } from '../../components/FocusAwareStatusBar';
 import { SvgImage } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
 import { Picture } from '../../platform/picture';
+import { Pressable } from '../../platform/pressable';
 import { openPage } from '../../services/navigation';
 import { colors } from '../../theme/colors';
 import { GETSTARTED_VIDEO } from '../../theme/constants';

@@ -1,7 +1,8 @@
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ErrorBoundary } from '../../components/ErrorBoundary';
 import { Text } from '../../components/Text';
+import { Pressable } from '../../platform/pressable';
 import { openPage } from '../../services/navigation';
 import { useStore } from '../../store/hooks';
 import { colors } from '../../theme/colors';

@@ -1,9 +1,10 @@
-import { Pressable, StyleSheet, type ImageRequireSource } from 'react-native';
+import { StyleSheet, type ImageRequireSource } from 'react-native';
 
 import { SvgImage, type IconName } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
 import { useFirstScreenStands } from '../../components/useFirstScreenStands';
 import { Picture } from '../../platform/picture';
+import { Pressable } from '../../platform/pressable';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 

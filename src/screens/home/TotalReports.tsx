@@ -1,9 +1,10 @@
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Avatar } from '../../components/Avatar';
 import { SvgImage } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
 import { Window } from '../../components/Window';
+import { Pressable } from '../../platform/pressable';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 import { Strings } from '../../theme/strings';
@@ -23,13 +24,7 @@ export function TotalReports({ isVisible, onClose, reports = [] }: TotalReportsP
     >
       <View style={styles.screen}>
         <View style={styles.dialog}>
-          <Pressable
-            role="button"
-            aria-label="Close"
-            hitSlop={12}
-            onPress={onClose}
-            style={styles.close}
-          >
+          <Pressable role="button" aria-label="Close" onPress={onClose} style={styles.close}>
             <SvgImage icon="closeCross" width={15} height={15} color={colors.white} />
           </Pressable>
           <View style={[styles.box, { height: all.length > 0 ? 300 : 200 }]}>

@@ -1,7 +1,8 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 
 import { SvgImage } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
+import { Pressable } from '../../platform/pressable';
 import { openPage } from '../../services/navigation';
 import { useIsSignedIn } from '../../store/hooks';
 import { colors } from '../../theme/colors';
@@ -57,7 +58,6 @@ export function NewsCell({
           <Pressable
             role="button"
             aria-label={Strings.share}
-            hitSlop={10}
             onPress={forMembers(() =>
               openPage('FullScreenNews', { shareData: item, isShare: true }),
             )}

@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { getPostCardDetails } from '../../api/posts';
 import { showPictures } from '../../components/PictureViewer';
 import { Image } from '../../platform/image';
+import { Pressable } from '../../platform/pressable';
 import { openPage } from '../../services/navigation';
 import { reactionFields } from '../../store/reactions';
 import { result } from '../../store/request';

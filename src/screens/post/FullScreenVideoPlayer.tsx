@@ -1,10 +1,11 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { FocusAwareStatusBar } from '../../components/FocusAwareStatusBar';
 import { Text } from '../../components/Text';
 import { useDelayedStep } from '../../components/useDelayedStep';
 import { useHiddenTicker } from '../../components/useHiddenTicker';
+import { Pressable } from '../../platform/pressable';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 import { Images } from '../../theme/images';
@@ -31,7 +32,7 @@ export function FullScreenVideoPlayer({ route, navigation }: ScreenProps<'FullSc
   const close = () => closing.after(50, () => navigation.goBack());
 
   return (
-    <Pressable style={styles.page} onPress={controls.toggle} aria-label="Video">
+    <Pressable isStill style={styles.page} onPress={controls.toggle} aria-label="Video">
       <FocusAwareStatusBar translucent backgroundColor="transparent" barStyle="light-content" />
       <VideoPicture video={video} />
       <VideoNotice video={video} />

@@ -1,11 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDispatch } from 'react-redux';
 
 import { SvgImage } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
+import { Pressable } from '../../platform/pressable';
 import { lockScreen } from '../../platform/screen';
 import { setOrientationValue } from '../../store/orientation';
 import { colors } from '../../theme/colors';
@@ -58,7 +59,7 @@ export function MediaPagerVideoPlayer({
   };
 
   return (
-    <Pressable aria-label="Video" onPress={controls.toggle} style={StyleSheet.absoluteFill}>
+    <Pressable isStill aria-label="Video" onPress={controls.toggle} style={StyleSheet.absoluteFill}>
       {isFocused && <VideoPicture video={video} />}
       {controls.areShown && (
         <View style={styles.controls}>
@@ -71,7 +72,6 @@ export function MediaPagerVideoPlayer({
               <Pressable
                 role="button"
                 aria-label={isLandscape ? 'Back to portrait' : 'Full screen'}
-                hitSlop={10}
                 onPress={toggleLandscape}
               >
                 <SvgImage

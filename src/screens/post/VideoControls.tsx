@@ -1,11 +1,12 @@
 import Slider from '@react-native-community/slider';
 import { VideoView } from 'expo-video';
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { Text } from '../../components/Text';
 import { useDelayedStep } from '../../components/useDelayedStep';
 import { Image } from '../../platform/image';
+import { Pressable } from '../../platform/pressable';
 import { colors } from '../../theme/colors';
 import { Dimension } from '../../theme/designFrame';
 import { font, fontSize } from '../../theme/fonts';
@@ -42,7 +43,7 @@ export function useHidingControls() {
 export function PlayButtons({ video, size }: { video: Video; size: number }) {
   const picture = video.hasEnded ? 'replay' : video.isPaused ? 'playShaded' : 'pauseShaded';
   return (
-    <Pressable style={styles.buttons}>
+    <Pressable isStill style={styles.buttons}>
       <PictureButton
         label="10 seconds back"
         picture={Images.video.back10Shaded}

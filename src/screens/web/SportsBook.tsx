@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useLayoutEffect, useState } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 
 import { hideTicker } from '../../components/useHiddenTicker';
@@ -8,6 +8,7 @@ import { WebPage } from '../../components/WebPage';
 import { apiEndpoints } from '../../config/endpoints';
 import { Image } from '../../platform/image';
 import { openLink } from '../../platform/openLink';
+import { Pressable } from '../../platform/pressable';
 import { Images } from '../../theme/images';
 import type { ScreenProps } from '../../types/screens';
 import { isLink } from './isLink';
