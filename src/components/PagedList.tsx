@@ -31,7 +31,13 @@ type PagedListProps<Row> = Omit<PagedRows<Row>, 'refresh'> & {
   endThreshold?: number;
 } & Pick<
     FlashListProps<Row>,
-    'numColumns' | 'masonry' | 'getItemType' | 'contentContainerStyle' | 'onScroll' | 'style'
+    | 'numColumns'
+    | 'masonry'
+    | 'getItemType'
+    | 'contentContainerStyle'
+    | 'onScroll'
+    | 'onContentSizeChange'
+    | 'style'
   >;
 
 const spinner = (

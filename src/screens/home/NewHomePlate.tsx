@@ -113,6 +113,7 @@ export function NewHomePlate() {
           endThreshold={2}
           contentContainerStyle={styles.feed}
           onScroll={compose.onScroll}
+          onContentSizeChange={compose.onContentSizeChange}
         />
         <Animated.View style={[styles.corner, compose.style]}>
           <Pressable

@@ -15,7 +15,7 @@ const REST = 150;
 
 type List = RefObject<Pick<
   FlashListRef<unknown>,
-  'getFirstItemOffset' | 'computeVisibleIndices' | 'getLayout'
+  'getFirstItemOffset' | 'computeVisibleIndices' | 'getLayout' | 'getWindowSize'
 > | null>;
 
 /**
@@ -34,27 +34,29 @@ export function useStepAside(list: List) {
     let top = 0;
     let isShown = true;
     let rest: ReturnType<typeof setTimeout>;
-    const show = (way: number) => {
-      move(rise, -way);
-      if (!isShown) move(size, 1);
-      isShown = true;
+    const showAtRest = () => {
+      clearTimeout(rest);
+      rest = setTimeout(() => {
+        move(rise, -wayToRoom(list, top));
+        if (!isShown) move(size, 1);
+        isShown = true;
+      }, REST);
     };
     return {
       style: { transform: [{ translateY: rise }, { scale: size }] },
+      // News above the posts, or the first posts themselves, have come.
+      onContentSizeChange: () => isShown && showAtRest(),
       onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
         const { y } = nativeEvent.contentOffset;
         // Browsers report the end of a scroll as one more.
         if (y === top) return;
         const isDown = y > top;
         top = y;
-        clearTimeout(rest);
         if (y > 0 && isDown) {
+          clearTimeout(rest);
           if (isShown) move(size, 0);
           isShown = false;
-        } else {
-          const bottom = y + nativeEvent.layoutMeasurement.height;
-          rest = setTimeout(() => show(y > 0 ? wayToRoom(list, bottom) : 0), REST);
-        }
+        } else showAtRest();
       },
     };
   });
@@ -62,9 +64,9 @@ export function useStepAside(list: List) {
 }
 
 /** How far the button must rise to lie over the text or the picture of a post. */
-function wayToRoom({ current: list }: List, bottom: number) {
+function wayToRoom({ current: list }: List, top: number) {
   if (!list) return 0;
-  const edge = bottom - list.getFirstItemOffset();
+  const edge = top + list.getWindowSize().height - list.getFirstItemOffset();
   let way = 0;
   const { startIndex, endIndex } = list.computeVisibleIndices();
   for (let index = endIndex; index >= startIndex; index -= 1) {
