@@ -117,6 +117,8 @@ export function CustomDrawer({ navigation }: DrawerContentComponentProps) {
         <Entry
           title="Varno Sports TV"
           icon="varnoTV"
+          height={25}
+          isOutlined
           onPress={() => leaveFor(() => openPage('VarnoTv'))}
         />
         <Entry
@@ -177,24 +179,25 @@ function Person({ stored, onPress }: { stored?: StoredUser | null; onPress: () =
   );
 }
 
-type EntryProps = { title: string; icon: IconName; onPress: () => void; isLast?: boolean };
+type EntryProps = {
+  title: string;
+  icon: IconName;
+  /** Of the icon. One that is drawn in fine lines is outlined to look as strong as the others. */
+  height?: number;
+  isOutlined?: boolean;
+  onPress: () => void;
+  isLast?: boolean;
+};
 
-function Entry({ title, icon, onPress, isLast }: EntryProps) {
+function Entry({ title, icon, height = 20, isOutlined, onPress, isLast }: EntryProps) {
   const press = async () => {
     if (await isInternetReachable()) onPress();
     else showSnackbar(Strings.common.noNetwork, { duration: SNACKBAR.long });
   };
-  const isTv = icon === 'varnoTV';
   return (
     <Pressable role="menuitem" onPress={press} style={[styles.entry, !isLast && styles.line]}>
       <View style={styles.icon}>
-        <SvgImage
-          icon={icon}
-          color={colors.black}
-          width={20}
-          height={isTv ? 25 : 20}
-          stroke={isTv}
-        />
+        <SvgImage icon={icon} color={colors.black} width={20} height={height} stroke={isOutlined} />
       </View>
       <Text style={styles.title}>{title}</Text>
     </Pressable>
