@@ -64,7 +64,10 @@ export function Pager({
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={50}
       contentOffset={{ x: firstPage * width, y: 0 }}
-      onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}
+      onScroll={({ nativeEvent: { contentOffset, layoutMeasurement } }) => {
+        // In a browser a covered page has no size, and reports the end of its last scroll as zero.
+        if (layoutMeasurement.width > 0) follow(contentOffset.x);
+      }}
       style={{ width, height }}
     >
       {Array.from({ length: pages }, (_, page) => (
