@@ -183,7 +183,8 @@ for (const [way, refresh] of [
     const feed = await feedOf(page, 24);
     expect(feed[0].words).toBe('Fresh from the press box');
     await swipeThrough(page, feed);
-    expect(asked.slice(0, 3)).toEqual([1, 2, 3]);
+    // The way down may have asked for one more page.
+    expect(asked.slice(asked.indexOf(1)).slice(0, 3)).toEqual([1, 2, 3]);
   });
 }
 

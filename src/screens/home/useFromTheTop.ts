@@ -1,6 +1,7 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { useRef, type RefObject } from 'react';
 
+import { afterPaint } from '../../components/afterPaint';
 import type { Outcome } from '../../components/usePagedList';
 
 /** How long the list may take to scroll to its top, in milliseconds. */
@@ -21,6 +22,10 @@ export function useFromTheTop<Row>(list: RefObject<FlashListRef<Row> | null>) {
     left.current = undefined;
     // Who has gone on reading in the meantime stays there.
     const isWaiting = offset() <= 0 || Date.now() - at < SCROLL_TIME;
-    if (outcome === 'lost' && isWaiting) list.current?.scrollToOffset({ offset: place });
+    if (outcome !== 'lost' || !isWaiting) return;
+    const goBack = () => list.current?.scrollToOffset({ offset: place, animated: false });
+    goBack();
+    // A browser that was on its way to the top still adds its last step.
+    afterPaint(goBack);
   };
 }
