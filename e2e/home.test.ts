@@ -10,6 +10,7 @@ import {
   openAsGuest,
   openMenu,
   openPostMenu,
+  openTab,
   post,
   press,
   scores,
@@ -276,6 +277,35 @@ test('on a slow line the last tap on a reaction counts', async ({ page, server }
   await page.reload();
   await expect(like).toHaveAttribute('aria-pressed', 'false');
   expect(await countOn(like)).toBe(likes);
+});
+
+test('a refresh keeps a like that is still on its way', async ({ page, server }) => {
+  await openAs(page, 'maya');
+  const like = likeButton(page, LATEST_POST);
+  const likes = await countOn(like);
+  await server.delay('/postcard/like', 1000);
+  const told = page.waitForResponse(/postcard\/like/);
+  await like.click();
+  await openTab(page, 'Home Plate');
+  await told;
+  await expect(like).toHaveAttribute('aria-pressed', 'true');
+  expect(await countOn(like)).toBe(likes + 1);
+});
+
+test('a reaction can be taken back after a refused change', async ({ page, server }) => {
+  await openAs(page, 'maya');
+  const like = likeButton(page, LATEST_POST);
+  const dislike = control(post(page, LATEST_POST), 'Dislike');
+  await like.click();
+  await server.fail('/postcard/dislike');
+  const refused = page.waitForResponse(/postcard\/dislike/);
+  await dislike.click();
+  await refused;
+  const last = page.waitForResponse(/postcard\/un/);
+  await dislike.click();
+  await last;
+  await page.reload();
+  await expect(like).toHaveAttribute('aria-pressed', 'false');
 });
 
 test('a new post of one’s own comes in by itself', async ({ page }) => {

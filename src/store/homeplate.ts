@@ -4,6 +4,7 @@ import type { Id, Postcard, Reaction } from '../types/records';
 import { withPage } from './pages';
 import { react } from './reactions';
 import { asItCame, requestsOf, result, watchRequests } from './request';
+import { asWished } from './wishes';
 
 /** The home feed as it is shown, kept current by the person's own taps and by everybody else's. */
 type HomeplateState = {
@@ -158,7 +159,7 @@ export const homeplateActions = {
     gives: (reply) => reply.data?.data?.result?.data?.length,
     thenStores: (reply, { page }) => ({
       type: 'FEED_SUCCESS',
-      data: reply.data?.data?.result?.data,
+      data: reply.data?.data?.result?.data?.map(asWished),
       page,
     }),
     storesFailure: (error) => ({ type: 'FEED_ERROR', error }),

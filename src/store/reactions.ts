@@ -21,6 +21,10 @@ export function react<Post extends ReactedTo>(
   return next as Post;
 }
 
+/** The reaction that the viewer has chosen. */
+export const chosenOn = (post: ReactedTo) =>
+  (Object.keys(reactionFields) as Reaction[]).find((one) => post[reactionFields[one][0]]);
+
 export type ReactedTo = Pick<
   Postcard,
   (typeof reactionFields)[Reaction][0] | (typeof reactionFields)[Reaction][1]

@@ -3,21 +3,14 @@ import { useCallback } from 'react';
 import type { Id, Reaction } from '../types/records';
 import { DROPPED, useAsk } from './hooks';
 import { postCardActions } from './postCard';
-import { react, reactionFields, type ReactedTo } from './reactions';
+import { chosenOn, react, type ReactedTo } from './reactions';
+import { held, wishes } from './wishes';
 
 const requests = {
   like: [postCardActions.addNewLike, postCardActions.removeLike],
   dislike: [postCardActions.addDislike, postCardActions.removeDisLike],
   hottake: [postCardActions.addNewHotTake, postCardActions.removeHotTake],
 } as const;
-
-const chosenOn = (post: ReactedTo) =>
-  (Object.keys(reactionFields) as Reaction[]).find((one) => post[reactionFields[one][0]]);
-
-type Wish = { reaction?: Reaction; onSuccess?: () => void; onError?: () => void };
-
-/** The last wish for each post of which the server is being told. */
-const wishes = new Map<Id, Wish>();
 
 /**
  * Carries out a tap on a reaction: tells the server and gives the post as it is from now on.
@@ -36,7 +29,7 @@ export function useReact() {
       const next = react(post, tapped);
       const isRunning = wishes.has(post._id);
       wishes.set(post._id, { reaction: chosenOn(next), onSuccess, onError });
-      if (!isRunning) tell(ask, post._id, chosenOn(post) ?? tapped);
+      if (!isRunning) tell(ask, post._id, held.get(post._id) ?? chosenOn(post) ?? tapped);
       return next;
     },
     [ask],
@@ -51,10 +44,12 @@ async function tell(ask: ReturnType<typeof useAsk>, postcard: Id, last: Reaction
     () => 'done',
     (failure) => (failure === DROPPED ? 'dropped' : 'failed'),
   );
+  if (outcome === 'done') held.delete(postcard);
+  else held.set(postcard, last);
   const newest = wishes.get(postcard)!;
   const isToldAlready = outcome === 'done' && newest.reaction === wish.reaction;
   if (newest !== wish && !isToldAlready && outcome !== 'dropped') {
-    tell(ask, postcard, wish.reaction ?? last);
+    tell(ask, postcard, held.get(postcard) ?? wish.reaction ?? last);
     return;
   }
   wishes.delete(postcard);
