@@ -119,6 +119,24 @@ test('a request that is refused after its session has ended is not sent in the n
   expect(sent).toEqual(['/like Bearer old']);
 });
 
+test('nobody waits for the refresh of the person before', async () => {
+  outcomes('/a');
+  await refreshSent();
+  await removeAllKeys();
+  forgetSession();
+  await saveUserDetails({ accessToken: 'old 2', refreshToken: 'refresh 2' }, { ...user, id: '2' });
+  const reply = outcomes('/b');
+  while (refreshes.length < 2) await new Promise((resolve) => setTimeout(resolve));
+  answerRefresh(200, tokens);
+  expect(await reply).toEqual([200]);
+});
+
+test('an empty place in a list is left out', async () => {
+  await updateTokensInAyncStorage('new', 'refresh 2');
+  answer = '{"data":{"result":[null,{"id":1,"medias":[null]}]}}';
+  expect((await api.get('/a')).data).toEqual({ data: { result: [{ id: 1, medias: [] }] } });
+});
+
 test('who was slower with a refresh goes on with the tokens of who was quicker', async () => {
   const reply = outcomes('/a');
   await refreshSent();

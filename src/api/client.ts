@@ -33,17 +33,24 @@ type RefusedRequest = {
   reject: (failure: HttpFailure) => void;
 };
 
+/** A list holds what can be shown: an empty place in it is left out, whatever the list is of. */
+function withoutGaps(answer: unknown): unknown {
+  if (typeof answer !== 'object' || answer === null) return answer;
+  if (Array.isArray(answer)) return answer.filter((one) => one !== null).map(withoutGaps);
+  return Object.fromEntries(Object.entries(answer).map(([name, one]) => [name, withoutGaps(one)]));
+}
+
 /** A page that somebody on the way sends instead of an answer is a failure, even with a 200. */
 export const NOTHING_BUT_JSON = {
   responseType: 'json',
   transitional: { silentJSONParsing: false },
+  transformResponse: [axios.defaults.transformResponse ?? [], withoutGaps].flat(),
 } as const;
 
 function createClient(refreshAddress: string, { refreshesWithoutToken = false } = {}) {
   const headers = { 'X-Requested-With': 'XMLHttpRequest' };
   const client = axios.create({ baseURL, headers, ...NOTHING_BUT_JSON });
-  let isRefreshing = false;
-  let waiting: RefusedRequest[] = [];
+  let refreshing: { session: AbortController; waiting: RefusedRequest[] } | undefined;
 
   const setDefault = (header: string, value: string) => {
     client.defaults.headers.common[header] = value;
@@ -70,23 +77,24 @@ function createClient(refreshAddress: string, { refreshesWithoutToken = false } 
     if (failure.response?.status !== 401 || !request) throw failure;
 
     const [token, refreshToken] = await Promise.all([getAuthToken(), getRefreshToken()]);
+    // Nobody waits for the refresh of a session that has ended.
+    const waiting = refreshing?.session === session ? refreshing.waiting : undefined;
     const isOutdated = token && request.headers.get('Authorization') !== bearer(token);
-    if (isOutdated && !isRefreshing) return replay(request, token);
-    if (!isRefreshing && !refreshToken && !refreshesWithoutToken) throw failure;
+    if (isOutdated && !waiting) return replay(request, token);
+    if (!waiting && !refreshToken && !refreshesWithoutToken) throw failure;
 
     return new Promise((resolve, reject) => {
       const refused = { request, failure, resolve, reject };
-      if (isRefreshing) waiting.push(refused);
+      if (waiting) waiting.push(refused);
       else refreshFor(refused, refreshToken);
     });
   });
 
   async function refreshFor(first: RefusedRequest, refreshToken: string) {
-    isRefreshing = true;
+    const own = (refreshing = { session, waiting: [] as RefusedRequest[] });
     const token = await renew(refreshToken);
-    const refused = [...waiting, first];
-    waiting = [];
-    isRefreshing = false;
+    const refused = [...own.waiting, first];
+    if (refreshing === own) refreshing = undefined;
 
     if (!token) return refused.forEach(({ failure, reject }) => reject(failure));
     setDefault('Authorization', bearer(token));

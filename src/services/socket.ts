@@ -40,7 +40,9 @@ export const actionsOf: {
   unseenNotificationsCount: (payload) =>
     Number.isFinite(payload?.data) ? [{ type: 'ON_NOTIFICATION_COUNT', count: payload?.data }] : [],
   snackBarNotification: (params) =>
-    params?.message ? [{ type: 'ON_NOTIFY_NEW_POSTCARD', params }] : [],
+    typeof params?.message === 'string' && params.message
+      ? [{ type: 'ON_NOTIFY_NEW_POSTCARD', params }]
+      : [],
   notificationAction: (payload) => {
     const zone = payload?.activity === 'zone request' && payload.details?.zone_id;
     return zone ? [{ type: 'FANZONE_REQUEST_ARRIVED', params: zone }] : [];
