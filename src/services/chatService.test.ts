@@ -71,6 +71,17 @@ test('a blocked person counts for nothing until unblocked', async () => {
   expect(await chat.getUnreadMessageCountForAllUsers()).toEqual({ theo: 2 });
 });
 
+test('who comes after somebody else hears of the connection, too', async () => {
+  await chat.startFanChat('maya');
+  await hearTheo('Good game.');
+  await chat.logout();
+  const connected = new Promise<void>((onConnected) =>
+    chat.addConnectionListener('test', { onConnected }),
+  );
+  await chat.startFanChat('kofi');
+  await connected;
+});
+
 test('who logs out while the log-in is on its way is logged out', async () => {
   const login = chat.startFanChat('maya');
   await chat.logout();

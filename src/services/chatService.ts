@@ -96,16 +96,21 @@ const connection = { path: chatEvents, transports: ['websocket'], forceNew: true
 async function announce() {
   await firstScreenStands;
   const library = await import('socket.io-client').catch(() => undefined);
-  if (socket) socket.emit('login', session?.token);
-  else if (session && library) listenTo(library.default(WSS_URL, connection));
+  if (socket) {
+    socket.emit('login', session?.token);
+    // For whoever comes after somebody else, the open connection is a new one.
+    if (session && socket.connected) tellConnected();
+  } else if (session && library) listenTo(library.default(WSS_URL, connection));
 }
+
+const tellConnected = () => connectionListeners.forEach((listener) => listener.onConnected?.());
 
 function listenTo(next: SocketIOClient.Socket) {
   socket = next;
   callAgain(next);
   next.on('connect', () => {
     next.emit('login', session?.token);
-    connectionListeners.forEach((listener) => listener.onConnected?.());
+    tellConnected();
   });
   next.on('disconnect', () =>
     connectionListeners.forEach((listener) => listener.onDisconnected?.()),
