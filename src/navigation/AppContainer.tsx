@@ -122,8 +122,9 @@ async function goLive() {
 }
 
 async function restoreSession(store: Store) {
-  // An iPhone keeps the tokens of an app that was deleted, but not whose they are.
-  if ((await getAuthToken()) && !(await getUserId())) await endSession(store);
+  // Half a session belongs to nobody: an iPhone keeps the tokens of an app that was deleted, but
+  // not whose they are, and a restored phone may bring back only the name.
+  if (Boolean(await getAuthToken()) !== Boolean(await getUserId())) await endSession(store);
   const initialLogin = await getInitialStatus();
   const token = await getAuthToken();
   const accountStatus = await getAccountStatus();

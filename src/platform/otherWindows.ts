@@ -1,2 +1,2 @@
 /** On a phone the app has one window. */
-export const startAnewOnChange = (_key: string) => {};
+export const startAnewOnChange = (_keys: string[]) => {};

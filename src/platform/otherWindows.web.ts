@@ -1,3 +1,3 @@
-/** The windows of a browser share one store. This one starts anew when another changes a text there. */
-export const startAnewOnChange = (key: string) =>
-  addEventListener('storage', (change) => change.key === key && location.reload());
+/** The windows of a browser share one store. This one starts anew when another changes one of these texts. */
+export const startAnewOnChange = (keys: string[]) =>
+  addEventListener('storage', (change) => keys.includes(change.key ?? '') && location.reload());

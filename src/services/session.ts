@@ -35,7 +35,8 @@ type Key = (typeof SECRETS)[number] | (typeof PLAIN)[number] | Kept;
 const isSecret = (key: Key) => (SECRETS as readonly Key[]).includes(key);
 
 /** Two windows of one browser are one person: whoever comes or goes in one does so in the other. */
-export const followOtherWindows = () => startAnewOnChange('USER_ID' satisfies Key);
+export const followOtherWindows = () =>
+  startAnewOnChange(['USER_ID', 'ACCOUNT_STATUS'] satisfies Key[]);
 
 // Two stores, one order: a screen that opens right after the log-in reads what the log-in
 // is still writing.

@@ -8,6 +8,7 @@ import { Text } from '../../components/Text';
 import { useErrand } from '../../components/useErrand';
 import { Pressable } from '../../platform/pressable';
 import { useAuth } from '../../services/auth';
+import { setAccountStatus } from '../../services/session';
 import { SNACKBAR, showSnackbar } from '../../services/snackbar';
 import { authActions } from '../../store/auth';
 import { useAsk } from '../../store/hooks';
@@ -76,6 +77,8 @@ export function Settings({ navigation }: NativeStackScreenProps<SettingsPages, '
     run(async () => {
       const { status, message } = await ask(accountActions[action].request, {});
       if (status !== 1) return;
+      // If the app ends before "OK", it knows at its next start.
+      if (action === 'deactivate') setAccountStatus(0);
       const leave = () => signOut(['HomePlate']);
       return {
         here: () =>
