@@ -122,8 +122,13 @@ function signedIn(request: FastifyRequest): Person {
 /** Routes for people with an account. Everybody else is refused. */
 export const on = routesFor(signedIn);
 
-/** Routes that anybody may ask. The viewer is known when a valid token came along. */
-export const open = routesFor((request) => personOf(request.headers.authorization));
+/** Routes that anybody may ask. The viewer is known when a token came along, which has to be valid. */
+export const open = routesFor(({ headers: { authorization = '' } }) => {
+  const person = personOf(authorization);
+  if (!person && authorization.startsWith('Bearer access.'))
+    refuse('Your session has expired.', 401);
+  return person;
+});
 
 const guests = routesFor((): undefined => undefined);
 
