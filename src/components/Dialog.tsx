@@ -151,6 +151,9 @@ export function Dialog<Theme extends string, Icon extends string>({
   );
 }
 
+/** Between the buttons: a small phone needs the room for their words. */
+const SIDE_BY_SIDE = Dimension.width < 360 ? 8 : 20;
+
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.8)', opacity: 0.6 },
@@ -184,7 +187,13 @@ const styles = StyleSheet.create({
     fontFamily: font.regular,
     fontSize: 14,
   },
-  buttons: { flexDirection: 'row', alignSelf: 'stretch', gap: 20, height: 35, marginTop: 20 },
+  buttons: {
+    flexDirection: 'row',
+    alignSelf: 'stretch',
+    gap: SIDE_BY_SIDE,
+    height: 35,
+    marginTop: 20,
+  },
   button: {
     flex: 1,
     paddingHorizontal: 4,

@@ -108,49 +108,51 @@ export function CustomDrawer({ navigation }: DrawerContentComponentProps) {
       <Person stored={stored} onPress={() => leaveFor(() => openTab('Profile'))} />
 
       <ScrollView
-        role="menu"
         bounces={false}
         indicatorStyle="black"
         persistentScrollbar
-        style={styles.menu}
+        contentContainerStyle={styles.scrolled}
       >
-        <Entry
-          title="Varno Sports TV"
-          icon="varnoTV"
-          height={25}
-          isOutlined
-          onPress={() => leaveFor(() => openPage('VarnoTv'))}
-        />
-        <Entry
-          title={Strings.addTeammate}
-          icon="inviteIcon"
-          onPress={() => leaveFor(addTeammate, 'teammmate')}
-        />
-        <Entry
-          title={Strings.settings}
-          icon="settings"
-          onPress={() => leaveFor(() => navigation.navigate('SettingsStack'))}
-        />
-        <Entry title={Strings.invite} icon="inviteIcon" onPress={invite} />
-        <Entry
-          title={Strings.termsOfService}
-          icon="termsOfService"
-          onPress={() => openWebPage(Strings.termsOfService, apiEndpoints.termsAndConditionWebUrl)}
-        />
-        <Entry
-          title={Strings.privacyPolicy}
-          icon="privacyPolicy"
-          onPress={() => openWebPage(Strings.privacyPolicy, apiEndpoints.privacyPolicyWebUrl)}
-        />
-        <Entry title={Strings.logout} icon="logoutDoorIcon" onPress={askToLogOut} isLast />
+        <View role="menu" style={styles.menu}>
+          <Entry
+            title="Varno Sports TV"
+            icon="varnoTV"
+            height={25}
+            isOutlined
+            onPress={() => leaveFor(() => openPage('VarnoTv'))}
+          />
+          <Entry
+            title={Strings.addTeammate}
+            icon="inviteIcon"
+            onPress={() => leaveFor(addTeammate, 'teammmate')}
+          />
+          <Entry
+            title={Strings.settings}
+            icon="settings"
+            onPress={() => leaveFor(() => navigation.navigate('SettingsStack'))}
+          />
+          <Entry title={Strings.invite} icon="inviteIcon" onPress={invite} />
+          <Entry
+            title={Strings.termsOfService}
+            icon="termsOfService"
+            onPress={() =>
+              openWebPage(Strings.termsOfService, apiEndpoints.termsAndConditionWebUrl)
+            }
+          />
+          <Entry
+            title={Strings.privacyPolicy}
+            icon="privacyPolicy"
+            onPress={() => openWebPage(Strings.privacyPolicy, apiEndpoints.privacyPolicyWebUrl)}
+          />
+          <Entry title={Strings.logout} icon="logoutDoorIcon" onPress={askToLogOut} isLast />
+        </View>
+        <View style={styles.footer}>
+          <Image source={Images.main.logo} contentFit="contain" style={styles.logo} alt="Varno" />
+          <Text style={styles.version}>Version {installedVersion}</Text>
+          <View style={styles.line} />
+          <DisclaimerCompnent />
+        </View>
       </ScrollView>
-
-      <View style={styles.footer}>
-        <Image source={Images.main.logo} contentFit="contain" style={styles.logo} alt="Varno" />
-        <Text style={styles.version}>Version {installedVersion}</Text>
-        <View style={styles.line} />
-        <DisclaimerCompnent />
-      </View>
       <AlertView ref={dialog} svgSize={30} />
     </View>
   );
@@ -266,7 +268,8 @@ const styles = StyleSheet.create({
     fontFamily: font.regular,
     fontSize: fontSize.small,
   },
-  menu: { flex: 1, paddingHorizontal: 15 },
+  scrolled: { flexGrow: 1 },
+  menu: { flexGrow: 1, paddingHorizontal: 15 },
   entry: { flexDirection: 'row', alignItems: 'center', paddingVertical: 6, gap: 8 },
   line: { borderBottomWidth: 1, borderColor: colors.lightBlue },
   icon: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },

@@ -45,7 +45,7 @@ export function PrivacySettings() {
 
   const load = useCallback(() => {
     ask(settingsActions.getPrivacySettings).then(
-      ({ result }) => setRecord(result),
+      (data) => (data?.result ? setRecord(data.result) : setIsLost(true)),
       (failure) => {
         sayWhy(failure);
         setIsLost(true);
@@ -80,17 +80,19 @@ export function PrivacySettings() {
 
   if (isLost) return <Failure tryAgain={tryAgain} />;
   return (
-    <ScrollView contentContainerStyle={[styles.page, { paddingBottom: bottom + 20 }]}>
-      {rows.map(([privacyKey, title]) => (
-        <PrivacyItem
-          key={privacyKey}
-          title={title}
-          data={record?.[privacyKey]}
-          onSelect={() => setPicking(privacyKey)}
-          borderBottom={privacyKey !== 'commentsnofication'}
-        />
-      ))}
-      <View style={styles.footer}>
+    <View style={styles.page}>
+      <ScrollView contentContainerStyle={styles.rows}>
+        {rows.map(([privacyKey, title]) => (
+          <PrivacyItem
+            key={privacyKey}
+            title={title}
+            data={record?.[privacyKey]}
+            onSelect={() => setPicking(privacyKey)}
+            borderBottom={privacyKey !== 'commentsnofication'}
+          />
+        ))}
+      </ScrollView>
+      <View style={[styles.footer, { paddingBottom: bottom + 15 }]}>
         <AnimatedButton
           title={Strings.save}
           height={45}
@@ -110,7 +112,7 @@ export function PrivacySettings() {
         showPicker={isAboutComments}
         selectedValue={record?.commentsnofication}
       />
-    </ScrollView>
+    </View>
   );
 }
 
@@ -139,7 +141,8 @@ const PrivacyItem = ({ title, data, onSelect, borderBottom }: PrivacyItemProps) 
 );
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, paddingHorizontal: 20 },
+  page: { flex: 1 },
+  rows: { paddingHorizontal: 20 },
   item: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -150,5 +153,5 @@ const styles = StyleSheet.create({
   title: { color: colors.black4, fontFamily: font.medium, fontSize: fontSize.average },
   value: { minWidth: 110, borderWidth: 1, borderColor: colors.borderLine },
   valueToCome: { width: 110, height: 37, borderRadius: 30, backgroundColor: colors.lightestGray },
-  footer: { marginTop: 30 },
+  footer: { paddingHorizontal: 20, paddingTop: 10 },
 });

@@ -9,6 +9,7 @@ import { Box } from '../../platform/box';
 import { isMotionReduced } from '../../platform/motion';
 import { reactionFields, type ReactedTo } from '../../store/reactions';
 import { colors } from '../../theme/colors';
+import { Dimension } from '../../theme/designFrame';
 import { font, fontSize } from '../../theme/fonts';
 import { Strings } from '../../theme/strings';
 import type { Reaction } from '../../types/records';
@@ -88,7 +89,7 @@ export function Control({
 
   const text = isOnBlack && styles.onBlack;
   const number = {
-    style: [styles.count, count > 99_999 && styles.long, text],
+    style: [styles.count, count > LONGEST && styles.long, text],
     onPress: onCount,
     children: count,
   };
@@ -118,6 +119,9 @@ export function Control({
     </AudioButton>
   );
 }
+
+/** What fits beside the icon. */
+const LONGEST = Dimension.width < 360 ? 9999 : 99_999;
 
 /** As wide as its digits: beside them a tap is meant for the button. */
 const middle = { marginHorizontal: 'auto' } as const;

@@ -17,5 +17,5 @@ export function WidgetPage({ children }: { children: ReactNode }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingBottom: 10, backgroundColor: colors.white },
+  page: { flex: 1, backgroundColor: colors.white },
 });
