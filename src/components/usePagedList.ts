@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 
 import { log } from '../platform/log';
+import { takeAwaitedSteps } from '../platform/network';
 import { useOnReconnect } from './useOnReconnect';
 
 export type Page<Row> = {
@@ -134,7 +135,10 @@ export function usePagedList<Row>(
       if (hasMore && !running.current) ask('next');
     },
     /** Starts the list anew. The rows stay until the first page has arrived, and when it is lost. */
-    refresh: () => ask('first'),
+    refresh: () => {
+      takeAwaitedSteps();
+      return ask('first');
+    },
     tryAgain,
     /** Changes the rows shown, as after an answer to one of them. Rows of a slice change there. */
     change: (next: (rows: Row[]) => Row[]) =>

@@ -23,17 +23,21 @@ export function onReconnect(listener: () => void): () => void {
 
 const awaiting = new Set<() => void>();
 
+let stopListening: (() => void) | undefined;
+
 /** Takes a step once, when the phone is connected again. However many wait for it, one listens. */
 export function onNextReconnect(step: () => void) {
-  if (awaiting.size === 0) {
-    const stop = onReconnect(() => {
-      stop();
-      const due = [...awaiting];
-      awaiting.clear();
-      due.forEach((one) => one());
-    });
-  }
+  stopListening ??= onReconnect(takeAwaitedSteps);
   awaiting.add(step);
+}
+
+/** Who asks for a page anew wants its pictures, too, that a connected phone has lost. */
+export function takeAwaitedSteps() {
+  stopListening?.();
+  stopListening = undefined;
+  const due = [...awaiting];
+  awaiting.clear();
+  due.forEach((step) => step());
 }
 
 /** One look at whether the internet can be reached. Not knowing counts as no. */
