@@ -8,7 +8,8 @@ const googleScheme = process.env.GOOGLE_IOS_URL_SCHEME || `com.googleusercontent
 const pictures = './src/assets/images/app';
 
 const linkDomains: string[] = (process.env.LINK_DOMAINS ?? '').split(/[\s,]+/).filter(Boolean);
-const site = new URL(process.env.EXPO_PUBLIC_VARNO_URL || 'https://localhost');
+const server = process.env.EXPO_PUBLIC_API_HOST_LIVE || 'https://localhost';
+const site = new URL(process.env.EXPO_PUBLIC_VARNO_URL || `${server}/site`);
 const sharedPosts = `${site.pathname.replace(/\/+$/, '')}/post/`;
 const isSite = (domain: string) => domain === site.hostname;
 
