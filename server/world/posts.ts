@@ -117,7 +117,7 @@ export const sketches: PostSketch[] = [
   },
   {
     by: 'official',
-    text: '<p><b>Gates open at 6 p.m.</b><br/>The first 5,000 fans get a bobblehead of the <b>other</b> bobblehead.</p><p>Parking: <a href="https://anchors.varno.test/parking">this page</a> knows more than we do.</p>',
+    text: '<p><b>Gates open at 6</b><br/>The first 5,000 fans get a bobblehead of the other bobblehead. Parking: <a href="https://anchors.varno.test/parking">this page</a> knows more than we do.</p>',
     photos: 'stadium-night',
     location: 'Port Alder',
   },

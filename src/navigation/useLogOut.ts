@@ -2,7 +2,7 @@ import { useAuth } from '../services/auth';
 import { getDeviceToken, getUserId } from '../services/session';
 import { SNACKBAR, showSnackbar } from '../services/snackbar';
 import { authActions } from '../store/auth';
-import { useAsk } from '../store/hooks';
+import { DROPPED, useAsk } from '../store/hooks';
 
 /** Logs out on the server, then here. Without the server's consent the person stays signed in. */
 export function useLogOut() {
@@ -14,7 +14,9 @@ export function useLogOut() {
     const token = (await getDeviceToken()) || undefined;
     try {
       await ask(authActions.onLogoutUser, { user, token });
-    } catch {
+    } catch (failure) {
+      // An impatient second log-out has taken its place.
+      if (failure === DROPPED) return;
       const notice = 'Something went wrong, please try again';
       setTimeout(() => showSnackbar(notice, { duration: SNACKBAR.long }), 100);
       return;

@@ -8,8 +8,11 @@ const LONGEST_PAUSE = 60_000;
  */
 export function callAgain(socket: SocketIOClient.Socket) {
   let pause = FIRST_PAUSE;
+  let connectedAt = 0;
+  socket.on('connect', () => (connectedAt = Date.now()));
   socket.on('disconnect', (reason: string) => {
     if (reason !== 'io server disconnect') return;
+    if (Date.now() - connectedAt > LONGEST_PAUSE) pause = FIRST_PAUSE;
     // Not everybody at once.
     setTimeout(() => socket.connect(), pause * (0.5 + Math.random()));
     pause = Math.min(2 * pause, LONGEST_PAUSE);

@@ -29,7 +29,7 @@ export function BlockedUsers() {
       getUserName()
         .then((user) => ask(settingsActions.getBlockedUsers, { user }))
         .then(
-          (data) => setUsers(data?.result ?? []),
+          (data) => (data?.result ? setUsers(data.result) : setIsLost(true)),
           (failure) => {
             sayWhy(failure);
             setIsLost(true);

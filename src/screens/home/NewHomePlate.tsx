@@ -7,6 +7,7 @@ import { useDispatch } from 'react-redux';
 
 import { afterPaint } from '../../components/afterPaint';
 import { laterPart } from '../../components/later';
+import { ListEmptyComponent } from '../../components/ListEmptyComponent';
 import { LoginPrompt, type LoginPromptHandle } from '../../components/LoginPrompt';
 import { PagedList } from '../../components/PagedList';
 import { ScoreCardPlaceHolder } from '../../components/ScoreCardTicker';
@@ -20,6 +21,7 @@ import { useIsSignedIn, useStore } from '../../store/hooks';
 import { resetNewPostcardFlag, togglePostCooking } from '../../store/postCard';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
+import { Strings } from '../../theme/strings';
 import type { Postcard } from '../../types/records';
 import type { Tabs } from '../../types/routes';
 import { PostNotificationBadge } from '../post/PostNotificationBadge';
@@ -108,7 +110,7 @@ export function NewHomePlate() {
           getItemType={kindOf}
           header={<HomeSections {...sections} askToLogIn={host.askToLogIn} />}
           placeholder={<FeedShimmer />}
-          empty={<View />}
+          empty={<ListEmptyComponent icon="feedEmpty" title={Strings.noFeed} />}
           firstRows={1}
           endThreshold={2}
           contentContainerStyle={styles.feed}

@@ -6,6 +6,7 @@ import { BetaAlertView, type BetaAlertHandle } from '../../components/BetaAlertV
 import { PickerRow, PickerRows } from '../../components/PickerRows';
 import type { IconName } from '../../components/SvgImage';
 import { useErrand } from '../../components/useErrand';
+import { sayWhy } from '../../services/snackbar';
 import { DROPPED, useAsk } from '../../store/hooks';
 import { postCardActions } from '../../store/postCard';
 import { result } from '../../store/request';
@@ -100,7 +101,7 @@ export function PostOptions({
 
   const showReports = () =>
     run(async () => {
-      const reply = await postcardReportDetailsApi(postCardId).catch(() => undefined);
+      const reply = await postcardReportDetailsApi(postCardId).catch(sayWhy);
       if (reply) return () => setReports(result(reply) ?? []);
     });
 
