@@ -12,6 +12,7 @@ import { giveTheScoresTheirOwnThread, scrollThrough, watchForFirstRow } from './
 const SLOWDOWN = 4;
 const STARTS = 5;
 const POSTS = 300;
+const SECONDS = 20;
 
 const APP = '/';
 const PLAIN_LIST = '/bench/';
@@ -44,12 +45,15 @@ test('the home feed on a slow phone', async ({ page }) => {
   const total = sum(requests.map(({ size }) => size));
 
   await page.evaluate(giveTheScoresTheirOwnThread);
-  const memoryAtStart = await memory();
-  const app = await page.evaluate(scrollThrough, POSTS);
-  const memoryAfterwards = await memory();
+  const { rate, longest } = await page.evaluate(scrollThrough, { seconds: SECONDS });
 
-  await page.goto(PLAIN_LIST);
-  const plain = await page.evaluate(scrollThrough, POSTS);
+  await start(page, APP);
+  await page.evaluate(giveTheScoresTheirOwnThread);
+  const memoryAtStart = await memory();
+  const { rows, gap } = await page.evaluate(scrollThrough, { rows: POSTS });
+  const memoryAfterwards = await memory();
+  await start(page, PLAIN_LIST);
+  const plain = await page.evaluate(scrollThrough, { seconds: SECONDS });
 
   console.log(
     [
@@ -74,24 +78,19 @@ test('the home feed on a slow phone', async ({ page }) => {
       ),
       line(
         'Frames a second',
-        `${app.rate.toFixed(1)}, the plain list ${plain.rate.toFixed(1)}`,
-        app.rate >= 0.9 * plain.rate,
+        `${rate.toFixed(1)}, the plain list ${plain.rate.toFixed(1)}`,
+        rate >= 0.9 * plain.rate,
         'at least nine tenths',
       ),
       line(
         'Longest frame',
-        `${ms(app.longest)}, the plain list ${ms(plain.longest)}`,
-        app.longest <= 130,
+        `${ms(longest)}, the plain list ${ms(plain.longest)}`,
+        longest <= 130,
         'at most 130 ms',
       ),
+      line('Largest gap where a post belongs', `${gap.toFixed(0)} points`, gap === 0, 'none'),
       line(
-        'Largest gap where a post belongs',
-        `${app.gap.toFixed(0)} points, the plain list ${plain.gap.toFixed(0)}`,
-        app.gap === 0,
-        'none',
-      ),
-      line(
-        `Memory at first, and back at the top after ${app.rows} posts`,
+        `Memory at first, and back at the top after ${rows} posts`,
         `${mb(memoryAtStart)}, ${mb(memoryAfterwards)}`,
         memoryAfterwards <= 1.5 * memoryAtStart,
         'at most one and a half times as much',

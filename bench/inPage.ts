@@ -33,8 +33,11 @@ export async function giveTheScoresTheirOwnThread() {
   );
 }
 
-/** Scrolls steadily until so many rows have passed, then goes back to the top. */
-export async function scrollThrough(rows: number) {
+/**
+ * Scrolls steadily until so many rows have passed, or for so long, then goes back to the top. Looking at
+ * the rows at each frame costs frames itself: only a scroll that counts rows does so.
+ */
+export async function scrollThrough({ rows = Infinity, seconds = Infinity }) {
   /** Points a second: a thumb in a hurry. */
   const SPEED = 1600;
 
@@ -46,7 +49,9 @@ export async function scrollThrough(rows: number) {
 
   const isStuck = () => list.scrollTop + list.clientHeight >= list.scrollHeight - 1;
   let stuckSince = Infinity;
-  for (let last = await nextFrame(); seen.size < rows;) {
+  const isWatched = rows < Infinity;
+  const start = await nextFrame();
+  for (let last = start; seen.size < rows && last - start < 1000 * seconds;) {
     if (!isStuck()) stuckSince = Infinity;
     else if (stuckSince === Infinity) stuckSince = last;
     else if (last - stuckSince > 10_000) throw new Error(`The list ends after ${seen.size} rows.`);
@@ -54,7 +59,7 @@ export async function scrollThrough(rows: number) {
     frames.push(now - last);
     list.scrollTop += (SPEED * (now - last)) / 1000;
     last = now;
-    gap = Math.max(gap, largestGap());
+    if (isWatched) gap = Math.max(gap, largestGap());
   }
 
   list.scrollTop = 0;
