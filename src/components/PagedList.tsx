@@ -2,6 +2,7 @@ import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flas
 import { useEffect, useState, type ReactElement, type ReactNode, type Ref } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
+import { ListCell } from '../platform/listCell';
 import { Pressable } from '../platform/pressable';
 import { RefreshControl } from './RefreshControl';
 import { colors } from '../theme/colors';
@@ -119,6 +120,7 @@ function List<Row>({
         key={last.refreshes}
         data={state === 'locked' ? [] : shown}
         keyExtractor={keyOf}
+        CellRendererComponent={ListCell}
         // A row that can't be drawn is left out. Its place is used again for others, which may show.
         renderItem={({ item, index }) => (
           <ErrorBoundary of={item}>

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { memo, useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { iconsAreComplete, svgIcons, type IconName } from '../icons';
@@ -17,12 +17,12 @@ type SvgImageProps = {
 };
 
 /** Draws an icon by its key. */
-export function SvgImage(props: SvgImageProps) {
+export const SvgImage = memo(function SvgImage(props: SvgImageProps) {
   const { icon, color = '#9b9b9b', stroke = false, ...size } = props;
   const markup = svgIcons[icon];
   if (!markup) return <AwaitedIcon {...props} />;
   return <Drawing markup={markup} fill={color} stroke={stroke ? color : 'none'} {...size} />;
-}
+});
 
 /** Keeps the place of an icon that comes with the later pages. */
 function AwaitedIcon(props: SvgImageProps) {

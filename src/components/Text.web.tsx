@@ -1,4 +1,4 @@
-import { createContext, use, useLayoutEffect, useRef, useState, type Ref } from 'react';
+import { createContext, memo, use, useLayoutEffect, useRef, useState, type Ref } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { browserStyles, lookOf } from '../platform/element';
@@ -8,24 +8,10 @@ import type { TextProps } from './Text';
 const InText = createContext(false);
 
 /** The browser's own element: the toolkit's would be the heaviest part of a row. */
-export const Text = ({ adjustsFontSizeToFit, ...props }: TextProps) =>
-  adjustsFontSizeToFit ? (
-    <FittingText key={String(props.children)} {...props} />
-  ) : (
-    <PlainText {...props} />
-  );
-
-function PlainText({
-  ref,
-  role,
-  id,
-  numberOfLines,
-  onPress,
-  style,
-  children,
-  'aria-label': label,
-}: TextProps) {
+export const Text = memo(function Text(props: TextProps) {
   const isInText = use(InText);
+  if (props.adjustsFontSizeToFit) return <FittingText key={String(props.children)} {...props} />;
+  const { ref, role, id, numberOfLines, onPress, style, children, 'aria-label': label } = props;
   const isButton = onPress && role;
   const Element = isInText ? 'span' : 'div';
   const element = (
@@ -50,14 +36,14 @@ function PlainText({
   );
   const isPlain = isInText || typeof children !== 'object';
   return isPlain ? element : <InText value>{element}</InText>;
-}
+});
 
 /** In parts of the size that the text has by itself. */
 const STEP = 0.05;
 const SMALLEST = 0.5;
 
 /** Takes the first size at which nothing is cut off, whenever the room for it changes. */
-function FittingText({ style, ...props }: TextProps) {
+function FittingText({ adjustsFontSizeToFit, style, ...props }: TextProps) {
   const text = useRef<any>(null);
   const [scale, setScale] = useState(1);
   const { fontSize = 14 } = StyleSheet.flatten(style) ?? {};
@@ -80,7 +66,7 @@ function FittingText({ style, ...props }: TextProps) {
     return () => observer.disconnect();
   }, [fontSize]);
 
-  return <PlainText {...props} ref={text} style={[style, { fontSize: fontSize * scale }]} />;
+  return <Text {...props} ref={text} style={[style, { fontSize: fontSize * scale }]} />;
 }
 
 /** Whole points, as `scrollWidth` has them, are too coarse: half a point is enough for "…". */

@@ -31,6 +31,7 @@ const pairs = {
   googleSignIn: fits<typeof import('./googleSignIn'), typeof import('./googleSignIn.web')>(true),
   inert: fits<typeof import('./inert'), typeof import('./inert.web')>(true),
   keyboard: fits<typeof import('./keyboard'), typeof import('./keyboard.web')>(true),
+  listCell: fits<typeof import('./listCell'), typeof import('./listCell.web')>(true),
   modal: fits<typeof import('./modal'), typeof import('./modal.web')>(true),
   otherWindows: fits<typeof import('./otherWindows'), typeof import('./otherWindows.web')>(true),
   picture: fits<typeof import('./picture'), typeof import('./picture.web')>(true),

@@ -115,7 +115,7 @@ export function Control({
           <RollingText {...number} rises={count > tapped} frameStyle={styles.middle} />
         )}
       </Box>
-      <Text style={[styles.label, text]}>{label}</Text>
+      <Text style={isOnBlack ? onBlack : styles.label}>{label}</Text>
     </AudioButton>
   );
 }
@@ -155,3 +155,6 @@ const styles = StyleSheet.create({
   },
   onBlack: { color: colors.white },
 });
+
+/** One object for all, so that a label isn't drawn again. */
+const onBlack = [styles.label, styles.onBlack];
