@@ -14,8 +14,8 @@ import { colors } from '../../theme/colors';
 import { Strings } from '../../theme/strings';
 import type { ApiEnvelope } from '../../types/api';
 import type { Id, ReportEntry } from '../../types/records';
-import { ReportPage } from './ReportPage';
-import { TotalReports } from './TotalReports';
+import { ReportPage } from '../report/ReportPage';
+import { TotalReports } from '../report/TotalReports';
 
 export type PostOption = 'shareVia' | 'hide' | 'block' | 'report' | 'delete' | 'flagReported';
 

@@ -10,8 +10,8 @@ import { postCardActions } from '../../store/postCard';
 import { colors } from '../../theme/colors';
 import { Strings } from '../../theme/strings';
 import type { Id, Postcard, ReportEntry } from '../../types/records';
-import { ReportPostSheet } from './ReportPostSheet';
-import { TotalReports } from './TotalReports';
+import { ReportPostSheet } from '../report/ReportPostSheet';
+import { TotalReports } from '../report/TotalReports';
 import type { CardHost } from './useCardHost';
 
 type Entry = [label: string, icon: IconName, colour: string, choose: () => void];
