@@ -3,39 +3,35 @@ import { StyleSheet, View } from 'react-native';
 import { Image } from '../platform/image';
 import { Pressable } from '../platform/pressable';
 import { openPage } from '../services/navigation';
+import { useIsSignedIn } from '../store/hooks';
 import { colors } from '../theme/colors';
 import { FANZONE_IMAGE_CELL_HEIGHT, getAcronym } from '../theme/constants';
 import { Dimension, widthRatio } from '../theme/designFrame';
 import { font, fontSize } from '../theme/fonts';
 import { Images } from '../theme/images';
 import type { FanZone } from '../types/records';
+import { askToLogIn } from './LoginPrompt';
 import { SvgImage } from './SvgImage';
 import { Text } from './Text';
 
 type FanZoneCellProps = {
   data: FanZone;
-  /** Takes the place of opening the zone. */
+  /** Takes the place of opening the zone, which guests may not. */
   onPress?: () => void;
-  /** A guest is asked to log in instead. */
-  showLoginAlert?: boolean;
-  renderLoginAlert?: () => void;
 };
 
 /** A fan zone in a grid of two columns. */
-export function FanZoneCell({
-  data,
-  onPress,
-  showLoginAlert = false,
-  renderLoginAlert,
-}: FanZoneCellProps) {
+export function FanZoneCell({ data, onPress }: FanZoneCellProps) {
+  const isSignedIn = useIsSignedIn();
   const { name, privacy, cover_picture, is_official, followers = [], channel_name } = data;
-  const openZone = () => openPage('FanzoneDetails', { fanzone: data });
+  const openZone = () =>
+    isSignedIn ? openPage('FanzoneDetails', { fanzone: data }) : askToLogIn();
 
   return (
     <Pressable
       role="button"
       aria-label={`${name}, ${privacy}, ${followers.length} followers`}
-      onPress={onPress ?? (showLoginAlert ? renderLoginAlert : openZone)}
+      onPress={onPress ?? openZone}
       style={styles.card}
     >
       <Image

@@ -1,33 +1,33 @@
-import { useRoute } from '@react-navigation/native';
-import { useImperativeHandle, useRef, type Ref } from 'react';
+import { useEffect, useRef } from 'react';
 
-import { openPage } from '../services/navigation';
+import { navigationRef, openPage } from '../services/navigation';
 import { colors } from '../theme/colors';
 import { Strings } from '../theme/strings';
 import type { ReturnTo } from '../types/routes';
 import { AlertView, type AlertHandle } from './AlertView';
 
-export type LoginPromptHandle = { askToLogIn: () => void };
+let show: (returnTo: ReturnTo) => void = () => {};
 
-type LoginPromptProps = { ref: Ref<LoginPromptHandle>; returnTo?: ReturnTo };
+/** Asks a guest to log in. Unless told otherwise, that leads back to the page in front, as it is. */
+export function askToLogIn(returnTo?: ReturnTo) {
+  const page = navigationRef.getCurrentRoute();
+  show(returnTo ?? { from: page?.name, fromParams: page?.params });
+}
 
-/** Asks a guest to log in. Unless told otherwise, that leads back to the page that asked, as it was. */
-export function LoginPrompt({ ref, returnTo }: LoginPromptProps) {
-  const { name: from, params: fromParams } = useRoute();
+/** Stands once, at the root of the app. */
+export function LoginPrompt() {
   const dialog = useRef<AlertHandle>(null);
-
-  useImperativeHandle(ref, () => ({
-    askToLogIn: () =>
+  useEffect(() => {
+    show = (returnTo) =>
       dialog.current?.setValues('alert', '', Strings.loginAlert, [
         { title: Strings.cancel },
         {
           title: Strings.login,
           backgroundColor: colors.chatRed,
           textColor: colors.white,
-          onPress: () => openPage('Login', returnTo ?? { from, fromParams }),
+          onPress: () => openPage('Login', returnTo),
         },
-      ]),
-  }));
-
+      ]);
+  }, []);
   return <AlertView ref={dialog} renderVarnoLogo />;
 }

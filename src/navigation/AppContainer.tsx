@@ -6,6 +6,7 @@ import { useStore as useReduxStore } from 'react-redux';
 
 import { setToken } from '../api/client';
 import { FocusAwareStatusBar } from '../components/FocusAwareStatusBar';
+import { LoginPrompt } from '../components/LoginPrompt';
 import { PictureViewer } from '../components/PictureViewer';
 import { ScoreCardTicker } from '../components/ScoreCardTicker';
 import { apiEndpoints, widgetBaseURL } from '../config/endpoints';
@@ -90,6 +91,7 @@ export function AppContainer() {
         <FocusAwareStatusBar translucent backgroundColor="transparent" barStyle="dark-content" />
         <RootStackScreen />
         <FloatingTicker />
+        <LoginPrompt />
         <SampleSignIn />
       </NavigationContainer>
       {/* It closes with the pages from which it was opened. */}

@@ -7,12 +7,12 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
-import { useRef, type ComponentType } from 'react';
+import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { HomeMenuIconComponent, NotificationIconComponent } from '../components/HeaderChrome';
-import { LoginPrompt, type LoginPromptHandle } from '../components/LoginPrompt';
+import { askToLogIn } from '../components/LoginPrompt';
 import { SvgImage, type IconName } from '../components/SvgImage';
 import { Text } from '../components/Text';
 import { Pressable } from '../platform/pressable';
@@ -145,21 +145,17 @@ export function HomeBottomNavigator() {
 /** Guests have no locker room: they are asked to log in and stay where they are. */
 function LockerRoomButton({ onPress, children, style, ...props }: BottomTabBarButtonProps) {
   const isSignedIn = useIsSignedIn();
-  const prompt = useRef<LoginPromptHandle>(null);
 
   return (
-    <>
-      <Pressable
-        role="tab"
-        aria-label={props['aria-label']}
-        aria-selected={props['aria-selected']}
-        onPress={isSignedIn ? onPress : () => prompt.current?.askToLogIn()}
-        style={style}
-      >
-        {children}
-      </Pressable>
-      <LoginPrompt ref={prompt} returnTo={{ from: 'Home' }} />
-    </>
+    <Pressable
+      role="tab"
+      aria-label={props['aria-label']}
+      aria-selected={props['aria-selected']}
+      onPress={isSignedIn ? onPress : () => askToLogIn({ from: 'Home' })}
+      style={style}
+    >
+      {children}
+    </Pressable>
   );
 }
 

@@ -34,6 +34,7 @@ jest.mock('../../services/navigation', () => ({
     happens([name, type, _id].filter(Boolean).join(' ')),
 }));
 jest.mock('../../platform/openLink', () => ({ openLink: (link: string) => happens(link) }));
+jest.mock('../../components/LoginPrompt', () => ({ askToLogIn: () => happens('log in') }));
 jest.mock('../../components/PictureViewer', () => ({
   showPictures: ([picture]: string[]) => happens(picture),
 }));
@@ -63,7 +64,6 @@ const below: Postcard = { ...post, _id: 'below', createdAt: 'below', privacy: 'P
 function Feed({ isZone }: { isZone: boolean }) {
   const posts = useStore(({ homeplate }) => homeplate.listFeeds);
   const host = useCardHost({
-    askToLogIn: () => happens('log in'),
     openMenu: () => happens('menu'),
     openUser: (name) => happens(name),
     openReports: isZone ? () => happens('reports') : undefined,

@@ -2,6 +2,7 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useMemo, useRef } from 'react';
 import { useDispatch } from 'react-redux';
 
+import { askToLogIn } from '../../components/LoginPrompt';
 import { PRESS_PAUSE } from '../../components/usePressGuard';
 import { useIsSignedIn, useUserId } from '../../store/hooks';
 import {
@@ -33,7 +34,6 @@ export type CardHost = {
 };
 
 type Page = Pick<CardHost, 'openMenu' | 'openReports'> & {
-  askToLogIn: () => void;
   refreshPage?: () => void;
   /** The post after a tap, for a page that keeps its posts itself. The home feed has it already. */
   onReact?: (post: Postcard) => void;
@@ -64,12 +64,11 @@ export function useCardHost(page: Page): CardHost {
 
   const hasReports = Boolean(page.openReports);
   return useMemo(() => {
-    const askToLogIn = () => latest.current.askToLogIn();
     const openLockerRoom = (user: string) =>
       navigation.dispatch(StackActions.push('LockerRoom', { user, enableBack: true }));
 
     const openUser = isGuest
-      ? askToLogIn
+      ? () => askToLogIn()
       : (username: string) => (latest.current.openUser ?? openLockerRoom)(username);
 
     // A second tap, on a page that is slow to come, would open it twice.
@@ -83,7 +82,7 @@ export function useCardHost(page: Page): CardHost {
 
     return {
       viewer,
-      askToLogIn: isGuest ? askToLogIn : undefined,
+      askToLogIn: isGuest ? () => askToLogIn() : undefined,
       react(post, tapped) {
         const answer = (isAccepted: boolean) => () =>
           latest.current.onReactionSent?.(tapped, isAccepted);

@@ -1,10 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ErrorBoundary } from '../../components/ErrorBoundary';
+import { askToLogIn } from '../../components/LoginPrompt';
 import { Text } from '../../components/Text';
 import { Pressable } from '../../platform/pressable';
 import { openPage } from '../../services/navigation';
-import { useStore } from '../../store/hooks';
+import { useIsSignedIn, useStore } from '../../store/hooks';
 import { colors } from '../../theme/colors';
 import { getAcronym } from '../../theme/constants';
 import { Dimension } from '../../theme/designFrame';
@@ -15,15 +16,9 @@ import type { FanZone } from '../../types/records';
 import { PlaceholderFastImage } from '../post/PlaceholderFastImage';
 import { SectionHeading } from './SectionHeading';
 
-type FavZoneStripProps = {
-  /** They are on their way for the first time. */
-  isDue?: boolean;
-  /** Guests have it: it takes the place of opening a zone. */
-  renderLoginAlert?: () => void;
-};
-
-/** The viewer's favourite zones, side by side. */
-export function FavZoneStrip({ isDue = false, renderLoginAlert }: FavZoneStripProps) {
+/** The viewer's favourite zones, side by side. They may be on their way for the first time. */
+export function FavZoneStrip({ isDue }: { isDue: boolean }) {
+  const isSignedIn = useIsSignedIn();
   const zones = useStore(({ fanzone }) => fanzone.fanzoneFavList);
   return (
     <View>
@@ -38,7 +33,9 @@ export function FavZoneStrip({ isDue = false, renderLoginAlert }: FavZoneStripPr
             <ErrorBoundary key={zone._id} of={zone}>
               <Zone
                 zone={zone}
-                onPress={renderLoginAlert ?? (() => openPage('FanzoneDetails', { fanzone: zone }))}
+                onPress={() =>
+                  isSignedIn ? openPage('FanzoneDetails', { fanzone: zone }) : askToLogIn()
+                }
               />
             </ErrorBoundary>
           ))}

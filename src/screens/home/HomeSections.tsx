@@ -16,18 +16,8 @@ import { HomeBanner } from './HomeBanner';
 import { SectionHeading } from './SectionHeading';
 import type { HomeNews } from './useHomeNews';
 
-type HomeSectionsProps = HomeNews & {
-  /** Guests have it: it takes the place of what they may not open. */
-  askToLogIn?: () => void;
-};
-
 /** What stands above the feed and scrolls away with it. A new post or a like doesn't redraw it. */
-export const HomeSections = memo(function HomeSections({
-  news,
-  isNewsDue,
-  zones,
-  askToLogIn,
-}: HomeSectionsProps) {
+export const HomeSections = memo(function HomeSections({ news, isNewsDue, zones }: HomeNews) {
   const token = useStore(({ auth }) => auth.userToken);
   const isLoading = useStore(({ homeplate }) => homeplate.isLoading);
   return (
@@ -58,7 +48,6 @@ export const HomeSections = memo(function HomeSections({
           <ErrorBoundary of={news}>
             <NewsCarousel
               newsData={news}
-              renderLoginAlert={askToLogIn}
               navigateToBreakingNewsWithData={(item) =>
                 openPage('FullScreenNews', { shareData: item })
               }
@@ -67,7 +56,7 @@ export const HomeSections = memo(function HomeSections({
         ) : null}
       </View>
       {news?.length === 0 && <Text style={styles.noNews}>No news right now.</Text>}
-      {zones !== 'lost' && <FavZoneStrip isDue={zones === 'due'} renderLoginAlert={askToLogIn} />}
+      {zones !== 'lost' && <FavZoneStrip isDue={zones === 'due'} />}
       <SectionHeading title={Strings.feeds} />
     </View>
   );

@@ -8,7 +8,7 @@ import { useDispatch } from 'react-redux';
 import { afterPaint } from '../../components/afterPaint';
 import { laterPart } from '../../components/later';
 import { ListEmptyComponent } from '../../components/ListEmptyComponent';
-import { LoginPrompt, type LoginPromptHandle } from '../../components/LoginPrompt';
+import { askToLogIn } from '../../components/LoginPrompt';
 import { PagedList } from '../../components/PagedList';
 import { ScoreCardPlaceHolder } from '../../components/ScoreCardTicker';
 import { FeedShimmer } from '../../components/Shimmers';
@@ -60,7 +60,6 @@ export function NewHomePlate() {
   const isCooking = useStore(({ postCard }) => postCard.postCooking);
   const [menuOf, setMenuOf] = useState<Postcard>();
   const list = useRef<FlashListRef<Postcard>>(null);
-  const prompt = useRef<LoginPromptHandle>(null);
   const compose = useStepAside(list);
 
   const fromTheTop = useFromTheTop(list);
@@ -79,10 +78,8 @@ export function NewHomePlate() {
   const notice = useNewPostNotice(refresh, lastRefresh);
   useTabPress(refresh);
 
-  const askToLogIn = () => prompt.current?.askToLogIn();
   const host = useCardHost({
-    askToLogIn,
-    openMenu: isSignedIn ? setMenuOf : askToLogIn,
+    openMenu: isSignedIn ? setMenuOf : () => askToLogIn(),
     refreshPage: refresh,
   });
   const renderPost = useCallback((post: Postcard) => <FeedCard post={post} host={host} />, [host]);
@@ -108,7 +105,7 @@ export function NewHomePlate() {
           refresh={refresh}
           renderRow={renderPost}
           getItemType={kindOf}
-          header={<HomeSections {...sections} askToLogIn={host.askToLogIn} />}
+          header={<HomeSections {...sections} />}
           placeholder={<FeedShimmer />}
           empty={<ListEmptyComponent icon="feedEmpty" title={Strings.noFeed} />}
           firstRows={1}
@@ -131,7 +128,6 @@ export function NewHomePlate() {
         </Animated.View>
       </View>
       <PostMenu post={menuOf} close={() => setMenuOf(undefined)} refresh={refresh} />
-      <LoginPrompt ref={prompt} />
     </View>
   );
 }

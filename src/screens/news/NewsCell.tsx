@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { askToLogIn } from '../../components/LoginPrompt';
 import { SvgImage } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
 import { Pressable } from '../../platform/pressable';
@@ -14,8 +15,7 @@ import { newsDate } from './newsDate';
 import { NewsStyles } from './NewsStyles';
 
 export type NewsPress = {
-  /** Guests are sent here; without it nothing happens. */
-  renderLoginAlert?: () => void;
+  /** Guests are asked to log in instead. */
   navigateToBreakingNewsWithData: (item: NewsItem) => void;
 };
 
@@ -29,14 +29,13 @@ type NewsCellProps = NewsPress & {
 /** One piece of news as a row. */
 export function NewsCell({
   item,
-  renderLoginAlert,
   navigateToBreakingNewsWithData,
   bgcolor,
   renderBottomLine = false,
 }: NewsCellProps) {
   const isSignedIn = useIsSignedIn();
   const backgroundColor = bgcolor || colors.lightBlue;
-  const forMembers = (open: () => void) => (isSignedIn ? open : renderLoginAlert);
+  const forMembers = (open: () => void) => (isSignedIn ? open : () => askToLogIn());
 
   return (
     <Pressable
