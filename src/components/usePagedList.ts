@@ -142,6 +142,7 @@ export function usePagedList<Row>(
     tryAgain,
     /** Changes the rows shown, as after an answer to one of them. Rows of a slice change there. */
     change: (next: (rows: Row[]) => Row[]) =>
+      !kept &&
       setList((before) => {
         const changed = next(before.rows);
         const gone = before.rows.length - changed.length;

@@ -12,8 +12,10 @@ import { postCardActions } from '../../store/postCard';
 import { colors } from '../../theme/colors';
 import { ShareMessage } from '../../theme/constants';
 import { Strings } from '../../theme/strings';
-import type { Postcard } from '../../types/records';
+import type { Id, Postcard } from '../../types/records';
+import { PostReports } from '../report/PostReports';
 import { PostOptions, type PostOption } from './PostOptions';
+import { placeOf, type PostPlace } from './postPlaces';
 
 /** A sheet needs this long to be gone, in milliseconds. Then the next thing may open. */
 const GONE_AFTER = 1000;
@@ -21,13 +23,17 @@ const GONE_AFTER = 1000;
 type PostMenuProps = {
   /** The post whose menu is open. */
   post?: Postcard;
+  /** The post of which everybody may see the reports. */
+  reportsOf?: Postcard;
+  place: PostPlace;
   close: () => void;
+  onDelete: (postcard: Id) => void;
   /** Runs when the feed has to be read anew. */
   refresh: () => void;
 };
 
-/** The options of a post of the home feed, and what becomes of them. */
-export function PostMenu({ post, close, refresh }: PostMenuProps) {
+/** The options of a post in a list, and what becomes of them. */
+export function PostMenu({ post, reportsOf, place, close, onDelete, refresh }: PostMenuProps) {
   const viewer = useUserId();
   const dispatch = useDispatch();
   const ask = useAsk();
@@ -56,11 +62,19 @@ export function PostMenu({ post, close, refresh }: PostMenuProps) {
       refresh();
     }, GONE_AFTER);
 
-  const remove = ({ _id }: Postcard) =>
+  const say = (message = '') => message && showSnackbar(message, { duration: SNACKBAR.long });
+
+  const remove = ({ _id }: Postcard) => {
+    const { deleted, notDeleted } = placeOf(place);
     ask(postCardActions.deleteUserPost, { postcard: _id }).then(
-      ({ postcard }) => dispatch(removeItemFromFeed(postcard)),
-      () => {},
+      ({ data, postcard }) => {
+        dispatch(removeItemFromFeed(postcard));
+        onDelete(postcard);
+        say(deleted?.(data.message));
+      },
+      () => say(notDeleted),
     );
+  };
 
   const block = ({ user_id, username }: Postcard) => {
     blockUsers([username]).catch(() => {});
@@ -87,7 +101,8 @@ export function PostMenu({ post, close, refresh }: PostMenuProps) {
       { title: Strings.cancel, textColor: colors.primary, backgroundColor: colors.white },
     ]);
 
-  if (!chosen) return null;
+  const reports = <PostReports postcard={reportsOf?._id} onClose={close} />;
+  if (!chosen) return reports;
 
   const select = (option: PostOption) => {
     if (option === 'shareVia') {
@@ -110,10 +125,12 @@ export function PostMenu({ post, close, refresh }: PostMenuProps) {
         showPicker={post !== undefined}
         ownPost={chosen.user_id === viewer}
         postCardId={chosen._id}
+        place={place}
         onSelect={select}
         closePicker={close}
         onOutcome={sayAndRefresh}
       />
+      {reports}
       <BetaAlertView ref={question} />
     </>
   );

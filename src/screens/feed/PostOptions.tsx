@@ -1,21 +1,19 @@
 import { useRef, useState } from 'react';
 
-import { postcardReportDetailsApi } from '../../api/posts';
 import { ActionSheet } from '../../components/ActionSheet';
 import { BetaAlertView, type BetaAlertHandle } from '../../components/BetaAlertView';
 import { PickerRow, PickerRows } from '../../components/PickerRows';
 import type { IconName } from '../../components/SvgImage';
 import { useErrand } from '../../components/useErrand';
-import { sayWhy } from '../../services/snackbar';
 import { DROPPED, useAsk } from '../../store/hooks';
 import { postCardActions } from '../../store/postCard';
-import { result } from '../../store/request';
 import { colors } from '../../theme/colors';
 import { Strings } from '../../theme/strings';
 import type { ApiEnvelope } from '../../types/api';
-import type { Id, ReportEntry } from '../../types/records';
+import type { Id } from '../../types/records';
 import { ReportPage } from '../report/ReportPage';
-import { TotalReports } from '../report/TotalReports';
+import { PostReports } from '../report/PostReports';
+import { placeOf, type PostPlace } from './postPlaces';
 
 export type PostOption = 'shareVia' | 'hide' | 'block' | 'report' | 'delete' | 'flagReported';
 
@@ -28,17 +26,14 @@ const options: Record<PostOption, { label: string; icon: IconName }> = {
   flagReported: { label: Strings.fanzone.flagReported, icon: 'reportPost' },
 };
 
-const ofOwnPost: PostOption[] = ['shareVia', 'delete', 'flagReported'];
-const ofAnotherPost: PostOption[] = ['shareVia', 'hide', 'block', 'report'];
-
 type PostOptionsProps = {
   /** "reportFeed" turns the list of options into the report form. */
   type?: string;
   showPicker?: boolean;
   title?: string;
   ownPost?: boolean;
-  isHideVisible?: boolean;
   postCardId: Id;
+  place: PostPlace;
   /** Told of every choice. Hiding and the reports of an own post are seen to here. */
   onSelect: (option: PostOption) => void;
   /** Asks the page to hide the sheet. */
@@ -53,21 +48,22 @@ export function PostOptions({
   showPicker = false,
   title = '',
   ownPost = false,
-  isHideVisible = true,
   postCardId,
+  place,
   onSelect,
   closePicker,
   onOutcome,
 }: PostOptionsProps) {
-  const [reports, setReports] = useState<ReportEntry[]>();
+  const [hasReports, setHasReports] = useState(false);
+  const { ownPost: ofOwnPost, othersPost, reported } = placeOf(place);
   const question = useRef<BetaAlertHandle>(null);
   const ask = useAsk();
   const { run, isRunning } = useErrand(showPicker);
 
-  const closeAfter = (answer: Promise<{ data: ApiEnvelope }>, failed: string) =>
+  const closeAfter = (answer: Promise<{ data: ApiEnvelope }>, failed: string, done?: string) =>
     run(async () => {
       const message = await answer.then(
-        ({ data }) => data.message,
+        ({ data }) => done ?? data.message,
         (failure) => {
           if (failure === DROPPED) throw failure;
           return failed;
@@ -86,6 +82,7 @@ export function PostOptions({
     closeAfter(
       ask(postCardActions.reportPostCard, { postcard: postCardId, reason, selectedReason }),
       'Unknown error reporting the post',
+      reported,
     );
 
   const askWhetherToHide = () =>
@@ -99,27 +96,18 @@ export function PostOptions({
       ],
     );
 
-  const showReports = () =>
-    run(async () => {
-      const reply = await postcardReportDetailsApi(postCardId).catch(sayWhy);
-      if (reply) return () => setReports(result(reply) ?? []);
-    });
-
   const choose = (option: PostOption) => {
     if (option === 'hide') askWhetherToHide();
-    if (option === 'flagReported') showReports();
+    if (option === 'flagReported') setHasReports(true);
     onSelect(option);
   };
 
   const isForm = type === 'reportFeed';
-  const listed = ownPost
-    ? ofOwnPost
-    : ofAnotherPost.filter((option) => isHideVisible || option !== 'hide');
   return (
     <ActionSheet isModalVisible={showPicker} closeModal={closePicker} title={title}>
       {!isForm && (
         <PickerRows>
-          {listed.map((option) => (
+          {(ownPost ? ofOwnPost : othersPost).map((option) => (
             <PickerRow
               key={option}
               {...options[option]}
@@ -138,10 +126,9 @@ export function PostOptions({
         onBack={closePicker}
         onPress={report}
       />
-      <TotalReports
-        isVisible={reports !== undefined}
-        onClose={() => setReports(undefined)}
-        reports={reports}
+      <PostReports
+        postcard={showPicker && hasReports ? postCardId : undefined}
+        onClose={() => setHasReports(false)}
       />
       <BetaAlertView ref={question} />
     </ActionSheet>

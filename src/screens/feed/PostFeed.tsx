@@ -1,0 +1,198 @@
+import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import type { FlashListRef } from '@shopify/flash-list';
+import {
+  useCallback,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+  type ReactElement,
+  type RefObject,
+} from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+
+import { laterPart } from '../../components/later';
+import { askToLogIn } from '../../components/LoginPrompt';
+import { PagedList } from '../../components/PagedList';
+import { FeedShimmer } from '../../components/Shimmers';
+import { Text } from '../../components/Text';
+import type { PagedRows } from '../../components/usePagedList';
+import { Pressable } from '../../platform/pressable';
+import { openPage } from '../../services/navigation';
+import { useIsSignedIn, useStore } from '../../store/hooks';
+import { resetNewPostcardFlag, togglePostCooking } from '../../store/postCard';
+import { colors } from '../../theme/colors';
+import { font, fontSize } from '../../theme/fonts';
+import type { Id, Postcard } from '../../types/records';
+import type { Tabs } from '../../types/routes';
+import { PostNotificationBadge } from '../post/PostNotificationBadge';
+import { PostUploadProgressView } from '../post/PostUploadProgressView';
+import { FeedCard } from './FeedCard';
+import type { PostMenu as Menu } from './PostMenu';
+import { placeOf, type PostPlace } from './postPlaces';
+import { useCardHost } from './useCardHost';
+import { useFromTheTop } from './useFromTheTop';
+import { useStepAside } from './useStepAside';
+
+const PostMenu = laterPart<typeof Menu>('PostMenu');
+
+/** A notice of a new post refreshes the feed, but not more often than this, in milliseconds. */
+const REFRESH_PAUSE = 2000;
+
+type PostFeedProps = {
+  /** From `usePagedList`: it knows where the posts come from and when they end. */
+  feed: PagedRows<Postcard>;
+  place: PostPlace;
+  /** All that stands above the posts and scrolls away with them. */
+  header: ReactElement;
+  /** Stands in for the posts when there are none. */
+  empty: ReactElement;
+  /** Renews what else the page shows, whenever the feed starts anew. */
+  renew: () => void;
+  /** Where "+" posts to. Without it there is no such button. */
+  newPost?: { zone_id?: Id };
+  /** Without it the person's locker room opens. */
+  openUser?: (username: string) => void;
+  firstRows?: number;
+};
+
+/** The posts of a place, with all that can be done with them. */
+export function PostFeed({ feed, place, renew, newPost, openUser, ...look }: PostFeedProps) {
+  const navigation = useNavigation();
+  const dispatch = useDispatch();
+  const isSignedIn = useIsSignedIn();
+  const isCooking = useStore(({ postCard }) => postCard.postCooking);
+  const [menuOf, setMenuOf] = useState<Postcard>();
+  const [reportsOf, setReportsOf] = useState<Postcard>();
+  const list = useRef<FlashListRef<Postcard>>(null);
+  const compose = useStepAside(list);
+
+  const fromTheTop = useFromTheTop(list);
+  const lastRefresh = useRef(0);
+  const refresh = () => {
+    lastRefresh.current = Date.now();
+    renew();
+    // Elsewhere the notice waits until the person is back.
+    if (navigation.isFocused()) {
+      dispatch(togglePostCooking(false));
+      dispatch(resetNewPostcardFlag());
+    }
+    return fromTheTop(feed.refresh);
+  };
+  const notice = useNewPostNotice(refresh, lastRefresh);
+  useTabPress(refresh);
+
+  const host = useCardHost({
+    openMenu: isSignedIn ? setMenuOf : () => askToLogIn(),
+    openReports: placeOf(place).hasFlag ? setReportsOf : undefined,
+    openUser,
+    refreshPage: refresh,
+    onReact: (next) =>
+      feed.change((posts) => posts.map((post) => (post._id === next._id ? next : post))),
+  });
+  const renderPost = useCallback((post: Postcard) => <FeedCard post={post} host={host} />, [host]);
+
+  return (
+    <>
+      {isCooking && <PostUploadProgressView />}
+      <View style={styles.page}>
+        {notice && <PostNotificationBadge message={notice} onPress={refresh} />}
+        <PagedList
+          {...feed}
+          {...look}
+          ref={list}
+          refresh={refresh}
+          renderRow={renderPost}
+          getItemType={kindOf}
+          placeholder={<FeedShimmer />}
+          endThreshold={2}
+          contentContainerStyle={styles.feed}
+          onScroll={compose.onScroll}
+          onContentSizeChange={compose.onContentSizeChange}
+        />
+        {newPost && (
+          <Animated.View style={[styles.corner, compose.style]}>
+            <Pressable
+              role="button"
+              aria-label="New post"
+              onPress={
+                host.askToLogIn ??
+                (() => openPage('AddPost', { type: '', refreshPage: refresh, ...newPost }))
+              }
+              style={styles.compose}
+            >
+              <Text style={styles.plus}>+</Text>
+            </Pressable>
+          </Animated.View>
+        )}
+      </View>
+      <PostMenu
+        post={menuOf}
+        reportsOf={reportsOf}
+        place={place}
+        close={() => {
+          setMenuOf(undefined);
+          setReportsOf(undefined);
+        }}
+        refresh={refresh}
+        onDelete={(gone) => feed.change((posts) => posts.filter(({ _id }) => _id !== gone))}
+      />
+    </>
+  );
+}
+
+/** A row that leaves the screen is used again for a post of the same kind. */
+const kindOf = ({ shared_postcard, medias_type, medias }: Postcard) =>
+  shared_postcard ? 'share' : medias_type || (medias?.length ? 'media' : 'text');
+
+/** The words that the person's new post is ready. It comes in as soon as the page is in front. */
+function useNewPostNotice(refresh: () => void, lastRefresh: RefObject<number>) {
+  const isFocused = useIsFocused();
+  const isReady = useStore(({ postCard }) => postCard.newPostFlag);
+  const message = useStore(({ postCard }) => postCard.newPostMsg);
+  const refreshNow = useEffectEvent(refresh);
+
+  const isShown = isReady && isFocused;
+  useEffect(() => {
+    if (!isShown) return;
+    const due = setTimeout(
+      () => refreshNow(),
+      // Before the first refresh this would be a huge negative number, which browsers read as weeks.
+      Math.max(0, lastRefresh.current + REFRESH_PAUSE - Date.now()),
+    );
+    return () => clearTimeout(due);
+  }, [isShown, lastRefresh]);
+  return isShown ? message : undefined;
+}
+
+/** A press on the tab that is open already. */
+function useTabPress(refresh: () => void) {
+  const navigation = useNavigation();
+  const press = useEffectEvent(() => {
+    if (navigation.isFocused()) refresh();
+  });
+  useEffect(
+    () =>
+      navigation.getParent<BottomTabNavigationProp<Tabs>>()?.addListener('tabPress', () => press()),
+    [navigation],
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  // The last post must clear the button.
+  feed: { paddingBottom: 70 },
+  corner: { position: 'absolute', right: 15, bottom: 15 },
+  compose: {
+    width: 50,
+    height: 50,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 25,
+    backgroundColor: colors.primary,
+    boxShadow: '0 3px 8px rgba(0, 0, 0, 0.3)',
+  },
+  plus: { color: colors.white, fontFamily: font.medium, fontSize: fontSize.largest },
+});

@@ -1,0 +1,37 @@
+import type { PostOption } from './PostOptions';
+
+type Place = {
+  ownPost: PostOption[];
+  othersPost: PostOption[];
+  /** What is said after a deletion, if anything. */
+  deleted?: (message: string) => string;
+  notDeleted?: string;
+  /** In place of the server's words. */
+  reported?: string;
+  /** Everybody may see who reported a post: a flag under it tells, in place of the share button. */
+  hasFlag?: boolean;
+};
+
+/** What can be done with a post, and what is said about it, differs from place to place. */
+const postPlaces = {
+  home: {
+    ownPost: ['shareVia', 'delete', 'flagReported'],
+    othersPost: ['shareVia', 'hide', 'block', 'report'],
+  },
+  lockerRoom: {
+    ownPost: ['shareVia', 'delete', 'flagReported'],
+    othersPost: ['shareVia', 'hide', 'block', 'report'],
+    deleted: (message) => message,
+  },
+  zone: {
+    ownPost: ['flagReported', 'delete'],
+    othersPost: ['report'],
+    deleted: () => 'Post deleted successfully.',
+    notDeleted: 'Failed to delete post',
+    reported: 'Postcard has been reported successfully',
+    hasFlag: true,
+  },
+} satisfies Record<string, Place>;
+
+export type PostPlace = keyof typeof postPlaces;
+export const placeOf = (name: PostPlace): Place => postPlaces[name];
