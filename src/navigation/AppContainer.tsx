@@ -30,6 +30,7 @@ import type { Store } from '../store';
 import { useStore } from '../store/hooks';
 import type { Page } from '../types/routes';
 import { endSession } from './endSession';
+import { placeScores } from './placeScores';
 import { RootStackScreen, rootFor } from './RootStackScreen';
 import { SampleSignIn } from './SampleSignIn';
 import { useSplash } from './useSplash';
@@ -78,6 +79,11 @@ export function AppContainer() {
     };
   }, [store]);
 
+  const arrive = () => {
+    openAwaitedPage();
+    placeScores(store.dispatch);
+  };
+
   if (!isRestored) return <View style={styles.empty} />;
   return (
     <AuthContext value={auth}>
@@ -85,8 +91,8 @@ export function AppContainer() {
         ref={navigationRef}
         navigationInChildEnabled
         documentTitle={{ formatter: () => 'Varno' }}
-        onReady={openAwaitedPage}
-        onStateChange={openAwaitedPage}
+        onReady={arrive}
+        onStateChange={arrive}
       >
         <FocusAwareStatusBar translucent backgroundColor="transparent" barStyle="dark-content" />
         <RootStackScreen />

@@ -5,7 +5,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AnimatedButton } from '../components/AnimatedButton';
 import { SvgImage } from '../components/SvgImage';
 import { Text } from '../components/Text';
-import { useHiddenTicker } from '../components/useHiddenTicker';
 import { Pressable } from '../platform/pressable';
 import { useAuth } from '../services/auth';
 import { setAccountStatus } from '../services/session';
@@ -17,7 +16,6 @@ import { Strings } from '../theme/strings';
 
 /** All that a deactivated account sees. */
 export function InactiveScreen() {
-  useHiddenTicker();
   const { signIn, signOut } = useAuth();
   const token = useStore(({ auth }) => auth.userToken);
   const role = useStore(({ auth }) => auth.role);

@@ -2,13 +2,11 @@ import { useRoute } from '@react-navigation/native';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { Text } from '../components/Text';
-import { useHiddenTicker } from '../components/useHiddenTicker';
 import { colors } from '../theme/colors';
 import { font, fontSize } from '../theme/fonts';
 
 /** Stands for a page that isn't built yet, and shows what it was told. */
 export function PlannedPage() {
-  useHiddenTicker();
   const { name, params } = useRoute();
   return (
     <ScrollView contentContainerStyle={styles.page}>

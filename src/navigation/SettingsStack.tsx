@@ -5,7 +5,6 @@ import {
 import type { ComponentType } from 'react';
 
 import { BackToHomeComponent } from '../components/HeaderChrome';
-import { useHiddenTicker } from '../components/useHiddenTicker';
 import { BlockedUsers } from '../screens/account/BlockedUsers';
 import { ChangePassword } from '../screens/account/ChangePassword';
 import { PrivacySettings } from '../screens/account/PrivacySettings';
@@ -31,7 +30,6 @@ const pages: Record<keyof SettingsPages, [ComponentType<any>, NativeStackNavigat
 
 /** The settings have a stack of their own: the drawer opens it beside the main one. */
 export function SettingsStack() {
-  useHiddenTicker();
   return (
     <Stack.Navigator
       initialRouteName="Settings"

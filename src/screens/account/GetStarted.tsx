@@ -2,7 +2,6 @@ import { Image } from 'expo-image';
 import { useEffect } from 'react';
 
 import { AnimatedButton } from '../../components/AnimatedButton';
-import { useHiddenTicker } from '../../components/useHiddenTicker';
 import { PICTURES_URL } from '../../config/settings';
 import { Strings } from '../../theme/strings';
 import type { ScreenProps } from '../../types/screens';
@@ -15,7 +14,6 @@ const preloadedImages = ['basketball', 'american_football', 'baseball', 'hockey'
 
 /** Greets a person after the first log-in, and fetches the pictures of the next step meanwhile. */
 export function GetStarted({ navigation }: ScreenProps<'GetStarted'>) {
-  useHiddenTicker();
   useEffect(() => {
     preloadedImages.forEach((address) => Image.prefetch(address).catch(() => {}));
   }, []);

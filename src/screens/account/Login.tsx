@@ -5,7 +5,6 @@ import { useDispatch } from 'react-redux';
 import { handleCSRFToken } from '../../api/csrf';
 import { AnimatedButton } from '../../components/AnimatedButton';
 import { Text } from '../../components/Text';
-import { useHiddenTicker } from '../../components/useHiddenTicker';
 import { Pressable } from '../../platform/pressable';
 import { getToken } from '../../services/push';
 import { getDeviceToken } from '../../services/session';
@@ -29,7 +28,6 @@ export function Login({ route, navigation }: ScreenProps<'Login'>) {
   const dispatch = useDispatch();
   const startSignedIn = useSignedInStart();
   const isFromLink = useStore(({ auth }) => auth.isRedirectedFromBranch);
-  useHiddenTicker();
 
   const form = useForm(
     { email: '', password: '' },

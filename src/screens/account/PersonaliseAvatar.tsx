@@ -15,7 +15,6 @@ import { AlertView, type AlertHandle } from '../../components/AlertView';
 import { AnimatedButton } from '../../components/AnimatedButton';
 import { FocusAwareStatusBar } from '../../components/FocusAwareStatusBar';
 import { Text } from '../../components/Text';
-import { useHiddenTicker } from '../../components/useHiddenTicker';
 import { Image } from '../../platform/image';
 import { KeyboardAwareScrollView } from '../../platform/keyboard';
 import { Pressable } from '../../platform/pressable';
@@ -44,7 +43,6 @@ export function PersonaliseAvatar({ route, navigation }: ScreenProps<'Personalis
   const { bottom, top } = useSafeAreaInsets();
   const dialog = useRef<AlertHandle>(null);
   const { answer, check } = useUserNameCheck();
-  useHiddenTicker();
   useIgnoredBackButton();
 
   const form = useForm(

@@ -5,7 +5,6 @@ import { useDispatch } from 'react-redux';
 import { AlertView, type AlertHandle } from '../../components/AlertView';
 import { AnimatedButton } from '../../components/AnimatedButton';
 import { Text } from '../../components/Text';
-import { useHiddenTicker } from '../../components/useHiddenTicker';
 import { authActions } from '../../store/auth';
 import { useAsk, useStore } from '../../store/hooks';
 import { colors } from '../../theme/colors';
@@ -35,7 +34,6 @@ export function SignUp({ route, navigation }: ScreenProps<'SignUp'>) {
   const isFromLink = useStore(({ auth }) => auth.isRedirectedFromBranch);
   const dialog = useRef<AlertHandle>(null);
   const [takenEmail, setTakenEmail] = useState<string>();
-  useHiddenTicker();
 
   const openLogin = () => navigation.popTo('Login', returnTo);
 

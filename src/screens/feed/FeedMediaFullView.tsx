@@ -7,7 +7,6 @@ import { useDispatch } from 'react-redux';
 import { FocusAwareStatusBar } from '../../components/FocusAwareStatusBar';
 import { BackIcon } from '../../components/HeaderChrome';
 import { Text } from '../../components/Text';
-import { useHiddenTicker } from '../../components/useHiddenTicker';
 import { lockScreen } from '../../platform/screen';
 import { useStore, useUserId } from '../../store/hooks';
 import { setOrientationValue } from '../../store/orientation';
@@ -26,7 +25,6 @@ export function FeedMediaFullView({ route }: ScreenProps<'FeedMediaFullView'>) {
   const { top } = useSafeAreaInsets();
   const isLandscape = useLandscape();
   const viewer = useUserId();
-  useHiddenTicker();
 
   return (
     <View style={styles.page}>

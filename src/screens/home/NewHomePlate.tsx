@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { afterPaint } from '../../components/afterPaint';
 import { ListEmptyComponent } from '../../components/ListEmptyComponent';
 import { ScoreCardPlaceHolder } from '../../components/ScoreCardTicker';
-import { useShownTicker } from '../../components/useShownTicker';
 import { announceFirstScreen } from '../../services/firstScreen';
 import { Strings } from '../../theme/strings';
 import { PostFeed } from '../feed/PostFeed';
@@ -20,7 +19,6 @@ const FEED_PATIENCE = 1000;
 
 /** The first tab: the scores, the news, and what fans have to say. */
 export function NewHomePlate() {
-  useShownTicker();
   useVisit();
   useUnreadChats();
   usePushTaps();

@@ -4,7 +4,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FocusAwareStatusBar } from '../../components/FocusAwareStatusBar';
 import { Text } from '../../components/Text';
 import { useDelayedStep } from '../../components/useDelayedStep';
-import { useHiddenTicker } from '../../components/useHiddenTicker';
 import { Pressable } from '../../platform/pressable';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
@@ -27,7 +26,6 @@ export function FullScreenVideoPlayer({ route, navigation }: ScreenProps<'FullSc
   const controls = useHidingControls();
   const closing = useDelayedStep();
   const video = useVideo(route.params.videoUrl);
-  useHiddenTicker();
 
   const close = () => closing.after(50, () => navigation.goBack());
 

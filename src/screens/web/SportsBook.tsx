@@ -1,9 +1,6 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useLayoutEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useDispatch } from 'react-redux';
 
-import { hideTicker } from '../../components/useHiddenTicker';
 import { WebPage } from '../../components/WebPage';
 import { apiEndpoints } from '../../config/endpoints';
 import { Image } from '../../platform/image';
@@ -15,7 +12,6 @@ import { isLink } from './isLink';
 import { WidgetPage } from './WidgetPage';
 
 export function SportsBook({ navigation }: ScreenProps<'SportsBook'>) {
-  const dispatch = useDispatch();
   const [reloads, setReloads] = useState(0);
 
   useLayoutEffect(() => {
@@ -28,8 +24,6 @@ export function SportsBook({ navigation }: ScreenProps<'SportsBook'>) {
       ),
     });
   }, [navigation]);
-
-  useFocusEffect(useCallback(() => () => void dispatch(hideTicker()), [dispatch]));
 
   return (
     <WidgetPage>

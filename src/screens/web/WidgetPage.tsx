@@ -2,12 +2,10 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ScoreCardPlaceHolder } from '../../components/ScoreCardTicker';
-import { useShownTicker } from '../../components/useShownTicker';
 import { colors } from '../../theme/colors';
 
 /** A page of the maker's site, with the live scores above it. */
 export function WidgetPage({ children }: { children: ReactNode }) {
-  useShownTicker();
   return (
     <View style={styles.page}>
       <ScoreCardPlaceHolder />
