@@ -55,31 +55,29 @@ export function PostOptions({
   onOutcome,
 }: PostOptionsProps) {
   const [hasReports, setHasReports] = useState(false);
+  if (hasReports && !showPicker) setHasReports(false);
   const { ownPost: ofOwnPost, othersPost, reported } = placeOf(place);
   const question = useRef<BetaAlertHandle>(null);
   const ask = useAsk();
-  const { run, isRunning } = useErrand(showPicker);
+  const { run } = useErrand(showPicker);
 
-  const closeAfter = (answer: Promise<{ data: ApiEnvelope }>, failed: string, done?: string) =>
-    run(async () => {
-      const message = await answer.then(
-        ({ data }) => done ?? data.message,
-        (failure) => {
-          if (failure === DROPPED) throw failure;
-          return failed;
-        },
-      );
-      onOutcome(message);
-      return closePicker;
-    });
+  const tellOutcome = (answer: Promise<{ data: ApiEnvelope }>, failed: string, done?: string) =>
+    answer.then(
+      ({ data }) => onOutcome(done ?? data.message),
+      (failure) => {
+        if (failure === DROPPED) throw failure;
+        onOutcome(failed);
+      },
+    );
 
   const hide = () =>
-    closeAfter(
-      ask(postCardActions.hidePostCard, { postcard: postCardId }),
-      'Unknown error hiding the post',
-    );
+    run(async () => {
+      const answer = ask(postCardActions.hidePostCard, { postcard: postCardId });
+      await tellOutcome(answer, 'Unknown error hiding the post');
+      return closePicker;
+    });
   const report = (reason: string, selectedReason: string) =>
-    closeAfter(
+    tellOutcome(
       ask(postCardActions.reportPostCard, { postcard: postCardId, reason, selectedReason }),
       'Unknown error reporting the post',
       reported,
@@ -122,9 +120,10 @@ export function PostOptions({
       {/* These lie over the sheet: a phone opens no second window beside it. */}
       <ReportPage
         isShown={showPicker && isForm}
-        isLoading={isRunning}
+        heading={Strings.homeplateStrings.reportPost}
+        question="Why are you reporting this post?"
+        send={report}
         onBack={closePicker}
-        onPress={report}
       />
       <PostReports
         postcard={showPicker && hasReports ? postCardId : undefined}

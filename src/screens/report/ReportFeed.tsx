@@ -23,17 +23,13 @@ export const reportReasons = [
 const MOST_CHARACTERS = 150;
 
 type ReportFeedProps = {
-  question?: string;
+  question: string;
   onPress: (note: string, reason: string) => void;
-  isLoading?: boolean;
+  isLoading: boolean;
 };
 
 /** Asks why something is reported. */
-export function ReportFeed({
-  question = 'Why are you reporting this post?',
-  onPress,
-  isLoading = false,
-}: ReportFeedProps) {
+export function ReportFeed({ question, onPress, isLoading }: ReportFeedProps) {
   const [reason, setReason] = useState('');
   const [note, setNote] = useState('');
   const isComplete = reason !== '' && note !== '';

@@ -4,37 +4,36 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BackIcon } from '../../components/HeaderChrome';
 import { SnackbarHost } from '../../components/SnackbarHost';
 import { Text } from '../../components/Text';
+import { useErrand } from '../../components/useErrand';
 import { Window } from '../../components/Window';
 import { colors } from '../../theme/colors';
-import { Strings } from '../../theme/strings';
 import { CommonStyles } from '../../theme/styles';
 import { ReportFeed } from './ReportFeed';
 
 type ReportPageProps = {
   isShown: boolean;
-  isLoading: boolean;
+  heading: string;
+  question: string;
+  /** The page closes when this has ended, and stays open if it fails. */
+  send: (note: string, reason: string) => Promise<void>;
   onBack: () => void;
-  onPress: (note: string, reason: string) => void;
 };
 
-/** The report form over the whole screen. Each opening starts with an empty one. */
-export function ReportPage({ isShown, onBack, ...form }: ReportPageProps) {
+/** Reports a post or a fan zone, over the whole screen. Each opening starts with an empty form. */
+export function ReportPage({ isShown, heading, question, send, onBack }: ReportPageProps) {
   const { top, bottom } = useSafeAreaInsets();
+  const { run, isRunning } = useErrand(isShown);
+  const report = (note: string, reason: string) => run(() => send(note, reason).then(() => onBack));
   return (
-    <Window
-      isShown={isShown}
-      comesBy="slide"
-      aria-label={Strings.homeplateStrings.reportPost}
-      onRequestClose={onBack}
-    >
+    <Window isShown={isShown} comesBy="slide" aria-label={heading} onRequestClose={onBack}>
       <View style={[styles.page, { paddingBottom: bottom }]}>
         <View style={[CommonStyles.headerStyle, styles.header, { paddingTop: top + 10 }]}>
           <BackIcon onPress={onBack} />
           <Text role="heading" style={CommonStyles.headingText}>
-            {Strings.homeplateStrings.reportPost}
+            {heading}
           </Text>
         </View>
-        <ReportFeed {...form} />
+        <ReportFeed question={question} isLoading={isRunning} onPress={report} />
       </View>
       <SnackbarHost />
     </Window>
