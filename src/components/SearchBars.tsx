@@ -63,20 +63,12 @@ type SearchBarProps = {
   value: string;
   onChangeText?: (text: string) => void;
   placeholder?: string;
-  /** Given at all, even as false, it lets the text be cleared. */
-  isClearVisible?: boolean;
-  /** The cross was pressed: the list empties the text itself. */
-  isSearchTextCleared?: () => void;
+  /** Puts a cross beside the text. The list empties the text itself. */
+  onClear?: () => void;
 };
 
 /** The field above a list of people. The list keeps its text. */
-export const SearchBar = ({
-  value,
-  onChangeText,
-  placeholder,
-  isClearVisible,
-  isSearchTextCleared,
-}: SearchBarProps) => (
+export const SearchBar = ({ value, onChangeText, placeholder, onClear }: SearchBarProps) => (
   <View style={[styles.bar, styles.aboveList]}>
     <TextInput
       role="searchbox"
@@ -87,8 +79,8 @@ export const SearchBar = ({
       onChangeText={onChangeText}
       style={[styles.field, styles.inset]}
     />
-    {isClearVisible !== undefined && value !== '' && (
-      <Pressable role="button" aria-label="Clear" onPress={isSearchTextCleared}>
+    {onClear && value !== '' && (
+      <Pressable role="button" aria-label="Clear" onPress={onClear}>
         <SvgImage icon="closeIcon" width={20} height={20} />
       </Pressable>
     )}

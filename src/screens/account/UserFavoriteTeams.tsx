@@ -82,8 +82,7 @@ export function UserFavoriteTeams({ route, navigation }: ScreenProps<'UserFavori
               placeholder={Strings.searchForATeam}
               value={search}
               onChangeText={setSearch}
-              isClearVisible
-              isSearchTextCleared={() => setSearch('')}
+              onClear={() => setSearch('')}
             />
           </View>
           {shownTrees ? (
