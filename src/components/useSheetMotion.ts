@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, Easing, type LayoutChangeEvent } from 'react-native';
 
 import type { DraggableProps } from '../platform/drag';
+import { isMotionReduced } from '../platform/motion';
 import { Dimension } from '../theme/designFrame';
-import { isMotionReduced } from './reducedMotion';
 import { useNativeDriver } from './usePressScale';
 
 /** A slow drag closes the sheet once it has gone further than this, in points. */
