@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Animated, type StyleProp, type ViewStyle } from 'react-native';
 
+import { hasNativeDriver } from '../platform/motion';
 import { Text, type TextProps } from './Text';
-import { useNativeDriver } from './usePressScale';
 
 /** In milliseconds. */
 export const ROLL = 250;
@@ -17,7 +17,7 @@ type RollingTextProps = TextProps & {
 export function RollingText({ rises, frameStyle, ...text }: RollingTextProps) {
   const [way] = useState(() => new Animated.Value(rises ? 12 : -12));
   useEffect(() => {
-    Animated.timing(way, { toValue: 0, duration: ROLL, useNativeDriver }).start();
+    Animated.timing(way, { toValue: 0, duration: ROLL, useNativeDriver: hasNativeDriver }).start();
   }, [way]);
   const opacity = way.interpolate({ inputRange: [-12, 0, 12], outputRange: [0, 1, 0] });
   return (

@@ -2,11 +2,11 @@ import { useEffect, useState, useSyncExternalStore } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { hasNativeDriver } from '../platform/motion';
 import { hideSnackbar, listenToSnackbar, offerPlace, snackbarAt } from '../services/snackbar';
 import { colors } from '../theme/colors';
 import { font, fontSize } from '../theme/fonts';
 import { Text } from './Text';
-import { useNativeDriver } from './usePressScale';
 
 const HEADER = 62;
 
@@ -33,7 +33,7 @@ function Bar({ snackbar }: { snackbar: NonNullable<ReturnType<typeof snackbarAt>
 
   useEffect(() => {
     const fadeTo = (toValue: number) =>
-      Animated.timing(visibility, { toValue, duration: 200, useNativeDriver });
+      Animated.timing(visibility, { toValue, duration: 200, useNativeDriver: hasNativeDriver });
     const showing = Animated.sequence([fadeTo(1), Animated.delay(snackbar.duration), fadeTo(0)]);
     showing.start(({ finished }) => finished && hideSnackbar(snackbar));
     return () => showing.stop();

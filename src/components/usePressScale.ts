@@ -1,17 +1,19 @@
 import { useState } from 'react';
-import { Animated, Platform } from 'react-native';
+import { Animated } from 'react-native';
 
-import { isMotionReduced } from '../platform/motion';
-
-/** Browsers have no second thread for animations, and say so in their console when asked. */
-export const useNativeDriver = Platform.OS !== 'web';
+import { hasNativeDriver, isMotionReduced } from '../platform/motion';
 
 /** Shrinks what is pressed while the finger is down. */
 export function usePressScale(pressed: number) {
   const [scale] = useState(() => new Animated.Value(1));
   const springTo = (toValue: number) => () => {
     if (isMotionReduced()) return;
-    Animated.spring(scale, { toValue, friction: 3, tension: 20, useNativeDriver }).start();
+    Animated.spring(scale, {
+      toValue,
+      friction: 3,
+      tension: 20,
+      useNativeDriver: hasNativeDriver,
+    }).start();
   };
   return {
     style: { transform: [{ scale }] },

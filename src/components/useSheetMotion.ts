@@ -2,9 +2,8 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, Easing, type LayoutChangeEvent } from 'react-native';
 
 import type { DraggableProps } from '../platform/drag';
-import { isMotionReduced } from '../platform/motion';
+import { hasNativeDriver, isMotionReduced } from '../platform/motion';
 import { Dimension } from '../theme/designFrame';
-import { useNativeDriver } from './usePressScale';
 
 /** A slow drag closes the sheet once it has gone further than this, in points. */
 const FAR = 100;
@@ -42,7 +41,7 @@ export function useSheetMotion({
       damping: 40,
       mass: 1,
       overshootClamping: true,
-      useNativeDriver,
+      useNativeDriver: hasNativeDriver,
     }).start();
   };
   const leave = () => {
@@ -53,7 +52,7 @@ export function useSheetMotion({
       toValue: isAside ? { x: -wayOut, y: 0 } : { x: 0, y: wayOut },
       duration: Math.min(LEAVES_IN, Math.max(100, wayOut / Math.max(speed, 0.001))),
       easing: Easing.out(Easing.quad),
-      useNativeDriver,
+      useNativeDriver: hasNativeDriver,
     }).start(({ finished }) => finished && onGone());
   };
 

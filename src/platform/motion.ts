@@ -1,4 +1,4 @@
-import { AccessibilityInfo } from 'react-native';
+import { AccessibilityInfo, Platform } from 'react-native';
 
 let isReduced = false;
 const keep = (now: boolean) => void (isReduced = now);
@@ -7,3 +7,6 @@ AccessibilityInfo.addEventListener('reduceMotionChanged', keep);
 
 /** Some people get dizzy from things that move, and have told their phone so. */
 export const isMotionReduced = () => isReduced;
+
+/** Browsers have no second thread for animations, and say so in their console when asked. */
+export const hasNativeDriver = Platform.OS !== 'web';

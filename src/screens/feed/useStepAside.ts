@@ -2,8 +2,7 @@ import type { FlashListRef } from '@shopify/flash-list';
 import { useState, type RefObject } from 'react';
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 
-import { useNativeDriver } from '../../components/usePressScale';
-import { isMotionReduced } from '../../platform/motion';
+import { hasNativeDriver, isMotionReduced } from '../../platform/motion';
 
 /** Where a post has its time and its menu, and where its buttons: from its top, and from its bottom. */
 const HEAD = 56;
@@ -29,7 +28,11 @@ export function useStepAside(list: List) {
     const move = (value: Animated.Value, toValue: number) =>
       isMotionReduced()
         ? value.setValue(toValue)
-        : Animated.timing(value, { toValue, duration: 150, useNativeDriver }).start();
+        : Animated.timing(value, {
+            toValue,
+            duration: 150,
+            useNativeDriver: hasNativeDriver,
+          }).start();
 
     let top = 0;
     let isShown = true;

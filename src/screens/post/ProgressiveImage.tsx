@@ -2,7 +2,7 @@ import type { ImageLoadEventData, ImageStyle } from 'expo-image';
 import { memo, useState } from 'react';
 import { Animated, StyleSheet, View, type StyleProp } from 'react-native';
 
-import { useNativeDriver } from '../../components/usePressScale';
+import { hasNativeDriver } from '../../platform/motion';
 import { Picture, type PictureProps } from '../../platform/picture';
 import { colors } from '../../theme/colors';
 
@@ -36,7 +36,7 @@ export const ProgressiveImage = memo(function ProgressiveImage({
   const [image] = useState(() => new Animated.Value(0));
 
   const fade = (layer: Animated.Value, toValue: number, duration: number) =>
-    Animated.timing(layer, { toValue, duration, useNativeDriver }).start();
+    Animated.timing(layer, { toValue, duration, useNativeDriver: hasNativeDriver }).start();
 
   return (
     <View style={style}>
