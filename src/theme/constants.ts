@@ -42,6 +42,9 @@ export const postOptions = {
 export const actionSheet = { title: '', visible: false, type: 'sort' };
 export const defaultCustomFeed: CustomFeed = { _id: '', name: 'Home Plate' };
 
+/** How the phone vibrates while a call rings, in milliseconds. */
+export const VIBRATION_PATTERN = [1000, 2000, 3000];
+
 /** What may not stand in the name of a zone or a group. */
 export const NAME_REJX = /[^a-zA-Z0-9 ]/g;
 

@@ -7,6 +7,10 @@ const liesOnItsSide = Platform.OS !== 'web' && width > height;
 /** The window as it was at the start, upright. The app keeps to portrait, so it stays right. */
 export const Dimension = liesOnItsSide ? { width: height, height: width } : { width, height };
 
-/** For screens laid out on a frame of 390 by 812 points. `deviceMetrics` has the other frame. */
+/** The window beside the frame that screens are laid out on, 390 by 812 points. */
 export const widthRatio = Dimension.width / 390;
 export const heightRatio = Dimension.height / 812;
+
+/** The same for the chat, whose frame has 375 by 667 points. */
+export const chatWidthRatio = Dimension.width / 375;
+export const chatHeightRatio = Dimension.height / 667;
