@@ -5,12 +5,13 @@ import { Pressable } from '../platform/pressable';
 import { openPage } from '../services/navigation';
 import { useIsSignedIn } from '../store/hooks';
 import { colors } from '../theme/colors';
-import { FANZONE_IMAGE_CELL_HEIGHT, getAcronym } from '../theme/constants';
+import { FANZONE_IMAGE_CELL_HEIGHT } from '../theme/constants';
 import { Dimension, widthRatio } from '../theme/designFrame';
 import { font, fontSize } from '../theme/fonts';
 import { Images } from '../theme/images';
 import type { FanZone } from '../types/records';
 import { askToLogIn } from './LoginPrompt';
+import { getAcronym } from './letters';
 import { SvgImage } from './SvgImage';
 import { Text } from './Text';
 

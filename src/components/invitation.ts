@@ -1,5 +1,5 @@
+import { SHARE_APP_LINK } from '../config/settings';
 import type { Shared } from '../platform/share';
-import { shareAppLink } from '../theme/constants';
 import { Images } from '../theme/images';
 import { Strings } from '../theme/strings';
 
@@ -7,5 +7,5 @@ import { Strings } from '../theme/strings';
 export const invitationFrom = async (name: string): Promise<Shared> => ({
   subject: Strings.inviteMailSubject,
   picture: await Images.share.image1().catch(() => undefined),
-  message: `${Strings.inviteText} ${name} ${Strings.appDescription}\n${shareAppLink}\n\n${Strings.bestRegards}\n${name}`,
+  message: `${Strings.inviteText} ${name} ${Strings.appDescription}\n${SHARE_APP_LINK}\n\n${Strings.bestRegards}\n${name}`,
 });

@@ -4,11 +4,11 @@ import { useDispatch } from 'react-redux';
 
 import { AlertView, type AlertHandle } from '../../components/AlertView';
 import { AnimatedButton } from '../../components/AnimatedButton';
+import { capitalizeFirstLetter } from '../../components/letters';
 import { Text } from '../../components/Text';
 import { authActions } from '../../store/auth';
 import { useAsk, useStore } from '../../store/hooks';
 import { colors } from '../../theme/colors';
-import { capitalizeFirstLetter } from '../../theme/constants';
 import { font, fontSize } from '../../theme/fonts';
 import { Strings } from '../../theme/strings';
 import type { ScreenProps } from '../../types/screens';

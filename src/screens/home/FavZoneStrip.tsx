@@ -2,12 +2,12 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ErrorBoundary } from '../../components/ErrorBoundary';
 import { askToLogIn } from '../../components/LoginPrompt';
+import { getAcronym } from '../../components/letters';
 import { Text } from '../../components/Text';
 import { Pressable } from '../../platform/pressable';
 import { openPage } from '../../services/navigation';
 import { useIsSignedIn, useStore } from '../../store/hooks';
 import { colors } from '../../theme/colors';
-import { getAcronym } from '../../theme/constants';
 import { Dimension } from '../../theme/designFrame';
 import { font, fontSize } from '../../theme/fonts';
 import { Images } from '../../theme/images';
