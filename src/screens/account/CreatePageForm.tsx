@@ -122,8 +122,8 @@ export function CreatePageForm({ route, navigation }: ScreenProps<'CreatePageFor
           name="password"
           label={Strings.password}
           kind="newPassword"
-          showPasswordEye={false}
-          textInputPaddingRight={30}
+          hasEye={false}
+          endRoom={30}
         />
         <InfoButton
           label="Password policy"
@@ -136,7 +136,7 @@ export function CreatePageForm({ route, navigation }: ScreenProps<'CreatePageFor
         name="confirmPassword"
         label={Strings.confirmPassword}
         kind="newPassword"
-        showPasswordEye={false}
+        hasEye={false}
       />
       <FormField {...field} name="message" label={Strings.message} />
       {showSports ? (

@@ -6,7 +6,7 @@ import { FloatingLabelTextInput, type FieldProps } from './FloatingLabelTextInpu
 jest.useFakeTimers();
 
 const field = (props: Partial<FieldProps>) => (
-  <FloatingLabelTextInput placeholderText="Email" value="" {...props} />
+  <FloatingLabelTextInput label="Email" value="" {...props} />
 );
 const isLabelUp = () => {
   act(() => jest.advanceTimersByTime(500));
@@ -32,14 +32,17 @@ test('the label rises when the field is entered or filled, and only falls when i
   expect(isLabelUp()).toBe(false);
 });
 
-test('the field shows what its page gives it, and the eye tells the page to look', () => {
+test('the field shows what its page gives it, and the eye asks the page for a look', () => {
   const onChange = jest.fn();
-  const passEyePress = jest.fn();
-  render(field({ onChange, passEyePress, showPasswordEye: true, errorText: 'Invalid email id' }));
+  const onEyePress = jest.fn();
+  const secret = { onChange, onEyePress, error: 'Invalid email id' };
+  render(field({ ...secret, textInputProps: { secureTextEntry: true } }));
   fireEvent.changeText(input(), ' m ');
   expect(onChange).toHaveBeenCalledWith(' m ');
   expect(input().props.value).toBe('');
   expect(screen.getByText('Invalid email id')).toBeTruthy();
   fireEvent.press(screen.getByLabelText('Show what is typed'));
-  expect(passEyePress).toHaveBeenCalledTimes(1);
+  expect(onEyePress).toHaveBeenCalledTimes(1);
+  screen.rerender(field(secret));
+  expect(screen.getByLabelText('Hide what is typed')).toBeTruthy();
 });

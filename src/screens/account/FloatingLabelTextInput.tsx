@@ -1,19 +1,13 @@
-import type { ImageSource } from 'expo-image';
 import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import {
   Animated,
   Platform,
   StyleSheet,
   View,
-  type StyleProp,
   type TextInput as PlainInput,
   type TextInputProps,
-  type TextStyle,
-  type ViewStyle,
 } from 'react-native';
 
-import { Drawing } from '../../platform/drawing';
-import { Image } from '../../platform/image';
 import { SvgImage } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
 import { TextInput } from '../../components/TextInput';
@@ -21,60 +15,47 @@ import { Pressable } from '../../platform/pressable';
 import { colors } from '../../theme/colors';
 import { font } from '../../theme/fonts';
 
-export type FieldHandle = Pick<PlainInput, 'focus' | 'blur' | 'isFocused' | 'clear'> & {
-  inputRef: PlainInput | null;
+const onStadium = {
+  text: 'white',
+  selection: 'rgba(255, 255, 255, 0.5)',
+  label: colors.textInput,
+  raisedLabel: colors.white,
 };
+const looks = {
+  dark: { ...onStadium, box: { backgroundColor: 'rgba(255, 255, 255, 0.08)' }, error: '#FF8A75' },
+  underlined: { ...onStadium, box: undefined, error: 'tomato' },
+  /** On white. */
+  light: {
+    text: colors.black,
+    selection: colors.secondary,
+    label: colors.pickerLabel,
+    raisedLabel: colors.grayBlack,
+    box: {
+      backgroundColor: colors.textInputBgLight,
+      borderWidth: 1,
+      borderColor: colors.lightGray,
+    },
+    error: colors.primary,
+  },
+};
+
+export type FieldHandle = { focus: () => void };
 
 export type FieldProps = {
   ref?: Ref<FieldHandle>;
+  label: string;
   value: string;
-  /** Read once: a field that starts with a text starts with its label up. */
-  defaultValue?: string;
-  /** The label. */
-  placeholderText?: string;
-  errorText?: string;
+  error?: string;
   onChange?: (text: string) => void;
-  onFocus?: TextInputProps['onFocus'];
-  onBlur?: TextInputProps['onBlur'];
+  look?: keyof typeof looks;
+  /** What the text leaves free at its end, for a sign that the page puts there. */
+  endRoom?: number;
+  /** Puts an eye at the end. The page hides the text, or shows it. */
+  onEyePress?: () => void;
   textInputProps?: TextInputProps;
   testID?: string;
   /** False keeps a tap on the label from focusing. It locks nothing. */
   editable?: boolean;
-
-  textFieldDesign?: 'transparent' | 'shadow' | 'noShadow';
-  textFieldColor?: string;
-  textFieldRadius?: number;
-  shadowStyle?: StyleProp<ViewStyle>;
-  borderHeight?: number;
-  unselectedColor?: string;
-  selectedColor?: string;
-  textInputHeight?: number;
-  textInputPadding?: number;
-  textInputPaddingRight?: number;
-  topContainerSpace?: number;
-  bottomSpacing?: number;
-  /** Keeps room for the raised label; without it the label goes as soon as it rises. */
-  showPlaceholder?: boolean;
-  textInputStyle?: TextStyle;
-  textColor?: string;
-  selectionColor?: string;
-  placeholderStyle?: StyleProp<TextStyle>;
-  errorStyle?: StyleProp<TextStyle>;
-  showOptionalFlag?: boolean;
-  optionalTextStyle?: StyleProp<TextStyle>;
-  /** Shown in the empty field while one is in it. */
-  exampleValue?: string;
-  exampleColor?: string;
-  iconPNG?: ImageSource | number;
-  /** Markup. A picture comes before it. */
-  iconSVG?: string;
-  iconSize?: number;
-  iconColor?: string;
-  showPasswordEye?: boolean;
-  passEyePress?: () => void;
-  iconMarginRight?: number;
-  /** Of the label's rise and fall, in milliseconds. */
-  animationDuration?: number;
 };
 
 /** The text of a field sits a little off its row, so that it lies where the label lay. */
@@ -86,172 +67,82 @@ const TEXT_SHIFT = Platform.select({ ios: 10, android: -5, default: 7 });
  */
 export function FloatingLabelTextInput({
   ref,
+  label,
   value,
-  defaultValue = '',
-  placeholderText = '',
-  errorText = '',
+  error = '',
   onChange,
-  onFocus,
-  onBlur,
+  look = 'dark',
+  endRoom = look === 'underlined' ? 0 : 5,
+  onEyePress,
   textInputProps,
-  testID = placeholderText,
+  testID = label,
   editable = true,
-  textFieldDesign = 'transparent',
-  textFieldColor = 'white',
-  textFieldRadius = 0,
-  shadowStyle,
-  borderHeight = 2,
-  unselectedColor = colors.textInput,
-  selectedColor = colors.white,
-  textInputHeight = 40,
-  textInputPadding = 0,
-  textInputPaddingRight,
-  topContainerSpace = 0,
-  bottomSpacing = 10,
-  showPlaceholder = true,
-  textInputStyle = { color: 'white', fontSize: 16, fontFamily: font.regular },
-  textColor = 'white',
-  selectionColor = 'rgba(255, 255, 255, 0.5)',
-  placeholderStyle,
-  errorStyle,
-  showOptionalFlag = false,
-  optionalTextStyle,
-  exampleValue,
-  exampleColor = 'grey',
-  iconPNG,
-  iconSVG,
-  iconSize = 20,
-  iconColor = 'white',
-  showPasswordEye = false,
-  passEyePress,
-  iconMarginRight = 0,
-  animationDuration = 400,
 }: FieldProps) {
   const input = useRef<PlainInput>(null);
-  const [isRaised, setIsRaised] = useState(defaultValue !== '');
-  const [isEyeOpen, setIsEyeOpen] = useState(false);
+  const focus = () => {
+    if (editable) input.current?.focus();
+  };
+  useImperativeHandle(ref, () => ({ focus }));
 
-  const isUp = isRaised || value !== '';
+  const [isFocused, setIsFocused] = useState(false);
+  const isUp = isFocused || value !== '';
   const [level] = useState(() => new Animated.Value(Number(isUp)));
   useEffect(() => {
     const move = Animated.timing(level, {
       toValue: Number(isUp),
-      duration: animationDuration,
+      duration: 400,
       // It moves sizes and colours, which the phone's own animations can't.
       useNativeDriver: false,
     });
     move.start();
     return move.stop;
-  }, [isUp, level, animationDuration]);
-
-  const focus = () => {
-    if (editable) input.current?.focus();
-  };
-  useImperativeHandle(ref, () => ({
-    focus,
-    blur: () => input.current?.blur(),
-    isFocused: () => input.current?.isFocused() ?? false,
-    clear: () => input.current?.clear(),
-    inputRef: input.current,
-  }));
-
-  const hasIcon = Boolean(iconPNG || iconSVG);
-  const hasShadow = textFieldDesign === 'shadow';
-  const labelRoom = showPlaceholder ? 15 : 0;
-  const rowTop = showPlaceholder ? 10 : 0;
-  const boxHeight = textInputHeight + rowTop + bottomSpacing;
-  const raisedLeft = hasIcon ? iconSize + 10 : 0;
-
+  }, [isUp, level]);
   const between = <Value extends number | string>(atRest: Value, raised: Value) =>
     level.interpolate({ inputRange: [0, 1], outputRange: [atRest, raised] as string[] });
-  const accent = between(unselectedColor, selectedColor);
-  const restingSize = textInputStyle.fontSize ?? 16;
+
+  const { box, ...colour } = looks[look];
+  const accent = between(colour.label, colour.raisedLabel);
+  const isHidden = textInputProps?.secureTextEntry;
 
   return (
-    <View
-      style={{
-        width: '100%',
-        height: boxHeight + 20,
-        marginTop: topContainerSpace,
-        paddingLeft: textInputPadding,
-        paddingRight: textInputPaddingRight,
-      }}
-    >
+    <View style={[styles.field, box && styles.boxed, { paddingRight: endRoom }]}>
       <Animated.View
         style={[
-          styles.box,
-          { height: boxHeight, borderRadius: textFieldRadius },
-          textFieldDesign !== 'transparent' && { backgroundColor: textFieldColor },
-          hasShadow
-            ? shadowStyle
-            : { borderBottomWidth: borderHeight, borderBottomColor: accent as unknown as string },
+          styles.ground,
+          box
+            ? [styles.rounded, box]
+            : { borderBottomWidth: 2, borderBottomColor: accent as unknown as string },
         ]}
       />
 
-      <View style={[styles.row, { marginTop: rowTop, height: textInputHeight }]}>
-        {hasIcon ? (
-          <View style={{ width: iconSize, height: iconSize, marginRight: 10 }}>
-            {iconPNG ? (
-              <Image source={iconPNG} style={{ width: iconSize, height: iconSize }} alt="" />
-            ) : (
-              <SvgImageField icon={iconSVG} width={iconSize} height={iconSize} color={iconColor} />
-            )}
-          </View>
-        ) : null}
-        <View style={styles.input}>
-          <TextInput
-            aria-label={placeholderText}
-            aria-invalid={errorText !== ''}
-            {...textInputProps}
-            ref={input}
-            testID={testID}
-            value={value}
-            autoCorrect={false}
-            underlineColorAndroid="transparent"
-            selectionColor={selectionColor}
-            onChangeText={onChange}
-            onFocus={(event) => {
-              setIsRaised(true);
-              onFocus?.(event);
-            }}
-            onBlur={(event) => {
-              setIsRaised(false);
-              onBlur?.(event);
-            }}
-            style={[textInputStyle, styles.text, { height: textInputHeight, color: textColor }]}
-          />
-          {exampleValue && value === '' ? (
-            <Animated.View
-              style={[styles.example, { height: textInputHeight, width: between('0%', '100%') }]}
-            >
-              <Text
-                numberOfLines={1}
-                style={{
-                  color: exampleColor,
-                  fontSize: restingSize,
-                  fontFamily: textInputStyle.fontFamily,
-                }}
-              >
-                {exampleValue}
-              </Text>
-            </Animated.View>
-          ) : null}
-        </View>
-        {showPasswordEye ? (
+      <View style={styles.row}>
+        <TextInput
+          aria-label={label}
+          aria-invalid={error !== ''}
+          {...textInputProps}
+          ref={input}
+          testID={testID}
+          value={value}
+          autoCorrect={false}
+          underlineColorAndroid="transparent"
+          selectionColor={colour.selection}
+          onChangeText={onChange}
+          onFocus={() => setIsFocused(true)}
+          onBlur={() => setIsFocused(false)}
+          style={[styles.text, { color: colour.text }]}
+        />
+        {onEyePress ? (
           <Pressable
             role="button"
-            aria-label={isEyeOpen ? 'Hide what is typed' : 'Show what is typed'}
-            onPress={() => {
-              setIsEyeOpen(!isEyeOpen);
-              passEyePress?.();
-            }}
-            style={[styles.eye, { marginRight: iconMarginRight || 10 }]}
+            aria-label={isHidden ? 'Show what is typed' : 'Hide what is typed'}
+            onPress={onEyePress}
+            style={styles.eye}
           >
             <SvgImage
               icon="eyeIcon"
               width={21}
               height={13}
-              color={isEyeOpen ? colors.mediumGray : colors.secondary}
+              color={isHidden ? colors.secondary : colors.mediumGray}
             />
           </Pressable>
         ) : null}
@@ -260,11 +151,11 @@ export function FloatingLabelTextInput({
       <Animated.View
         style={[
           styles.label,
+          // Raised, it stands above a box, where the error of the field before ends.
           {
-            top: between(labelRoom, hasShadow ? -labelRoom : 0),
-            height: between(textInputHeight + 5, labelRoom),
-            marginLeft: between(0, hasShadow ? -15 : raisedLeft),
-            left: textInputPadding,
+            top: between(15, box ? -15 : 0),
+            left: between(box ? 15 : 0, 0),
+            height: between(45, 15),
           },
         ]}
       >
@@ -273,27 +164,17 @@ export function FloatingLabelTextInput({
           <Animated.Text
             allowFontScaling={false}
             numberOfLines={1}
-            style={[
-              styles.labelText,
-              placeholderStyle,
-              { fontSize: between(restingSize, 12), color: accent },
-            ]}
+            style={[styles.labelText, { fontSize: between(16, 12), color: accent }]}
           >
-            {placeholderText}
+            {label}
           </Animated.Text>
         </Pressable>
       </Animated.View>
 
-      {showOptionalFlag && value === '' ? (
-        <View style={[styles.optional, { top: rowTop, height: textInputHeight }]}>
-          <Text style={[styles.optionalText, optionalTextStyle]}>(Optional)</Text>
-        </View>
-      ) : null}
-
       <View style={styles.error}>
-        {errorText ? (
-          <Text role="alert" numberOfLines={1} style={[styles.errorText, errorStyle]}>
-            {errorText}
+        {error ? (
+          <Text role="alert" numberOfLines={1} style={[styles.errorText, { color: colour.error }]}>
+            {error}
           </Text>
         ) : null}
       </View>
@@ -301,39 +182,29 @@ export function FloatingLabelTextInput({
   );
 }
 
-type SvgImageFieldProps = { icon?: string; width?: number; height?: number; color?: string };
-
-/** Draws a field's icon from its markup. */
-export function SvgImageField({
-  icon,
-  width = 20,
-  height = 20,
-  color = 'white',
-}: SvgImageFieldProps) {
-  if (!icon) throw new Error('The icon of this field is missing from the icon table.');
-  return <Drawing markup={icon} width={width} height={height} fill={color} />;
-}
-
 const styles = StyleSheet.create({
-  box: { position: 'absolute', top: 5, left: 0, right: 0 },
-  row: { flexDirection: 'row', alignItems: 'center' },
-  input: { flex: 1 },
+  field: { width: '100%', height: 80 },
+  boxed: { marginTop: 18, paddingLeft: 15 },
+  ground: { position: 'absolute', top: 5, left: 0, right: 0, height: 60 },
+  rounded: { borderRadius: 10 },
+  row: { flexDirection: 'row', alignItems: 'center', height: 40, marginTop: 10 },
   text: {
-    width: '100%',
+    flex: 1,
+    minWidth: 0,
+    height: 40,
     paddingBottom: 0,
+    fontFamily: font.regular,
+    fontSize: 16,
     transform: [{ translateY: TEXT_SHIFT }],
     // The raised label tells where one is. A browser would draw a frame inside the box.
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
-  example: { position: 'absolute', justifyContent: 'center', overflow: 'hidden' },
-  eye: { width: 25, marginLeft: 15, marginTop: 15 },
+  eye: { width: 25, marginLeft: 15, marginRight: 10, marginTop: 15 },
   // Beside its words the label lets taps through, to the text and the eye below it.
   label: { position: 'absolute', right: 0, overflow: 'hidden', pointerEvents: 'box-none' },
   labelTouch: { flex: 1, alignSelf: 'flex-start', justifyContent: 'center' },
   labelText: { fontFamily: font.regular },
-  optional: { position: 'absolute', right: 0, justifyContent: 'center' },
-  optionalText: { color: 'black', fontSize: 12, fontFamily: font.regular },
   error: { position: 'absolute', left: 0, right: 0, bottom: -5, height: 20 },
-  errorText: { color: 'tomato', fontSize: 12, fontFamily: font.regular },
+  errorText: { fontSize: 12, fontFamily: font.regular },
 });

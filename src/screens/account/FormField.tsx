@@ -3,8 +3,6 @@ import { StyleSheet, type TextInputProps } from 'react-native';
 
 import { SvgImage } from '../../components/SvgImage';
 import { Pressable } from '../../platform/pressable';
-import { colors } from '../../theme/colors';
-import { font } from '../../theme/fonts';
 import {
   FloatingLabelTextInput,
   type FieldHandle,
@@ -26,44 +24,15 @@ const kinds = {
   },
 } satisfies Record<string, TextInputProps>;
 
-// The looks of the fields. A raised label stands above its box, where the error of the field
-// before ends.
-
-const boxed = {
-  textFieldDesign: 'shadow',
-  textFieldRadius: 10,
-  textInputPadding: 15,
-  textInputPaddingRight: 5,
-  topContainerSpace: 18,
-} satisfies Partial<FieldProps>;
-
-const looks = {
-  /** On the stadium. */
-  dark: { ...boxed, textFieldColor: 'rgba(255, 255, 255, 0.08)', errorStyle: { color: '#FF8A75' } },
-  /** On white. */
-  light: {
-    ...boxed,
-    textFieldColor: colors.textInputBgLight,
-    shadowStyle: { borderWidth: 1, borderColor: colors.lightGray },
-    textInputStyle: { fontSize: 16, fontFamily: font.regular },
-    textColor: colors.black,
-    selectionColor: colors.secondary,
-    unselectedColor: colors.pickerLabel,
-    selectedColor: colors.grayBlack,
-    errorStyle: { color: colors.primary },
-  },
-  underlined: {},
-} satisfies Record<string, Partial<FieldProps>>;
-
 export type FormFieldProps<Name extends string> = Omit<
   FieldProps,
-  'value' | 'errorText' | 'ref'
+  'ref' | 'value' | 'error' | 'onEyePress'
 > & {
   form: Form<Name>;
   name: Name;
-  label: string;
   kind?: keyof typeof kinds;
-  look?: keyof typeof looks;
+  /** Whether a password can be looked at. */
+  hasEye?: boolean;
   maxLength?: number;
   /** What the form keeps of what is typed. */
   holds?: (typed: string) => string;
@@ -75,15 +44,14 @@ export type FormFieldProps<Name extends string> = Omit<
 export function FormField<Name extends string>({
   form,
   name,
-  label,
   kind = 'text',
-  look = 'dark',
+  hasEye = true,
   maxLength = 50,
   holds = (typed) => typed,
   error = (form.errors as Record<string, string>)[`${name}Error`],
   onChange,
   textInputProps,
-  ...others
+  ...field
 }: FormFieldProps<Name>) {
   const isPassword = kind === 'password' || kind === 'newPassword';
   const [isHidden, setIsHidden] = useState(isPassword);
@@ -91,18 +59,16 @@ export function FormField<Name extends string>({
 
   return (
     <FloatingLabelTextInput
-      {...looks[look]}
-      ref={useCallback((field: FieldHandle | null) => register(name, field), [register, name])}
+      {...field}
+      ref={useCallback((handle: FieldHandle | null) => register(name, handle), [register, name])}
       value={form.texts[name]}
-      errorText={error}
-      placeholderText={label}
+      error={error}
       onChange={(typed) => {
         const text = holds(typed);
         form.write(name, text);
         onChange?.(text);
       }}
-      showPasswordEye={isPassword}
-      passEyePress={() => setIsHidden(!isHidden)}
+      onEyePress={isPassword && hasEye ? () => setIsHidden(!isHidden) : undefined}
       textInputProps={{
         ...kinds[kind],
         maxLength,
@@ -113,7 +79,6 @@ export function FormField<Name extends string>({
         onSubmitEditing: () => form.goOn(name),
         ...textInputProps,
       }}
-      {...others}
     />
   );
 }

@@ -43,7 +43,7 @@ export const UserNameField = ({ answer, color, onInfo, form, ...field }: UserNam
         form.errors.userNameError ||
         (answer === 'taken' && form.texts.userName ? 'Username already exists' : '')
       }
-      textInputPaddingRight={45}
+      endRoom={45}
       {...field}
     />
     {answer === 'running' ? (
