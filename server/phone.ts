@@ -1,5 +1,5 @@
 import { apiEndpoints } from '../src/config/endpoints';
-import { signIn } from './account';
+import { signIn } from './areas/account';
 import { escaped, open, refuse, server } from './http';
 import { people, type Person } from './world';
 

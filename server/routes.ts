@@ -1,19 +1,19 @@
 import cors from '@fastify/cors';
 
 import { server } from './http';
-import './account';
-import './comments';
-import './customFeeds';
+import './areas/account';
+import './areas/comments';
+import './areas/feed';
+import './areas/home';
+import './areas/news';
+import './areas/people';
+import './areas/sports';
+import './areas/zones';
 import './dev';
-import './favourites';
-import './news';
-import './notifications';
-import './people';
+import './notify';
 import './phone';
-import './posts';
 import './site';
 import './uploads';
-import './zones';
 
 // The app in the browser comes from the bundler's own port.
 server.register(cors, { origin: true, methods: ['GET', 'POST', 'PATCH', 'PUT', 'DELETE'] });

@@ -1,11 +1,11 @@
-import { apiEndpoints } from '../src/config/endpoints';
-import type { ExploreQuery, ZoneListQuery } from '../src/types/requests';
-import { on, onOrGuest, open, pageOf, refuse, say } from './http';
-import { putAway, notify } from './notifications';
-import { asTeam, asZone, isIn, personWith, zoneWith } from './views';
-import { invitations, people, zones, type Person, type Zone } from './world';
-import { requestId } from './world/notifications';
-import { conferences } from './world/teams';
+import { apiEndpoints } from '../../src/config/endpoints';
+import type { ExploreQuery, ZoneListQuery } from '../../src/types/requests';
+import { on, onOrGuest, open, pageOf, refuse, say } from '../http';
+import { putAway, notify } from '../notify';
+import { asTeam, asZone, isIn, personWith, zoneWith } from '../views';
+import { invitations, people, zones, type Person, type Zone } from '../world';
+import { requestId } from '../world/notifications';
+import { conferences } from '../world/teams';
 
 /** The lists of fan zones, and the answers to who asks to come in. */
 

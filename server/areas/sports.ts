@@ -1,9 +1,9 @@
-import { apiEndpoints } from '../src/config/endpoints';
-import type { Id, LeagueTeamTree, Player, Team } from '../src/types/records';
-import { on, open, pageOf, refuse, say } from './http';
-import { asRow, hasWord, permissionsOf, personWith } from './views';
-import { people, type Person } from './world';
-import { conferences, sports, teams } from './world/teams';
+import { apiEndpoints } from '../../src/config/endpoints';
+import type { Id, LeagueTeamTree, Player, Team } from '../../src/types/records';
+import { on, open, pageOf, refuse, say } from '../http';
+import { asRow, hasWord, permissionsOf, personWith } from '../views';
+import { people, type Person } from '../world';
+import { conferences, sports, teams } from '../world/teams';
 
 /** Sports, leagues and teams to choose from, and what people chose. */
 

@@ -1,10 +1,10 @@
 import { randomUUID } from 'node:crypto';
 
-import { apiEndpoints } from '../src/config/endpoints';
-import type { Id } from '../src/types/records';
-import { on, refuse, say } from './http';
-import { asRow, personWith } from './views';
-import type { Person } from './world';
+import { apiEndpoints } from '../../src/config/endpoints';
+import type { Id } from '../../src/types/records';
+import { on, refuse, say } from '../http';
+import { asRow, personWith } from '../views';
+import type { Person } from '../world';
 
 /** Feeds that people put together from accounts of their choice. */
 

@@ -1,6 +1,6 @@
-import { apiEndpoints } from '../src/config/endpoints';
-import { on, onOrGuest, open, pageOf, refuse, say } from './http';
-import { putAway, notify } from './notifications';
+import { apiEndpoints } from '../../src/config/endpoints';
+import { on, onOrGuest, open, pageOf, refuse, say } from '../http';
+import { putAway, notify } from '../notify';
 import {
   asPlayer,
   asProfile,
@@ -11,8 +11,8 @@ import {
   isThere,
   permissionsOf,
   personWith,
-} from './views';
-import { people, type Person } from './world';
+} from '../views';
+import { people, type Person } from '../world';
 
 /** Finding people, and what they are to each other. */
 

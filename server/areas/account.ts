@@ -1,11 +1,11 @@
-import { apiEndpoints } from '../src/config/endpoints';
-import type { Id, SignedInUser } from '../src/types/records';
-import type { SignIn } from '../src/types/requests';
-import { on, open, refuse, say } from './http';
-import { makeTokens, ownerOfRefreshToken } from './tokens';
-import { asRow, hasSameName, personWith } from './views';
-import { invitations, people, posts, remarks, zones, type Person } from './world';
-import { newPerson } from './world/makePeople';
+import { apiEndpoints } from '../../src/config/endpoints';
+import type { Id, SignedInUser } from '../../src/types/records';
+import type { SignIn } from '../../src/types/requests';
+import { on, open, refuse, say } from '../http';
+import { makeTokens, ownerOfRefreshToken } from '../tokens';
+import { asRow, hasSameName, personWith } from '../views';
+import { invitations, people, posts, remarks, zones, type Person } from '../world';
+import { newPerson } from '../world/makePeople';
 
 /** Getting in, and everything that is one's own affair. */
 

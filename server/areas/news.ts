@@ -1,7 +1,7 @@
-import { apiEndpoints } from '../src/config/endpoints';
-import { onOrGuest, pageOf } from './http';
-import { asNews } from './views';
-import { news, people, type News, type Person } from './world';
+import { apiEndpoints } from '../../src/config/endpoints';
+import { onOrGuest, pageOf } from '../http';
+import { asNews } from '../views';
+import { news, people, type News, type Person } from '../world';
 
 /** Breaking news, and the news of a league or a team. */
 

@@ -1,11 +1,11 @@
 import { randomUUID } from 'node:crypto';
 
-import { apiEndpoints } from '../src/config/endpoints';
-import type { Id, Reaction } from '../src/types/records';
-import { on, onOrGuest, pageOf, refuse, say } from './http';
-import { count, notifyMentioned } from './notifications';
-import { sendEvent } from './socket';
-import { isMissing } from './uploads';
+import { apiEndpoints } from '../../src/config/endpoints';
+import type { Id, Reaction } from '../../src/types/records';
+import { on, onOrGuest, pageOf, refuse, say } from '../http';
+import { count, notifyMentioned } from '../notify';
+import { sendEvent } from '../socket';
+import { isMissing } from '../uploads';
 import {
   asPostcard,
   asRow,
@@ -17,9 +17,9 @@ import {
   personWith,
   seenPost,
   zoneWith,
-} from './views';
-import { posts, remarks, type Person, type Post } from './world';
-import { asPost, newPost, withItsMedia } from './world/makePosts';
+} from '../views';
+import { posts, remarks, type Person, type Post } from '../world';
+import { asPost, newPost, withItsMedia } from '../world/makePosts';
 
 /** The feed, and all that is done with a post. */
 

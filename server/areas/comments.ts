@@ -1,8 +1,8 @@
 import { randomUUID } from 'node:crypto';
 
-import { apiEndpoints } from '../src/config/endpoints';
-import { on, onOrGuest, pageOf, refuse, say } from './http';
-import { count, notify, notifyMentioned } from './notifications';
+import { apiEndpoints } from '../../src/config/endpoints';
+import { on, onOrGuest, pageOf, refuse, say } from '../http';
+import { count, notify, notifyMentioned } from '../notify';
 import {
   asComment,
   asReply,
@@ -11,8 +11,8 @@ import {
   remarkWith,
   repliesTo,
   seenPost,
-} from './views';
-import { remarks, type Person, type Remark } from './world';
+} from '../views';
+import { remarks, type Person, type Remark } from '../world';
 
 /** Comments and replies, newest first. Both count as comments of their post. */
 
