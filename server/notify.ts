@@ -1,6 +1,4 @@
-import { apiEndpoints } from '../src/config/endpoints';
-import type { Id, MentionTag, NotificationItem } from '../src/types/records';
-import { on, pageOf } from './http';
+import type { Id, MentionTag } from '../src/types/records';
 import { EVERYBODY, sendEvent } from './socket';
 import { personWith } from './views';
 import { people, type Person, type Post, type Zone } from './world';
@@ -61,19 +59,3 @@ export function putAway(viewer: Person, activity: string, context: Id) {
     (one) => one.activity !== activity || one.context_id !== context,
   );
 }
-
-/** New at the first look only. */
-function looked(row: NotificationItem) {
-  const shown = { ...row };
-  row.viewed = true;
-  return shown;
-}
-
-on.get(apiEndpoints.listNotifications, (query, viewer) => ({
-  result: pageOf(viewer.notifications, query, looked),
-}));
-
-on.get(apiEndpoints.getNotificationCount, (_query, viewer) => ({ result: viewer.unseen }));
-on.post(apiEndpoints.resetNotificationCount, (_sent, viewer) => {
-  viewer.unseen = 0;
-});

@@ -136,6 +136,8 @@ export function seenPost(id: Id, viewer?: Person) {
   return maySee(post, viewer) ? post : refuse('This post is gone.', 404);
 }
 
+/** Neither in a zone nor a single photo of another post. */
+export const isOnHomePlate = ({ zone, partOf }: Post) => !zone && !partOf;
 export const isShareOf = (id: Id) => (post: Post) => post.shares === id;
 
 const WEEK = 7 * 24 * 60 * 60 * 1000;

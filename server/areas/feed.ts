@@ -1,56 +1,11 @@
-import { randomUUID } from 'node:crypto';
-
 import { apiEndpoints } from '../../src/config/endpoints';
 import type { Id, Reaction } from '../../src/types/records';
-import { on, onOrGuest, pageOf, refuse, say } from '../http';
-import { count, notifyMentioned } from '../notify';
-import { sendEvent } from '../socket';
-import { isMissing } from '../uploads';
-import {
-  asPostcard,
-  asRow,
-  isIn,
-  isShareOf,
-  isThere,
-  maySee,
-  permissionsOf,
-  personWith,
-  seenPost,
-  zoneWith,
-} from '../views';
+import { on, pageOf, refuse, say } from '../http';
+import { count } from '../notify';
+import { asPostcard, asRow, isShareOf, isThere, personWith, seenPost } from '../views';
 import { posts, remarks, type Person, type Post } from '../world';
-import { asPost, newPost, withItsMedia } from '../world/makePosts';
 
-/** The feed, and all that is done with a post. */
-
-const isOnHomePlate = ({ zone, partOf }: Post) => !zone && !partOf;
-
-onOrGuest.post(
-  apiEndpoints.listFeedv2,
-  ({ feed, ...query }, viewer) => {
-    const accounts = viewer?.feeds.find(({ _id }) => _id === feed)?.accounts;
-    const shown = posts.filter(
-      (post) =>
-        isOnHomePlate(post) &&
-        maySee(post, viewer) &&
-        !viewer?.hiddenPosts.has(post._id) &&
-        (!accounts || accounts.some(({ _id }) => _id === post.author)),
-    );
-    return { result: { data: pageOf(shown, query, asPostcard, viewer) } };
-  },
-  `${apiEndpoints.listFeed}-guest`,
-);
-
-on.post(apiEndpoints.userTimeline, ({ user, filter, ...query }, viewer) => {
-  const owner = personWith(user);
-  const permission = permissionsOf(owner, viewer);
-  const isListed = ({ author }: Post) =>
-    author === user || (filter === 'all' && owner === viewer && viewer.teammates.has(author));
-  const shown = posts.filter(
-    (post) => permission.timeline && isOnHomePlate(post) && isListed(post) && maySee(post, viewer),
-  );
-  return { result: { data: pageOf(shown, query, asPostcard, viewer) }, permission };
-});
+/** All that is done with a post. */
 
 on.getOne(apiEndpoints.getPostCardDetails, (id, viewer) => ({
   result: asPostcard(seenPost(id, viewer), viewer),
@@ -99,72 +54,6 @@ const whoDidIt = (ids: Id[], query: { page: number }, viewer: Person) => {
   return pageOf(shown, query, asRow, viewer);
 };
 
-// New posts
-
-function publish(viewer: Person, facts: Partial<Post>) {
-  const post = newPost({ _id: `post-${randomUUID()}`, author: viewer._id, ...facts });
-  posts.unshift(...withItsMedia(post));
-  notifyMentioned(post.tagged_users ?? post.caption_tags, 'mention', viewer, post._id);
-  return post;
-}
-
-/** A zone takes posts from its own people only. */
-function zoneFor(id: Id, viewer: Person) {
-  const zone = zoneWith(id);
-  return isIn(zone, viewer) ? zone._id : refuse(`Follow ${zone.name} to post there.`, 403);
-}
-
-on.post(apiEndpoints.addPost, (sent, viewer) => {
-  const { postArray = [], text, tags, privacy, location, zone_id, type } = sent;
-  const isLink = type === 'link';
-  if (!text?.trim() && postArray.length === 0) refuse('There is nothing to post.');
-  if (postArray.length > 4) refuse('A post holds four photos and videos at most.');
-  if (postArray.some(({ link, thumbnail }) => isMissing(link) || isMissing(thumbnail))) {
-    refuse('One of the files hasn’t arrived.');
-  }
-  publish(viewer, {
-    text,
-    tagged_users: tags,
-    privacy,
-    location,
-    zone: zone_id ? zoneFor(zone_id, viewer) : undefined,
-    medias: postArray.map(({ link, thumbnail, type }) => ({ url: link, thumbnail, type })),
-    ...(isLink && {
-      medias_type: type,
-      og_description: sent.ogDescription,
-      og_image: sent.ogImage,
-    }),
-  });
-  sendEvent(viewer._id, 'snackBarNotification', { message: 'Your new post is ready' });
-  return say('Posted.');
-});
-
-/** One post for each place where it is to appear. */
-function publishIn(places: Id[], viewer: Person, facts: Partial<Post>) {
-  if (!places?.length) refuse('Choose where to share.');
-  const zones = places.map((id) => (id === 'homeplate' ? undefined : zoneFor(id, viewer)));
-  return zones.map((zone) => publish(viewer, { ...facts, zone }));
-}
-
-on.post(apiEndpoints.sharePostNew, ({ postcard, text, privacy, tags, shareId }, viewer) => {
-  const original = seenPost(postcard, viewer);
-  if (original.privacy === 'Private' && original.author !== viewer._id) {
-    refuse('This post is for teammates only.', 403);
-  }
-  const facts = { shares: original._id, text, privacy, tagged_users: tags };
-  publishIn(shareId, viewer, facts).forEach(() => count('share', original, viewer));
-  return say('Shared.');
-});
-
-on.post(apiEndpoints.shareBreakingNewsNew, ({ news, shareId, tags }, viewer) => {
-  publishIn(shareId, viewer, {
-    ...asPost(news),
-    news_share_text: news.news_share_text,
-    caption_tags: tags,
-  });
-  return say('News shared.');
-});
-
 // Out of sight
 
 on.post(apiEndpoints.deletePost, ({ postcard }, viewer) => {
@@ -181,19 +70,3 @@ on.post(apiEndpoints.hidePostcard, ({ postcard }, viewer) => {
   viewer.hiddenPosts.add(seenPost(postcard, viewer)._id);
   return say('You won’t see this post again.');
 });
-
-on.post(apiEndpoints.reportPostcard, ({ postcard, reason, selectedReason }, viewer) => {
-  const { reports } = seenPost(postcard, viewer);
-  if (!reason?.trim()) refuse('Please tell us what is wrong.');
-  if (reports.some(({ by }) => by === viewer._id)) refuse('You have reported this post already.');
-  reports.push({ by: viewer._id, reason, selectedReason });
-  return say('Thank you. We’ll have a look at it.');
-});
-
-on.getOne(apiEndpoints.postcardReportDetails, (id, viewer) => ({
-  result: seenPost(id, viewer).reports.map(({ by, reason, selectedReason }) => {
-    const { display_name, username, picture } = personWith(by);
-    const who = { user_display_name: display_name, username, user_image: picture };
-    return { reported_details: [{ ...who, reason, selectedReason }] };
-  }),
-}));

@@ -2,11 +2,27 @@ import { randomUUID } from 'node:crypto';
 
 import { apiEndpoints } from '../../src/config/endpoints';
 import type { Id } from '../../src/types/records';
-import { on, refuse, say } from '../http';
-import { asRow, personWith } from '../views';
-import type { Person } from '../world';
+import { on, onOrGuest, pageOf, refuse, say } from '../http';
+import { asPostcard, asRow, isOnHomePlate, maySee, personWith } from '../views';
+import { posts, type Person } from '../world';
 
-/** Feeds that people put together from accounts of their choice. */
+/** The feed of the home plate, and those that people put together from accounts of their choice. */
+
+onOrGuest.post(
+  apiEndpoints.listFeedv2,
+  ({ feed, ...query }, viewer) => {
+    const accounts = viewer?.feeds.find(({ _id }) => _id === feed)?.accounts;
+    const shown = posts.filter(
+      (post) =>
+        isOnHomePlate(post) &&
+        maySee(post, viewer) &&
+        !viewer?.hiddenPosts.has(post._id) &&
+        (!accounts || accounts.some(({ _id }) => _id === post.author)),
+    );
+    return { result: { data: pageOf(shown, query, asPostcard, viewer) } };
+  },
+  `${apiEndpoints.listFeed}-guest`,
+);
 
 const feedOf = (viewer: Person, feed: Id) =>
   viewer.feeds.find(({ _id }) => _id === feed) ?? refuse('This feed is gone.', 404);

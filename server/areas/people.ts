@@ -1,9 +1,8 @@
 import { apiEndpoints } from '../../src/config/endpoints';
-import { on, onOrGuest, open, pageOf, refuse, say } from '../http';
+import { on, onOrGuest, pageOf, refuse, say } from '../http';
 import { putAway, notify } from '../notify';
 import {
   asPlayer,
-  asProfile,
   asRow,
   asSuggestion,
   asTeam,
@@ -19,19 +18,6 @@ import { people, type Person } from '../world';
 const isFan = ({ role }: Person) => role === 'user';
 const othersFor = (viewer?: Person) =>
   people.filter((person) => person !== viewer && isThere(person, viewer));
-
-open.getOne(apiEndpoints.getUserProfile, (username, viewer) => {
-  const person = people.find((one) => one.username === username);
-  if (!person || !isThere(person, viewer)) refuse('This person has left Varno.', 404);
-  return {
-    result: {
-      user: asProfile(person, viewer),
-      followercount: followersOf(person).length,
-      followingcount: person.following.size,
-    },
-    permission: permissionsOf(person, viewer),
-  };
-});
 
 // Search
 
@@ -75,7 +61,8 @@ on.post(apiEndpoints.listTeammatesSuggestion, (query, viewer) => {
 
 // Following
 
-const followersOf = ({ _id }: Person) => people.filter(({ following }) => following.has(_id));
+export const followersOf = ({ _id }: Person) =>
+  people.filter(({ following }) => following.has(_id));
 const followedBy = ({ following }: Person) => people.filter(({ _id }) => following.has(_id));
 
 for (const [list, search, find] of [

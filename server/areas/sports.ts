@@ -1,7 +1,7 @@
 import { apiEndpoints } from '../../src/config/endpoints';
 import type { Id, LeagueTeamTree, Player, Team } from '../../src/types/records';
 import { on, open, pageOf, refuse, say } from '../http';
-import { asRow, hasWord, permissionsOf, personWith } from '../views';
+import { asRow, asTeam, hasWord, permissionsOf, personWith } from '../views';
 import { people, type Person } from '../world';
 import { conferences, sports, teams } from '../world/teams';
 
@@ -46,6 +46,21 @@ on.post(apiEndpoints.topTeamsByLeagues, ({ leagues }) => ({
 }));
 on.post(apiEndpoints.searchgroupedTeams, ({ leagues, keyword }) => ({
   result: treesOf(leagues, (team) => hasWord(team, keyword)),
+}));
+
+// Teams of a league
+
+open.post(apiEndpoints.getLeagueTeams, ({ league, searchTerm, ...query }, viewer) => {
+  const found = people.filter(
+    ({ role, name, sportsdata_league }) =>
+      role === 'team' &&
+      (league === 'All Leagues' || sportsdata_league === league.toLowerCase()) &&
+      name.toLowerCase().includes(searchTerm.toLowerCase()),
+  );
+  return { result: pageOf(found, query, asTeam, viewer) };
+});
+open.post(apiEndpoints.divisionList, () => ({
+  result: conferences.map(({ id, division }) => ({ _id: id, name: division })),
 }));
 
 // What people chose. Teams go by their global id, everybody else by `_id`.

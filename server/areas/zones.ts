@@ -2,10 +2,9 @@ import { apiEndpoints } from '../../src/config/endpoints';
 import type { ExploreQuery, ZoneListQuery } from '../../src/types/requests';
 import { on, onOrGuest, open, pageOf, refuse, say } from '../http';
 import { putAway, notify } from '../notify';
-import { asTeam, asZone, isIn, personWith, zoneWith } from '../views';
+import { asZone, isIn, personWith, zoneWith } from '../views';
 import { invitations, people, zones, type Person, type Zone } from '../world';
 import { requestId } from '../world/notifications';
-import { conferences } from '../world/teams';
 
 /** The lists of fan zones, and the answers to who asks to come in. */
 
@@ -65,21 +64,6 @@ on.post(apiEndpoints.addToFavzone, ({ zone_id }, viewer) => {
 on.post(apiEndpoints.removeFromFavouritezone, ({ zone_id }, viewer) => {
   zoneWith(zone_id).favouriteOf.delete(viewer._id);
 });
-
-// Teams to choose from
-
-open.post(apiEndpoints.getLeagueTeams, ({ league, searchTerm, ...query }, viewer) => {
-  const found = people.filter(
-    ({ role, name, sportsdata_league }) =>
-      role === 'team' &&
-      (league === 'All Leagues' || sportsdata_league === league.toLowerCase()) &&
-      name.toLowerCase().includes(searchTerm.toLowerCase()),
-  );
-  return { result: pageOf(found, query, asTeam, viewer) };
-});
-open.post(apiEndpoints.divisionList, () => ({
-  result: conferences.map(({ id, division }) => ({ _id: id, name: division })),
-}));
 
 // Who asks to come in
 

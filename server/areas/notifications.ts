@@ -1,0 +1,21 @@
+import { apiEndpoints } from '../../src/config/endpoints';
+import type { NotificationItem } from '../../src/types/records';
+import { on, pageOf } from '../http';
+
+/** What somebody has been told, and how much of it is new. */
+
+/** New at the first look only. */
+function looked(row: NotificationItem) {
+  const shown = { ...row };
+  row.viewed = true;
+  return shown;
+}
+
+on.get(apiEndpoints.listNotifications, (query, viewer) => ({
+  result: pageOf(viewer.notifications, query, looked),
+}));
+
+on.get(apiEndpoints.getNotificationCount, (_query, viewer) => ({ result: viewer.unseen }));
+on.post(apiEndpoints.resetNotificationCount, (_sent, viewer) => {
+  viewer.unseen = 0;
+});

@@ -1,0 +1,77 @@
+import { randomUUID } from 'node:crypto';
+
+import { apiEndpoints } from '../../src/config/endpoints';
+import type { Id } from '../../src/types/records';
+import { on, refuse, say } from '../http';
+import { count, notifyMentioned } from '../notify';
+import { sendEvent } from '../socket';
+import { isMissing } from '../uploads';
+import { isIn, seenPost, zoneWith } from '../views';
+import { posts, type Person, type Post } from '../world';
+import { asPost, newPost, withItsMedia } from '../world/makePosts';
+
+/** New posts, and what people share of others. */
+
+function publish(viewer: Person, facts: Partial<Post>) {
+  const post = newPost({ _id: `post-${randomUUID()}`, author: viewer._id, ...facts });
+  posts.unshift(...withItsMedia(post));
+  notifyMentioned(post.tagged_users ?? post.caption_tags, 'mention', viewer, post._id);
+  return post;
+}
+
+/** A zone takes posts from its own people only. */
+function zoneFor(id: Id, viewer: Person) {
+  const zone = zoneWith(id);
+  return isIn(zone, viewer) ? zone._id : refuse(`Follow ${zone.name} to post there.`, 403);
+}
+
+on.post(apiEndpoints.addPost, (sent, viewer) => {
+  const { postArray = [], text, tags, privacy, location, zone_id, type } = sent;
+  const isLink = type === 'link';
+  if (!text?.trim() && postArray.length === 0) refuse('There is nothing to post.');
+  if (postArray.length > 4) refuse('A post holds four photos and videos at most.');
+  if (postArray.some(({ link, thumbnail }) => isMissing(link) || isMissing(thumbnail))) {
+    refuse('One of the files hasn’t arrived.');
+  }
+  publish(viewer, {
+    text,
+    tagged_users: tags,
+    privacy,
+    location,
+    zone: zone_id ? zoneFor(zone_id, viewer) : undefined,
+    medias: postArray.map(({ link, thumbnail, type }) => ({ url: link, thumbnail, type })),
+    ...(isLink && {
+      medias_type: type,
+      og_description: sent.ogDescription,
+      og_image: sent.ogImage,
+    }),
+  });
+  sendEvent(viewer._id, 'snackBarNotification', { message: 'Your new post is ready' });
+  return say('Posted.');
+});
+
+/** One post for each place where it is to appear. */
+function publishIn(places: Id[], viewer: Person, facts: Partial<Post>) {
+  if (!places?.length) refuse('Choose where to share.');
+  const zones = places.map((id) => (id === 'homeplate' ? undefined : zoneFor(id, viewer)));
+  return zones.map((zone) => publish(viewer, { ...facts, zone }));
+}
+
+on.post(apiEndpoints.sharePostNew, ({ postcard, text, privacy, tags, shareId }, viewer) => {
+  const original = seenPost(postcard, viewer);
+  if (original.privacy === 'Private' && original.author !== viewer._id) {
+    refuse('This post is for teammates only.', 403);
+  }
+  const facts = { shares: original._id, text, privacy, tagged_users: tags };
+  publishIn(shareId, viewer, facts).forEach(() => count('share', original, viewer));
+  return say('Shared.');
+});
+
+on.post(apiEndpoints.shareBreakingNewsNew, ({ news, shareId, tags }, viewer) => {
+  publishIn(shareId, viewer, {
+    ...asPost(news),
+    news_share_text: news.news_share_text,
+    caption_tags: tags,
+  });
+  return say('News shared.');
+});
