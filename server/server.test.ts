@@ -1,6 +1,6 @@
 import io from 'socket.io-client';
 
-import type { CommentEntry, Postcard } from '../src/types/records';
+import type { CommentEntry, Postcard, UserRow, ZoneCandidate } from '../src/types/records';
 import { server } from './routes';
 import { EVERYBODY, sendEvent } from './socket';
 
@@ -136,6 +136,18 @@ test('private posts and locked areas show to teammates only', async () => {
   )('/requests/accept', { user: 'user-theo' });
   const opened = await theo('/postcard/timeline', timeline);
   expect(opened.data).toMatchObject({ result: { data: [{ privacy: 'Private' }] } });
+});
+
+test('a zone knows its followers, and whom of one’s teammates one may ask in', async () => {
+  const amina = await signIn('amina');
+  const query = { zone_id: SOCKS, page: 1, perPage: 20 };
+  const found = await amina('/zone/zones-followers', { ...query, searchTerm: 'lind' });
+  expect(found.data.result.map(({ username }: UserRow) => username)).toEqual(['theo']);
+
+  const { data } = await amina('/zone/searchwithteammates', { ...query, keyword: '' });
+  const state = ({ username, is_member, received_invite }: ZoneCandidate) =>
+    `${username} is ${is_member ? 'in' : received_invite ? 'asked' : 'out'}`;
+  expect(data.result.map(state)).toEqual(['maya is asked', 'theo is in', 'arjun is out']);
 });
 
 test('everybody hears of a like, a comment or a share once; who liked not at all', async () => {

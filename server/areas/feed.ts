@@ -1,9 +1,10 @@
 import { apiEndpoints } from '../../src/config/endpoints';
 import type { Id, Reaction } from '../../src/types/records';
-import { on, pageOf, refuse, say } from '../http';
+import { on, refuse, say } from '../http';
 import { count } from '../notify';
-import { asPostcard, asRow, isShareOf, isThere, personWith, seenPost } from '../views';
+import { asPostcard, asRow, isShareOf, personWith, seenPost } from '../views';
 import { posts, remarks, type Person, type Post } from '../world';
+import { listPeople } from './people';
 
 /** All that is done with a post. */
 
@@ -39,20 +40,16 @@ for (const [reaction, add, remove, list] of [
   on.post(remove, ({ postcard }, viewer) => takeBack(postcard, viewer, reaction));
   on.post(list, ({ postcard, ...query }, viewer) => {
     const given = [...seenPost(postcard, viewer).reactions];
-    const who = given.filter(([, one]) => one === reaction).map(([id]) => id);
-    return { result: whoDidIt(who, query, viewer) };
+    const who = given.filter(([, one]) => one === reaction).map(([id]) => personWith(id));
+    return { result: listPeople(who, query, asRow, viewer) };
   });
 }
 
 on.post(apiEndpoints.sharedUsers, ({ postcard, ...query }, viewer) => {
   const shares = posts.filter(isShareOf(seenPost(postcard, viewer)._id));
-  return { result: whoDidIt([...new Set(shares.map(({ author }) => author))], query, viewer) };
+  const who = new Set(shares.map(({ author }) => personWith(author)));
+  return { result: listPeople([...who], query, asRow, viewer) };
 });
-
-const whoDidIt = (ids: Id[], query: { page: number }, viewer: Person) => {
-  const shown = ids.map(personWith).filter((person) => isThere(person, viewer));
-  return pageOf(shown, query, asRow, viewer);
-};
 
 // Out of sight
 

@@ -15,48 +15,58 @@ import { people, type Person } from '../world';
 
 /** Finding people, and what they are to each other. */
 
+/** One page of some people: those whom the viewer may find, by a part of their name. */
+export const listPeople = <Shown>(
+  some: Person[],
+  { keyword = '', ...query }: { page?: number; perPage?: number; keyword?: string },
+  show: (person: Person, viewer?: Person) => Shown,
+  viewer?: Person,
+) => {
+  const found = some.filter((person) => isThere(person, viewer) && hasWord(person, keyword));
+  return pageOf(found, query, show, viewer);
+};
+
 const isFan = ({ role }: Person) => role === 'user';
-const othersFor = (viewer?: Person) =>
-  people.filter((person) => person !== viewer && isThere(person, viewer));
+const othersThan = (viewer?: Person) => people.filter((person) => person !== viewer);
 
 // Search
 
-onOrGuest.post(apiEndpoints.searchAll, ({ keyword, ...query }, viewer) => {
-  const found = othersFor(viewer).filter((person) => hasWord(person, keyword));
-  const ofRole = (role: Person['role']) => found.filter((person) => person.role === role);
+onOrGuest.post(apiEndpoints.searchAll, (query, viewer) => {
+  const others = othersThan(viewer);
+  const ofRole = (role: Person['role']) => others.filter((person) => person.role === role);
   const favourites = people.filter(({ _id }) => viewer?.favourites.has(_id));
   return {
     resultData: {
-      user: pageOf(ofRole('user'), query, asRow, viewer),
-      team: pageOf(ofRole('team'), query, asTeam, viewer),
-      player: pageOf(ofRole('celebrity'), query, asPlayer, viewer),
+      user: listPeople(ofRole('user'), query, asRow, viewer),
+      team: listPeople(ofRole('team'), query, asTeam, viewer),
+      player: listPeople(ofRole('celebrity'), query, asPlayer, viewer),
     },
     favArray: favourites.filter(({ role }) => role !== 'team').map(({ _id }) => _id),
     userArray: favourites.flatMap((team) => team.sportsdata_global_team_id ?? []),
   };
 });
 
-on.post(apiEndpoints.globalSearchTeammates, ({ keyword, ...query }, viewer) => {
-  const found = othersFor(viewer).filter((person) => isFan(person) && hasWord(person, keyword));
-  return { result: { data: pageOf(found, query, asRow, viewer) } };
-});
+on.post(apiEndpoints.globalSearchTeammates, (query, viewer) => ({
+  result: { data: listPeople(othersThan(viewer).filter(isFan), query, asRow, viewer) },
+}));
 
 /** For a mention: whom one knows comes first. The keyword brings its "@" along. */
 on.post(apiEndpoints.searchTeammates, ({ keyword, ...query }, viewer) => {
-  const found = othersFor(viewer).filter((person) => hasWord(person, keyword.replace('@', '')));
   const isKnown = ({ _id }: Person) => Number(viewer.teammates.has(_id));
-  found.sort((one, other) => isKnown(other) - isKnown(one));
-  return { result: pageOf(found, query, asRow, viewer) };
+  const others = othersThan(viewer).sort((one, other) => isKnown(other) - isKnown(one));
+  return {
+    result: listPeople(others, { ...query, keyword: keyword.replace('@', '') }, asRow, viewer),
+  };
 });
 
 on.post(apiEndpoints.listTeammatesSuggestion, (query, viewer) => {
-  const strangers = othersFor(viewer).filter(
+  const strangers = othersThan(viewer).filter(
     (person) => isFan(person) && !viewer.teammates.has(person._id),
   );
   const inCommon = (person: Person) =>
     [...person.teammates].filter((id) => viewer.teammates.has(id)).length;
   strangers.sort((one, other) => inCommon(other) - inCommon(one));
-  return { suggestions: pageOf(strangers, query, asSuggestion, viewer) };
+  return { suggestions: listPeople(strangers, query, asSuggestion, viewer) };
 });
 
 // Following
@@ -70,15 +80,13 @@ for (const [list, search, find] of [
   [apiEndpoints.followingList, apiEndpoints.searchFollowingList, followedBy],
 ] as const) {
   on.post(list, ({ user, ...query }, viewer) => {
-    const found = find(personWith(user)).filter((person) => isThere(person, viewer));
-    return { result: pageOf(found, query, asRow, viewer), count: found.length };
+    const found = find(personWith(user));
+    const count = found.filter((person) => isThere(person, viewer)).length;
+    return { result: listPeople(found, query, asRow, viewer), count };
   });
-  on.post(search, ({ user, searchText, ...query }, viewer) => {
-    const found = find(personWith(user)).filter(
-      (person) => isThere(person, viewer) && hasWord(person, searchText),
-    );
-    return { result: pageOf(found, query, asRow, viewer) };
-  });
+  on.post(search, ({ user, searchText: keyword, ...query }, viewer) => ({
+    result: listPeople(find(personWith(user)), { ...query, keyword }, asRow, viewer),
+  }));
 }
 
 on.post(apiEndpoints.followUser, ({ user }, viewer) => {
@@ -95,22 +103,23 @@ on.post(apiEndpoints.userUnFollow, ({ user }, viewer) => {
 
 // Teammates. "{name}" in a message is the app's to fill in.
 
+export const teammatesOf = ({ teammates }: Person) =>
+  people.filter(({ _id }) => teammates.has(_id));
+
 on.post(apiEndpoints.listTeammates, ({ user, ...query }, viewer) => {
   const owner = personWith(user);
   const permission = permissionsOf(owner, viewer);
-  const teammates = permission.teammates
-    ? people.filter((person) => owner.teammates.has(person._id) && isThere(person, viewer))
-    : [];
-  return { result: { teammatesUsers: pageOf(teammates, query, asRow, viewer) }, permission };
+  const teammates = permission.teammates ? teammatesOf(owner) : [];
+  return { result: { teammatesUsers: listPeople(teammates, query, asRow, viewer) }, permission };
 });
 
 on.post(apiEndpoints.fetchUserIncomingTeammatesRequests, (query, viewer) => {
-  const asking = othersFor(viewer).filter(({ asked }) => asked.has(viewer._id));
-  return { result: pageOf(asking, query, asRow, viewer) };
+  const asking = people.filter(({ asked }) => asked.has(viewer._id));
+  return { result: listPeople(asking, query, asRow, viewer) };
 });
 on.post(apiEndpoints.fetchUserSentTeammatesRequests, (query, viewer) => {
-  const asked = othersFor(viewer).filter(({ _id }) => viewer.asked.has(_id));
-  return { result: pageOf(asked, query, asRow, viewer) };
+  const asked = people.filter(({ _id }) => viewer.asked.has(_id));
+  return { result: listPeople(asked, query, asRow, viewer) };
 });
 
 on.post(apiEndpoints.sendTeammateReq, ({ user }, viewer) => {

@@ -2,9 +2,10 @@ import { apiEndpoints } from '../../src/config/endpoints';
 import type { ExploreQuery, ZoneListQuery } from '../../src/types/requests';
 import { on, onOrGuest, open, pageOf, refuse, say } from '../http';
 import { putAway, notify } from '../notify';
-import { asZone, isIn, personWith, zoneWith } from '../views';
+import { asRow, asZone, isIn, personWith, zoneWith } from '../views';
 import { invitations, people, zones, type Person, type Zone } from '../world';
 import { requestId } from '../world/notifications';
+import { listPeople, teammatesOf } from './people';
 
 /** The lists of fan zones, and the answers to who asks to come in. */
 
@@ -63,6 +64,26 @@ on.post(apiEndpoints.addToFavzone, ({ zone_id }, viewer) => {
 });
 on.post(apiEndpoints.removeFromFavouritezone, ({ zone_id }, viewer) => {
   zoneWith(zone_id).favouriteOf.delete(viewer._id);
+});
+
+// Who is in, and who may be asked to come
+
+on.post(apiEndpoints.zonesFollowers, ({ zone_id, searchTerm: keyword, ...query }, viewer) => {
+  const { followers } = zoneWith(zone_id);
+  const members = people.filter(({ _id }) => followers.includes(_id));
+  return { result: listPeople(members, { ...query, keyword }, asRow, viewer) };
+});
+
+on.post(apiEndpoints.zonesTeammates, ({ zone_id, ...query }, viewer) => {
+  const zone = zoneWith(zone_id);
+  const asCandidate = (person: Person) => ({
+    ...asRow(person, viewer),
+    is_member: isIn(zone, person),
+    received_invite: invitations.some(
+      (one) => one.zone_id === zone_id && one.to === person._id && one.status === 'Pending',
+    ),
+  });
+  return { result: listPeople(teammatesOf(viewer), query, asCandidate, viewer) };
 });
 
 // Who asks to come in
