@@ -27,7 +27,7 @@ export function notify(
  */
 export function count(
   activity: 'like' | 'comment' | 'share',
-  post: Post,
+  post: Pick<Post, '_id' | 'author'>,
   by: Person,
   { isAuthorTold = false } = {},
 ) {

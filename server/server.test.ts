@@ -47,6 +47,7 @@ const pageOfFeed = async (client: Client, page = 1, perPage = 8): Promise<Postca
 const FIRST = 'post-game-seven';
 const SOCKS = 'zone-lucky-socks';
 const first = { postcard: FIRST };
+const lost = { postcard: 'post-icing', comment: 'comment-post-game-seven-1', reply: 'Yes!' };
 const maya = { email: 'maya@varno.test', password: 'Varno1!', name: 'Maya' };
 const note = { text: 'Hello', privacy: 'Public', tags: [], zone_id: '', type: '' };
 const withPhoto = (link: string) => ({ ...note, postArray: [{ link, name: 'a', type: 'image' }] });
@@ -63,6 +64,7 @@ test.each([
   ['an empty post', 'maya', 'postcard/create', { ...note, text: ' ' }, '400 There is nothing'],
   ['a lost photo', 'maya', 'postcard/create', withPhoto('/blob/1'), '400 One of the files'],
   ['a post in a closed zone', 'iris', 'postcard/create', { ...note, zone_id: SOCKS }, '403 Follow'],
+  ['a reply under the wrong post', 'maya', 'comments/reply', lost, '404 This comment'],
   ['a yes to nobody', 'maya', 'requests/accept', { user: 'user-theo' }, '400 This request'],
   ['an address that is yet to come', 'maya', 'no/such/address', {}, '404 The server'],
 ])('refuses %s', async (_title, who, path, body, answer) => {

@@ -1,6 +1,9 @@
 import { randomUUID } from 'node:crypto';
 
 import { apiEndpoints } from '../../src/config/endpoints';
+import type { Post as PostTo } from '../../src/types/api';
+import type { CommentEntry } from '../../src/types/records';
+import type { List, NewComment, NewReply, OnePost, PageOf } from '../../src/types/requests';
 import { on, onOrGuest, pageOf, refuse, say } from '../http';
 import { count, notify, notifyMentioned } from '../notify';
 import {
@@ -12,23 +15,9 @@ import {
   repliesTo,
   seenPost,
 } from '../views';
-import { remarks, type Person, type Remark } from '../world';
+import { remarks, type Person, type Post, type Remark } from '../world';
 
-/** Comments and replies, newest first. Both count as comments of their post. */
-
-onOrGuest.post(apiEndpoints.listComments, ({ postcard, ...query }, viewer) => {
-  const comments = commentsOn(seenPost(postcard, viewer)._id, viewer);
-  return { result: pageOf(comments, query, asComment, viewer) };
-});
-
-onOrGuest.post(apiEndpoints.listCommentReply, ({ comment, ...query }, viewer) => {
-  const replies = repliesTo(remarkWith(comment)._id, viewer);
-  return { result: pageOf(replies, query, asReply, viewer) };
-});
-
-on.getOne(apiEndpoints.getPostDetailsFromComment, (id) => ({
-  result: { post_id: remarkWith(id).post },
-}));
+/** Comments and replies, newest first. Both count as comments of what they stand under. */
 
 type Words = Pick<Remark, 'post' | 'replyTo' | 'text' | 'tagged_users'>;
 
@@ -45,19 +34,57 @@ function publish(viewer: Person, words: Words) {
   notifyMentioned(remark.tagged_users, 'commentMention', viewer, remark._id);
 }
 
-on.post(apiEndpoints.addComment, ({ postcard, comment, tags }, viewer) => {
-  const post = seenPost(postcard, viewer);
-  publish(viewer, { post: post._id, text: comment, tagged_users: tags });
-  count('comment', post, viewer);
+type Addresses<Place> = {
+  list: PostTo<Place & PageOf, List<CommentEntry>>;
+  add: PostTo<Place & NewComment, unknown>;
+  reply: PostTo<Place & NewReply, unknown>;
+};
+
+/** What is said about one kind of thing. `find` brings the thing, or refuses. */
+export function remarksOn<Place>(
+  { list, add, reply }: Addresses<Place>,
+  find: (place: Place, viewer?: Person) => Pick<Post, '_id' | 'author'>,
+) {
+  onOrGuest.post(list, (query, viewer) => {
+    const comments = commentsOn(find(query, viewer)._id, viewer);
+    return { result: pageOf(comments, query, asComment, viewer) };
+  });
+
+  on.post(add, (sent, viewer) => {
+    const thing = find(sent, viewer);
+    publish(viewer, { post: thing._id, text: sent.comment, tagged_users: sent.tags });
+    count('comment', thing, viewer);
+  });
+
+  on.post(reply, (sent, viewer) => {
+    const thing = find(sent, viewer);
+    const { _id, post, author } = remarkWith(sent.comment);
+    if (post !== thing._id) refuse('This comment is gone.', 404);
+    publish(viewer, { post, replyTo: _id, text: sent.reply, tagged_users: sent.tags });
+    notify(personWith(author), 'reply', viewer, _id);
+    count('comment', thing, viewer, { isAuthorTold: author === thing.author });
+  });
+}
+
+remarksOn<OnePost>(
+  {
+    list: apiEndpoints.listComments,
+    add: apiEndpoints.addComment,
+    reply: apiEndpoints.addCommentsReply,
+  },
+  ({ postcard }, viewer) => seenPost(postcard, viewer),
+);
+
+// One comment, whatever it stands under
+
+onOrGuest.post(apiEndpoints.listCommentReply, ({ comment, ...query }, viewer) => {
+  const replies = repliesTo(remarkWith(comment)._id, viewer);
+  return { result: pageOf(replies, query, asReply, viewer) };
 });
 
-on.post(apiEndpoints.addCommentsReply, ({ comment, reply, tags }, viewer) => {
-  const answered = remarkWith(comment);
-  const post = seenPost(answered.post, viewer);
-  publish(viewer, { post: post._id, replyTo: comment, text: reply, tagged_users: tags });
-  notify(personWith(answered.author), 'reply', viewer, comment);
-  count('comment', post, viewer, { isAuthorTold: answered.author === post.author });
-});
+on.getOne(apiEndpoints.getPostDetailsFromComment, (id) => ({
+  result: { post_id: remarkWith(id).post },
+}));
 
 on.post(apiEndpoints.likeComment, ({ comment }, viewer) => {
   const { likes, author } = remarkWith(comment);

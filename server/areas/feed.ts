@@ -1,5 +1,7 @@
 import { apiEndpoints } from '../../src/config/endpoints';
-import type { Id, Reaction } from '../../src/types/records';
+import type { Post as PostTo } from '../../src/types/api';
+import type { Id, Reaction, UserRow } from '../../src/types/records';
+import type { List, OnePost } from '../../src/types/requests';
 import { on, refuse, say } from '../http';
 import { count } from '../notify';
 import { asPostcard, asRow, isShareOf, personWith, seenPost } from '../views';
@@ -14,36 +16,51 @@ on.getOne(apiEndpoints.getPostCardDetails, (id, viewer) => ({
 
 // Reactions: one of the three at most, which the map sees to.
 
+type Reactable = Pick<Post, '_id' | 'author' | 'reactions'>;
+type Addresses<Place> = [
+  add: PostTo<Place, unknown>,
+  takeBack: PostTo<Place, unknown>,
+  who?: PostTo<Place & { page: number }, List<UserRow>>,
+];
+
 /** Who has liked before: after a second thought the likes of the others must not go up again. */
-const likedBefore = new WeakMap<Post, Set<Id>>();
+const likedBefore = new WeakMap<Reactable, Set<Id>>();
 
-function react(id: Id, viewer: Person, reaction: Reaction) {
-  const post = seenPost(id, viewer);
-  post.reactions.set(viewer._id, reaction);
-  if (reaction !== 'like') return;
-  const likers = likedBefore.get(post) ?? new Set();
-  if (!likers.has(viewer._id)) count('like', post, viewer);
-  likedBefore.set(post, likers.add(viewer._id));
+/** What people think of one kind of thing. `find` brings the thing, or refuses. */
+export function reactionsTo<Place>(
+  addresses: { [reaction in Reaction]?: Addresses<Place> },
+  find: (place: Place, viewer: Person) => Reactable,
+) {
+  for (const [reaction, [add, takeBack, who]] of Object.entries(addresses)) {
+    on.post(add, (place, viewer) => {
+      const thing = find(place, viewer);
+      thing.reactions.set(viewer._id, reaction as Reaction);
+      if (reaction !== 'like') return;
+      const likers = likedBefore.get(thing) ?? new Set();
+      if (!likers.has(viewer._id)) count('like', thing, viewer);
+      likedBefore.set(thing, likers.add(viewer._id));
+    });
+    on.post(takeBack, (place, viewer) => {
+      const { reactions } = find(place, viewer);
+      if (reactions.get(viewer._id) === reaction) reactions.delete(viewer._id);
+    });
+    if (!who) continue;
+    on.post(who, (query, viewer) => {
+      const given = [...find(query, viewer).reactions].filter(([, one]) => one === reaction);
+      const people = given.map(([id]) => personWith(id));
+      return { result: listPeople(people, query, asRow, viewer) };
+    });
+  }
 }
 
-function takeBack(id: Id, viewer: Person, reaction: Reaction) {
-  const { reactions } = seenPost(id, viewer);
-  if (reactions.get(viewer._id) === reaction) reactions.delete(viewer._id);
-}
-
-for (const [reaction, add, remove, list] of [
-  ['like', apiEndpoints.addLike, apiEndpoints.unlike, apiEndpoints.likedUsers],
-  ['dislike', apiEndpoints.addDisLike, apiEndpoints.removeDislike, apiEndpoints.dislikedUsers],
-  ['hottake', apiEndpoints.addHotTake, apiEndpoints.removeHotTake, apiEndpoints.hotakeUsers],
-] as const) {
-  on.post(add, ({ postcard }, viewer) => react(postcard, viewer, reaction));
-  on.post(remove, ({ postcard }, viewer) => takeBack(postcard, viewer, reaction));
-  on.post(list, ({ postcard, ...query }, viewer) => {
-    const given = [...seenPost(postcard, viewer).reactions];
-    const who = given.filter(([, one]) => one === reaction).map(([id]) => personWith(id));
-    return { result: listPeople(who, query, asRow, viewer) };
-  });
-}
+reactionsTo<OnePost>(
+  {
+    like: [apiEndpoints.addLike, apiEndpoints.unlike, apiEndpoints.likedUsers],
+    dislike: [apiEndpoints.addDisLike, apiEndpoints.removeDislike, apiEndpoints.dislikedUsers],
+    hottake: [apiEndpoints.addHotTake, apiEndpoints.removeHotTake, apiEndpoints.hotakeUsers],
+  },
+  ({ postcard }, viewer) => seenPost(postcard, viewer),
+);
 
 on.post(apiEndpoints.sharedUsers, ({ postcard, ...query }, viewer) => {
   const shares = posts.filter(isShareOf(seenPost(postcard, viewer)._id));
