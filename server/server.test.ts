@@ -152,6 +152,14 @@ test('a zone knows its followers, and whom of one’s teammates one may ask in',
   expect(data.result.map(state)).toEqual(['maya is asked', 'theo is in', 'arjun is out']);
 });
 
+test('one’s zones can be narrowed down to the teams they belong to', async () => {
+  const maya = await signIn('maya');
+  const { data } = await maya('/zone/teams-created', {});
+  expect(data.result).toMatchObject([{ channel_id: 'global-kbm', league: 'nba' }]);
+  const filter = { channel_id: 'global-kbm', league: '', searchTerm: '', page: 1, perPage: 12 };
+  expect((await maya('/zone/zones-created', filter)).data.result).toHaveLength(2);
+});
+
 test('everybody hears of a like, a comment or a share once; who liked not at all', async () => {
   const heard: string[] = [];
   const clients = ['maya', 'theo', 'iris'].map((name) => {

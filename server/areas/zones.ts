@@ -17,36 +17,50 @@ const fits = (zone: Zone, { league = '', channel_id, searchTerm = '' }: Filter) 
   (!channel_id || zone.channel_id === channel_id) &&
   zone.name.toLowerCase().includes(searchTerm.toLowerCase());
 
+type IsListed = (zone: Zone, viewer?: Person, query?: Filter) => boolean | undefined;
+
 /** One page of the zones that the query and the list are for. */
-const listOf =
-  (isListed: (zone: Zone, viewer?: Person, query?: Filter) => boolean | undefined) =>
-  (query: Filter, viewer?: Person) => {
-    const found = zones.filter((zone) => isListed(zone, viewer, query) && fits(zone, query));
-    return { result: pageOf(found, query, asZone, viewer) };
-  };
+const listOf = (isListed: IsListed) => (query: Filter, viewer?: Person) => {
+  const found = zones.filter((zone) => isListed(zone, viewer, query) && fits(zone, query));
+  return { result: pageOf(found, query, asZone, viewer) };
+};
 
 const isOfMyTeams = ({ channel_id }: Zone, viewer?: Person) =>
   people.some(
     (team) => team.sportsdata_global_team_id === channel_id && viewer?.favourites.has(team._id),
   );
+const isCreated: IsListed = ({ owner_id }, viewer) => owner_id === viewer?._id;
+const isFollowed: IsListed = ({ followers }, viewer) => viewer && followers.includes(viewer._id);
+const isFavourite: IsListed = ({ favouriteOf }, viewer) => viewer && favouriteOf.has(viewer._id);
 
 onOrGuest.post(
   apiEndpoints.getTeamFanzones,
   listOf((zone, viewer, query) => query?.zoneType !== 'My Teams' || isOfMyTeams(zone, viewer)),
 );
-on.post(
-  apiEndpoints.zonesCreated,
-  listOf(({ owner_id }, viewer) => owner_id === viewer?._id),
-);
-on.post(
-  apiEndpoints.zonesFollow,
-  listOf(({ followers }, viewer) => viewer && followers.includes(viewer._id)),
-);
+on.post(apiEndpoints.zonesCreated, listOf(isCreated));
+on.post(apiEndpoints.zonesFollow, listOf(isFollowed));
 // Guests have none, but their home plate asks, too.
-open.post(
-  apiEndpoints.zoneFavs,
-  listOf(({ favouriteOf }, viewer) => viewer && favouriteOf.has(viewer._id)),
-);
+open.post(apiEndpoints.zoneFavs, listOf(isFavourite));
+
+/** The teams that these lists can be narrowed down to, each once. */
+const teamsOf = (isListed: IsListed, viewer: Person) => {
+  const found = zones.filter((zone) => zone.channel_id && isListed(zone, viewer));
+  const teams = new Map(found.map((zone) => [String(zone.channel_id), zone]));
+  return [...teams].map(([_id, { channel_name = '', league = '' }]) => ({
+    _id,
+    name: channel_name,
+    league,
+  }));
+};
+on.post(apiEndpoints.channelsCreated, (_sent, viewer) => ({
+  result: teamsOf(isCreated, viewer).map(({ _id, name, league }) => ({
+    channel_id: _id,
+    channel_name: name,
+    league,
+  })),
+}));
+on.post(apiEndpoints.channelsFollow, (_sent, viewer) => ({ result: teamsOf(isFollowed, viewer) }));
+on.post(apiEndpoints.favChannels, (_sent, viewer) => ({ result: teamsOf(isFavourite, viewer) }));
 
 on.post(apiEndpoints.getConnectedZones, (_sent, viewer) => ({
   result: zones.filter((zone) => isIn(zone, viewer)).map((zone) => asZone(zone, viewer)),
