@@ -160,6 +160,20 @@ test('one’s zones can be narrowed down to the teams they belong to', async () 
   expect((await maya('/zone/zones-created', filter)).data.result).toHaveLength(2);
 });
 
+test.each([
+  ['a post', '/postcard', { postcard: FIRST }, FIRST],
+  ['a fan zone', '/zone', { zoneId: SOCKS }, SOCKS],
+])('a report of %s is taken once, and names who wrote it', async (_title, path, what, id) => {
+  const theo = await signIn('theo');
+  const report = { ...what, reason: 'Too many socks', selectedReason: 'Spam' };
+  expect((await theo(`${path}/report`, report)).status).toBe(200);
+  expect((await theo(`${path}/report`, report)).message).toContain('already');
+  const { data } = await theo(`${path}/report-details/${id}`);
+  expect(data.result).toMatchObject([
+    { reported_details: [{ username: 'theo', reason: 'Too many socks', selectedReason: 'Spam' }] },
+  ]);
+});
+
 test('everybody hears of a like, a comment or a share once; who liked not at all', async () => {
   const heard: string[] = [];
   const clients = ['maya', 'theo', 'iris'].map((name) => {

@@ -225,7 +225,10 @@ export const isIn = (zone: Zone, viewer?: Person) =>
 export const mayEnter = (zone: Zone, viewer?: Person) =>
   zone.privacy === 'Public' || isIn(zone, viewer);
 
-export function asZone({ favouriteOf, channel_id, ...zone }: Zone, viewer?: Person): FanZone {
+export function asZone(
+  { favouriteOf, channel_id, reports, ...zone }: Zone,
+  viewer?: Person,
+): FanZone {
   return { ...zone, isFav: !!viewer && favouriteOf.has(viewer._id) };
 }
 

@@ -13,7 +13,7 @@ import type {
   UserProfile,
   ZoneInvitation,
 } from '../src/types/records';
-import type { PrivacySettings } from '../src/types/requests';
+import type { PrivacySettings, Report } from '../src/types/requests';
 import { makeWorld } from './world/make';
 
 /**
@@ -54,6 +54,9 @@ export type Person = Omit<UserProfile, keyof RelationFlags> &
     isUnderReview?: boolean;
   };
 
+/** A report of each who found something wrong. */
+export type Reports = (Report & { by: Id })[];
+
 export type Post = Pick<
   Postcard,
   | '_id'
@@ -79,7 +82,7 @@ export type Post = Pick<
   reactions: Map<Id, Reaction>;
   /** Counted on top: people beyond the sample world. */
   crowd: number;
-  reports: { by: Id; selectedReason: string; reason: string }[];
+  reports: Reports;
 };
 
 /** A comment, or a reply to one. */
@@ -101,6 +104,7 @@ export type Zone = FanZone & {
   channel_id?: Id;
   /** Whose favourite it is. */
   favouriteOf: Set<Id>;
+  reports: Reports;
 };
 
 export type News = NewsItem & { team: Id; league: string };

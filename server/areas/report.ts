@@ -1,21 +1,38 @@
 import { apiEndpoints } from '../../src/config/endpoints';
+import type { ReportEntry } from '../../src/types/records';
+import type { Report } from '../../src/types/requests';
 import { on, refuse, say } from '../http';
-import { personWith, seenPost } from '../views';
+import { personWith, seenPost, zoneWith } from '../views';
+import type { Person, Reports } from '../world';
 
 /** What people find wrong. */
 
-on.post(apiEndpoints.reportPostcard, ({ postcard, reason, selectedReason }, viewer) => {
-  const { reports } = seenPost(postcard, viewer);
+type Reported = { reports: Reports };
+
+function report({ reports }: Reported, what: string, words: Report, viewer: Person) {
+  const { reason, selectedReason } = words;
   if (!reason?.trim()) refuse('Please tell us what is wrong.');
-  if (reports.some(({ by }) => by === viewer._id)) refuse('You have reported this post already.');
+  if (reports.some(({ by }) => by === viewer._id))
+    refuse(`You have reported this ${what} already.`);
   reports.push({ by: viewer._id, reason, selectedReason });
   return say('Thank you. We’ll have a look at it.');
-});
+}
 
-on.getOne(apiEndpoints.postcardReportDetails, (id, viewer) => ({
-  result: seenPost(id, viewer).reports.map(({ by, reason, selectedReason }) => {
+const reportsOn = ({ reports }: Reported): ReportEntry[] =>
+  reports.map(({ by, reason, selectedReason }) => {
     const { display_name, username, picture } = personWith(by);
     const who = { user_display_name: display_name, username, user_image: picture };
     return { reported_details: [{ ...who, reason, selectedReason }] };
-  }),
+  });
+
+on.post(apiEndpoints.reportPostcard, ({ postcard, ...words }, viewer) =>
+  report(seenPost(postcard, viewer), 'post', words, viewer),
+);
+on.getOne(apiEndpoints.postcardReportDetails, (id, viewer) => ({
+  result: reportsOn(seenPost(id, viewer)),
 }));
+
+on.post(apiEndpoints.reportFanzone, ({ zoneId, ...words }, viewer) =>
+  report(zoneWith(zoneId), 'fan zone', words, viewer),
+);
+on.getOne(apiEndpoints.zoneReportDetails, (id) => ({ result: reportsOn(zoneWith(id)) }));

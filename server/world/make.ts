@@ -74,6 +74,7 @@ function makeZones(people: World['people']): Zone[] {
       followers: [...ids(sketch.with), ...fromTheStands.map(({ _id }) => _id)],
       follow_requests: ids(sketch.asking),
       favouriteOf: new Set(ids(sketch.favouriteOf)),
+      reports: [],
     };
   });
 }
