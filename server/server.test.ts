@@ -174,6 +174,23 @@ test.each([
   ]);
 });
 
+test('galleries hold the photos of people and zones, for those who may see them', async () => {
+  const [amina, hank] = [await signIn('amina'), await signIn('hank')];
+  const photo = { link: '/media/photos/rink.jpg', name: 'a', type: 'image' };
+  await amina('/postcard/create', { ...note, zone_id: SOCKS, postArray: [photo, photo] });
+  const counts = async (client: Client) => {
+    const zone = (await client(`/zone/${SOCKS}`)).data.result;
+    const page = { photoPage: 1, photoPerPage: 1 };
+    const gallery = (await client('/zone/zone-gallery', { zone_id: SOCKS, ...page })).data.result;
+    const own = (await client('/users/photos', { user: 'user-amina', page: 1, perPage: 5 })).data;
+    expect(gallery.images).toEqual(zone.images.slice(0, 1));
+    return [zone.imagesCount, own.result.photosCount];
+  };
+  const [inZone, own] = await counts(hank);
+  expect(inZone).toBe(0);
+  expect(await counts(amina)).toEqual([2, own + 2]);
+});
+
 test('everybody hears of a like, a comment or a share once; who liked not at all', async () => {
   const heard: string[] = [];
   const clients = ['maya', 'theo', 'iris'].map((name) => {

@@ -1,10 +1,12 @@
 import type {
   CommentEntry,
   FanZone,
+  GalleryItem,
   Id,
   NewsItem,
   Player,
   Postcard,
+  PostMedia,
   ProfilePermissions,
   Reaction,
   Reply,
@@ -180,6 +182,23 @@ function asShared(original: Post, viewer?: Person) {
   const isOld = Date.parse(original.createdAt) < Date.now() - WEEK;
   return isOld ? { _source: postcard } : postcard;
 }
+
+/** The photos and clips of some posts that the viewer may see. What comes with news is no one's own. */
+export function mediaOf(some: Post[], viewer?: Person) {
+  const media = some
+    .filter((post) => !post.partOf && !post.is_news_post && maySee(post, viewer))
+    .flatMap(({ medias = [] }) => medias);
+  return {
+    images: media.filter(({ type }) => type === 'image'),
+    videos: media.filter(({ type }) => type === 'video'),
+  };
+}
+
+export const asGalleryItem = ({ context_id, url, thumbnail }: PostMedia): GalleryItem => ({
+  _id: String(context_id),
+  url,
+  thumbnail,
+});
 
 // Comments
 

@@ -1,15 +1,18 @@
 import { apiEndpoints } from '../../src/config/endpoints';
+import type { Id } from '../../src/types/records';
 import { on, open, pageOf, refuse } from '../http';
 import {
+  asGalleryItem,
   asPostcard,
   asProfile,
   isOnHomePlate,
   isThere,
   maySee,
+  mediaOf,
   permissionsOf,
   personWith,
 } from '../views';
-import { people, posts, type Post } from '../world';
+import { people, posts, type Person, type Post } from '../world';
 import { followersOf } from './people';
 
 /** Somebody's page: who they are and what they posted. */
@@ -36,4 +39,18 @@ on.post(apiEndpoints.userTimeline, ({ user, filter, ...query }, viewer) => {
     (post) => permission.timeline && isOnHomePlate(post) && isListed(post) && maySee(post, viewer),
   );
   return { result: { data: pageOf(shown, query, asPostcard, viewer) }, permission };
+});
+
+/** Empty where the owner keeps the gallery private. */
+const galleryOf = (user: Id, viewer: Person) => {
+  const isShown = permissionsOf(personWith(user), viewer).gallery;
+  return mediaOf(isShown ? posts.filter(({ author }) => author === user) : [], viewer);
+};
+on.post(apiEndpoints.userPhotos, ({ user, ...query }, viewer) => {
+  const { images } = galleryOf(user, viewer);
+  return { result: { photos: pageOf(images, query, asGalleryItem), photosCount: images.length } };
+});
+on.post(apiEndpoints.userVideo, ({ user, ...query }, viewer) => {
+  const { videos } = galleryOf(user, viewer);
+  return { result: { videos: pageOf(videos, query, asGalleryItem), videosCount: videos.length } };
 });

@@ -1,9 +1,10 @@
 import { apiEndpoints } from '../../src/config/endpoints';
+import type { Id } from '../../src/types/records';
 import type { ExploreQuery, ZoneListQuery } from '../../src/types/requests';
 import { on, onOrGuest, open, pageOf, refuse, say } from '../http';
 import { putAway, notify } from '../notify';
-import { asRow, asZone, isIn, personWith, zoneWith } from '../views';
-import { invitations, people, zones, type Person, type Zone } from '../world';
+import { asGalleryItem, asRow, asZone, isIn, mediaOf, personWith, zoneWith } from '../views';
+import { invitations, people, posts, zones, type Person, type Zone } from '../world';
 import { requestId } from '../world/notifications';
 import { listPeople, teammatesOf } from './people';
 
@@ -78,6 +79,43 @@ on.post(apiEndpoints.addToFavzone, ({ zone_id }, viewer) => {
 });
 on.post(apiEndpoints.removeFromFavouritezone, ({ zone_id }, viewer) => {
   zoneWith(zone_id).favouriteOf.delete(viewer._id);
+});
+
+// One zone
+
+const galleryOf = (zone_id: Id, viewer: Person) => {
+  const { _id } = zoneWith(zone_id);
+  const ofZone = posts.filter(({ zone }) => zone === _id);
+  return mediaOf(ofZone, viewer);
+};
+
+on.getOne(apiEndpoints.fanzoneDetails, (id, viewer) => {
+  const { images, videos } = galleryOf(id, viewer);
+  // Its page shows three, and tells by the fourth that there are more.
+  const preview = { perPage: 4 };
+  return {
+    result: {
+      zoneDetail: asZone(zoneWith(id), viewer),
+      images: pageOf(images, preview, asGalleryItem),
+      videos: pageOf(videos, preview, asGalleryItem),
+      imagesCount: images.length,
+      videoCount: videos.length,
+    },
+  };
+});
+
+on.post(apiEndpoints.zoneGallery, (query, viewer) => {
+  const { images, videos } = galleryOf(query.zone_id, viewer);
+  const photoPage = 'photoPage' in query && { page: query.photoPage, perPage: query.photoPerPage };
+  const videoPage = 'videoPage' in query && { page: query.videoPage, perPage: query.videoPerPage };
+  return {
+    result: {
+      images: photoPage ? pageOf(images, photoPage, asGalleryItem) : [],
+      videos: videoPage ? pageOf(videos, videoPage, asGalleryItem) : [],
+      imagesCount: images.length,
+      videosCount: videos.length,
+    },
+  };
 });
 
 // Who is in, and who may be asked to come
