@@ -27,6 +27,21 @@ const readJson = async (request: FastifyRequest, text: string) => {
 };
 server.addContentTypeParser<string>('application/json', { parseAs: 'string' }, readJson);
 
+/** A form with files. A name that comes more than once holds a list. */
+export async function readForm({ headers }: Pick<FastifyRequest, 'headers'>, bytes: Buffer) {
+  const sent = new Response(new Uint8Array(bytes), {
+    headers: { 'content-type': String(headers['content-type']) },
+  });
+  const form = await sent.formData().catch(() => refuse('This is no form.'));
+  const fields: Record<string, unknown> = {};
+  // The types know a phone's forms only, which can't be gone through.
+  for (const [name, part] of form as unknown as Iterable<[string, unknown]>) {
+    fields[name] = name in fields ? [fields[name], part].flat() : part;
+  }
+  return fields;
+}
+server.addContentTypeParser<Buffer>('multipart/form-data', { parseAs: 'buffer' }, readForm);
+
 class Refusal extends Error {
   constructor(
     message: string,

@@ -1,6 +1,7 @@
 import io from 'socket.io-client';
 
 import type { CommentEntry, Postcard, UserRow, ZoneCandidate } from '../src/types/records';
+import { readForm } from './http';
 import { server } from './routes';
 import { EVERYBODY, sendEvent } from './socket';
 
@@ -259,6 +260,35 @@ test('a photo goes up with its token only, and becomes a record of its own', asy
   expect((comments.data.result as CommentEntry[]).map(({ comment }) => comment.text)).toEqual([
     'Mine',
   ]);
+});
+
+test('a profile takes its picture from a form, and the other fields without one', async () => {
+  const { token } = (await guest('/auth/login', maya)).data.response;
+  const headers = { authorization: `Bearer ${token.accessToken}` };
+  const client = clientWith(headers);
+  const profile = async () => (await client('/users/maya')).data.result.user;
+  const form = new FormData();
+  form.append('profile', new Blob(['\xff\xd8 me']), 'profile.jpg');
+  await fetch(`${address}/api/v2/users/update`, { method: 'POST', headers, body: form });
+  const { picture } = await profile();
+  expect((await fetch(picture)).status).toBe(200);
+
+  const taken = await client('/users/update', { display_name: 'Theo' });
+  expect(taken.message).toContain('Somebody else');
+  await client('/users/update', { bio: 'Row D now.' });
+  expect(await profile()).toMatchObject({ bio: 'Row D now.', display_name: 'Maya', picture });
+  await client('/users/update', { profile: '' });
+  expect(await profile()).toMatchObject({ bio: 'Row D now.', picture: '' });
+});
+
+test('several files of one name arrive as a list', async () => {
+  const form = new FormData();
+  form.append('title', 'Row C');
+  for (const bytes of ['1', '22', '333']) form.append('image', new Blob([bytes]));
+  const sent = new Response(form);
+  const headers = { 'content-type': String(sent.headers.get('content-type')) };
+  const fields = await readForm({ headers }, Buffer.from(await sent.arrayBuffer()));
+  expect(fields).toMatchObject({ title: 'Row C', image: [{ size: 1 }, { size: 2 }, { size: 3 }] });
 });
 
 test('every picture and clip of the sample world is there', async () => {

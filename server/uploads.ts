@@ -15,6 +15,14 @@ on.post(apiEndpoints.getSAStokenForMediaUpload, ({ fileName }) => {
   return { result: { url: `/blob/${name}`, sasToken: `sig=${token}` } };
 });
 
+/** Keeps a file that came in a form, and gives its address. */
+export async function keep(file: Blob) {
+  const name = randomUUID();
+  const bytes = Buffer.from(await file.arrayBuffer());
+  uploads.set(name, { token: randomUUID(), type: typeOf(bytes), bytes });
+  return `/blob/${name}`;
+}
+
 /** An address of ours must lead to a file that has arrived. */
 export const isMissing = (path = '') =>
   path.startsWith('/blob/') && !uploads.get(path.replace('/blob/', ''))?.bytes;

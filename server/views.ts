@@ -54,9 +54,6 @@ export const hasWord = (person: Person, keyword: string) =>
     name.toLowerCase().includes(keyword.trim().toLowerCase()),
   );
 
-export const hasSameName = ({ display_name }: Person, name: string) =>
-  display_name.toLowerCase() === name.trim().toLowerCase();
-
 export const asRow = (person: Person, viewer?: Person): UserRow & Partial<Team> => ({
   _id: person._id,
   username: person.username,

@@ -3,13 +3,13 @@ import type { Id, SignedInUser } from '../../src/types/records';
 import type { SignIn } from '../../src/types/requests';
 import { on, open, refuse, say } from '../http';
 import { makeTokens, ownerOfRefreshToken } from '../tokens';
-import { asRow, hasSameName, personWith } from '../views';
+import { asRow, personWith } from '../views';
 import { invitations, people, posts, remarks, zones, type Person } from '../world';
 import { newPerson } from '../world/makePeople';
 
 /** Getting in, and everything that is one's own affair. */
 
-const withEmail = (email = '') =>
+export const withEmail = (email = '') =>
   people.find((person) => person.email === email.trim().toLowerCase());
 
 open.get(apiEndpoints.fetchCSRFToken, () => ({ csrfToken: 'only-for-development' }));
@@ -98,15 +98,23 @@ open.post(apiEndpoints.logout, () => say('Logged out.'));
 
 // The first minutes
 
+const isNameTaken = (name: string, viewer: Person) =>
+  people.some(
+    (other) => other !== viewer && other.display_name.toLowerCase() === name.trim().toLowerCase(),
+  );
+
+/** Refuses a name that the viewer can't have. */
+export function checkName(name: string, viewer: Person) {
+  if (!/^[\w-]{3,20}$/.test(name)) refuse('Please choose another user name.');
+  if (isNameTaken(name, viewer)) refuse('Somebody else has just taken this name.', 409);
+}
+
 on.post(apiEndpoints.userNameAvailable, ({ display_name }, viewer) => ({
-  result: !people.some((other) => other !== viewer && hasSameName(other, display_name)),
+  result: !isNameTaken(display_name, viewer),
 }));
 
 on.post(apiEndpoints.completeProfile, ({ display_name, jersey_name, jersey_number }, viewer) => {
-  if (!/^[\w-]{3,20}$/.test(display_name)) refuse('Please choose another user name.');
-  if (people.some((other) => other !== viewer && hasSameName(other, display_name))) {
-    refuse('Somebody else has just taken this name.', 409);
-  }
+  checkName(display_name, viewer);
   Object.assign(viewer, { display_name, jersey_name, jersey_number, first_time_login: 0 });
   return say('Your jersey is ready.');
 });

@@ -1,6 +1,8 @@
 import { apiEndpoints } from '../../src/config/endpoints';
 import type { Id } from '../../src/types/records';
-import { on, open, pageOf, refuse } from '../http';
+import type { FilePart } from '../../src/types/requests';
+import { on, open, pageOf, refuse, say } from '../http';
+import { keep } from '../uploads';
 import {
   asGalleryItem,
   asPostcard,
@@ -13,6 +15,7 @@ import {
   personWith,
 } from '../views';
 import { people, posts, type Person, type Post } from '../world';
+import { checkName, withEmail } from './account';
 import { followersOf } from './people';
 
 /** Somebody's page: who they are and what they posted. */
@@ -29,6 +32,30 @@ open.getOne(apiEndpoints.getUserProfile, (username, viewer) => {
     permission: permissionsOf(person, viewer),
   };
 });
+
+const editable = [
+  ...(['name', 'display_name', 'email', 'bio', 'dob', 'gender', 'country'] as const),
+  ...(['jersey_name', 'jersey_number'] as const),
+];
+
+on.post(apiEndpoints.editUserDetails, async (sent, viewer) => {
+  // A picture comes alone, and an empty one takes away what was there.
+  if ('profile' in sent) viewer.picture = await addressOf(sent.profile);
+  else if ('cover_image' in sent) viewer.cover_photo = await addressOf(sent.cover_image);
+  else if ('cover' in sent) viewer.cover_photo = '';
+  else {
+    const fields = { ...sent, email: sent.email?.trim().toLowerCase() };
+    const { display_name, email } = fields;
+    if (display_name && display_name !== viewer.display_name) checkName(display_name, viewer);
+    if (email && email !== viewer.email && withEmail(email)) {
+      refuse('This email address has an account already.', 409);
+    }
+    for (const field of editable) viewer[field] = fields[field] ?? viewer[field] ?? '';
+  }
+  return say('Your profile has been updated.');
+});
+
+const addressOf = (picture?: FilePart | '') => (picture instanceof Blob ? keep(picture) : '');
 
 on.post(apiEndpoints.userTimeline, ({ user, filter, ...query }, viewer) => {
   const owner = personWith(user);
