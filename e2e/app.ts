@@ -1,6 +1,8 @@
 import { test as base, expect, type Locator, type Page } from '@playwright/test';
 import { spawn } from 'node:child_process';
 
+import type { WorldOrder } from '../server/dev';
+
 export { expect, type Locator, type Page };
 
 /** A server of a worker's own, on a port that is free. It serves the built app, too. */
@@ -17,6 +19,8 @@ class LocalServer {
   }
 
   reset = () => this.tell('reset');
+  /** More people, zones and posts, sketched as in `server/world/`. */
+  order = (order: WorldOrder) => this.tell('order', order);
   /** The next answers of an address come late. */
   delay = (path: string, delay: number, times?: number) =>
     this.tell('stand-in', { path, delay, times });

@@ -171,11 +171,14 @@ for (const [way, refresh] of [
   ['the tab', (page: Page) => homePlate(page).click()],
   ['a pull', pullDown],
 ] as const) {
-  test(`${way} brings the newest posts, and paging goes on from there`, async ({ page }) => {
+  test(`${way} brings the newest posts, and paging goes on from there`, async ({
+    page,
+    server,
+  }) => {
     await openAs(page, 'maya');
     await scrollToPost(page, 'Cleaned out the closet');
     await page.mouse.wheel(0, 6000);
-    await postAs(page, 'theo', 'Fresh from the press box');
+    await server.order({ posts: [{ by: 'theo', text: 'Fresh from the press box' }] });
     if (way === 'a pull') await page.mouse.wheel(0, -20_000);
 
     const asked = pagesAsked(page);
@@ -194,16 +197,6 @@ async function pullDown(page: Page) {
   await page.mouse.down();
   await page.mouse.move(195, 500, { steps: 10 });
   await page.mouse.up();
-}
-
-async function postAs(page: Page, name: string, text: string) {
-  const data = { email: `${name}@varno.test`, password: 'Varno1!', device_type: 'web' };
-  const reply = await page.request.post('/api/v2/auth/login', { data });
-  const { accessToken } = (await reply.json()).data.response.token;
-  await page.request.post('/api/v2/postcard/create', {
-    headers: { authorization: `Bearer ${accessToken}` },
-    data: { postArray: [], privacy: 'Public', location: '', tags: [], zone_id: '', text, type: '' },
-  });
 }
 
 test('posts with holes in them show what there is, and the others stand', async ({
@@ -308,10 +301,10 @@ test('a reaction can be taken back after a refused change', async ({ page, serve
   await expect(like).toHaveAttribute('aria-pressed', 'false');
 });
 
-test('a new post of one’s own comes in by itself', async ({ page }) => {
+test('a new post of one’s own comes in by itself', async ({ page, server }) => {
   await openAs(page, 'maya');
   await expect(sitePage(page, 'Live scores').getByText('Maya’s games').first()).toBeVisible();
-  await postAs(page, 'maya', 'Straight from the press');
+  await server.order({ posts: [{ by: 'maya', text: 'Straight from the press' }] });
   await expect(post(page, 'Straight from the press')).toBeVisible();
 });
 

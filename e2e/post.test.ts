@@ -1,4 +1,3 @@
-import type { Postcard } from '../src/types/records';
 import { expect, test } from './app';
 import {
   control,
@@ -122,16 +121,8 @@ test('a linked video plays in its card, and nothing of it loads before the tap',
   server,
 }) => {
   const video = 'https://www.youtube.com/watch?v=abcdefghijk';
-  const linked: Partial<Postcard> = {
-    _id: 'linked',
-    user_display_name: 'Theo',
-    createdAt: new Date().toISOString(),
-    medias_type: 'link',
-    text: video,
-    og_description: 'Ten saves',
-    og_image: '/media/news/hockey-goal.jpg',
-  };
-  await server.answer('/postcard/feeds-v2', { status: 1, data: { result: { data: [linked] } } });
+  const link = { says: 'Ten saves', picture: 'hockey-goal' };
+  await server.order({ posts: [{ by: 'theo', text: video, link }] });
   const asked: string[] = [];
   await page.route('https://www.youtube.com/**', (route) => {
     asked.push(route.request().url());

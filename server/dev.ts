@@ -1,13 +1,20 @@
-import { resetChat } from './chatService';
 import type { SocketEvents } from '../src/types/records';
+import { publishOwn } from './areas/write';
+import { resetChat } from './chatService';
 import { refuse, server } from './http';
 import { EVERYBODY, sendEvent } from './socket';
 import { expireTokens, forgetExpiry } from './tokens';
-import { resetWorld } from './world';
+import { news, people, resetWorld, zones } from './world';
+import { makeZone } from './world/make';
+import { makePerson } from './world/makePeople';
+import { factsOf } from './world/makePosts';
+import type { Sketch as PersonSketch } from './world/people';
+import type { PostSketch } from './world/posts';
+import type { ZoneSketch } from './world/zones';
 
 /**
- * What the hard cases are tested with: POST /dev/… puts the world back, delays or fails an address,
- * expires tokens and sends any live event.
+ * What the hard cases are tested with: POST /dev/… puts the world back or adds to it, delays or
+ * fails an address, expires tokens and sends any live event.
  */
 
 type StandIn = {
@@ -39,6 +46,20 @@ server.post('/dev/reset', () => {
   resetWorld();
   resetChat();
   return 'reset';
+});
+
+/** What a journey needs beside the sample world, sketched like it. */
+export type WorldOrder = { people?: PersonSketch[]; zones?: ZoneSketch[]; posts?: PostSketch[] };
+
+server.post('/dev/order', ({ body }) => {
+  const order = body as WorldOrder;
+  people.push(...(order.people ?? []).map(makePerson));
+  zones.unshift(...(order.zones ?? []).map((sketch) => makeZone(sketch, people)));
+  for (const sketch of (order.posts ?? []).reverse()) {
+    const author = people.find(({ username }) => username === sketch.by);
+    publishOwn(author ?? refuse(`${sketch.by} is not here.`), factsOf(sketch, people, news));
+  }
+  return 'here it is';
 });
 
 server.post('/dev/stand-in', ({ body }) => {

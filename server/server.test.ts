@@ -291,6 +291,23 @@ test('several files of one name arrive as a list', async () => {
   expect(fields).toMatchObject({ title: 'Row C', image: [{ size: 1 }, { size: 2 }, { size: 3 }] });
 });
 
+test('a test orders its own people, zones and posts', async () => {
+  const zone = { _id: 'zone-north', name: 'North Stand', description: '', cover: 'pennants' };
+  await call('/dev/order', {
+    people: [{ username: 'nora', name: 'Nora' }],
+    zones: [{ ...zone, owner: 'nora', with: 'theo', isPrivate: true }],
+    posts: [
+      { by: 'nora', text: 'Hello, @theo!' },
+      { by: 'nora', text: 'Bring scarves.', photos: 'scarves', zone: 'zone-north' },
+    ],
+  });
+  const theo = await signIn('theo');
+  const [{ username, tagged_users }] = await pageOfFeed(theo);
+  expect([username, tagged_users?.[0].id]).toEqual(['nora', 'user-theo']);
+  const { zoneDetail, imagesCount } = (await theo('/zone/zone-north')).data.result;
+  expect([zoneDetail.owner_uname, imagesCount]).toEqual(['nora', 1]);
+});
+
 test('every picture and clip of the sample world is there', async () => {
   const client = await signIn('maya');
   const lists = await Promise.all([

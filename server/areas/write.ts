@@ -19,6 +19,12 @@ function publish(viewer: Person, facts: Partial<Post>) {
   return post;
 }
 
+/** Whoever writes a post hears when it is ready. */
+export function publishOwn(viewer: Person, facts: Partial<Post>) {
+  publish(viewer, facts);
+  sendEvent(viewer._id, 'snackBarNotification', { message: 'Your new post is ready' });
+}
+
 /** A zone takes posts from its own people only. */
 function zoneFor(id: Id, viewer: Person) {
   const zone = zoneWith(id);
@@ -33,7 +39,7 @@ on.post(apiEndpoints.addPost, (sent, viewer) => {
   if (postArray.some(({ link, thumbnail }) => isMissing(link) || isMissing(thumbnail))) {
     refuse('One of the files hasn’t arrived.');
   }
-  publish(viewer, {
+  publishOwn(viewer, {
     text,
     tagged_users: tags,
     privacy,
@@ -46,7 +52,6 @@ on.post(apiEndpoints.addPost, (sent, viewer) => {
       og_image: sent.ogImage,
     }),
   });
-  sendEvent(viewer._id, 'snackBarNotification', { message: 'Your new post is ready' });
   return say('Posted.');
 });
 

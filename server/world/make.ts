@@ -5,7 +5,7 @@ import { makePosts, makeRemarks, minutesAgo } from './makePosts';
 import { news } from './news';
 import { happened, notificationOf, requestId } from './notifications';
 import { teams } from './teams';
-import { sketches as zoneSketches } from './zones';
+import { sketches as zoneSketches, type ZoneSketch } from './zones';
 
 /** The sample world at its start. Times are told from now, all else is always the same. */
 export function makeWorld(): World {
@@ -43,40 +43,46 @@ const makeNews = (): World['news'] =>
     };
   });
 
+/** Public zones get more followers from the stands. */
 function makeZones(people: World['people']): Zone[] {
   const { happens } = dice(9);
-  const ids = (usernames = '') =>
-    usernames
-      .split(' ')
-      .filter(Boolean)
-      .map((username) => `user-${username}`);
-
   return zoneSketches.map((sketch) => {
-    const owner = people.find(({ username }) => username === sketch.owner);
-    const team = teams.find(({ code }) => code === sketch.team);
+    const zone = makeZone(sketch, people);
     const fromTheStands = people.filter(
       ({ role, picture }) => role === 'user' && !picture && !sketch.isPrivate && happens(0.4),
     );
-    return {
-      _id: sketch._id,
-      name: sketch.name,
-      description: sketch.description,
-      privacy: sketch.isPrivate ? 'Private' : 'Public',
-      cover_picture: `/media/covers/${sketch.cover}.jpg`,
-      is_official: owner?.role === 'zazarazoveriz',
-      league: team?.league ?? sketch.league,
-      channel_name: team?.name,
-      channel_id: team && `global-${team.code.toLowerCase()}`,
-      owner_id: owner?._id,
-      owner_name: owner?.display_name,
-      owner_uname: owner?.username,
-      owner_image: owner?.picture,
-      followers: [...ids(sketch.with), ...fromTheStands.map(({ _id }) => _id)],
-      follow_requests: ids(sketch.asking),
-      favouriteOf: new Set(ids(sketch.favouriteOf)),
-      reports: [],
-    };
+    return { ...zone, followers: [...zone.followers, ...fromTheStands.map(({ _id }) => _id)] };
   });
+}
+
+const ids = (usernames = '') =>
+  usernames
+    .split(' ')
+    .filter(Boolean)
+    .map((username) => `user-${username}`);
+
+export function makeZone(sketch: ZoneSketch, people: World['people']): Zone {
+  const owner = people.find(({ username }) => username === sketch.owner);
+  const team = teams.find(({ code }) => code === sketch.team);
+  return {
+    _id: sketch._id,
+    name: sketch.name,
+    description: sketch.description,
+    privacy: sketch.isPrivate ? 'Private' : 'Public',
+    cover_picture: `/media/covers/${sketch.cover}.jpg`,
+    is_official: owner?.role === 'zazarazoveriz',
+    league: team?.league ?? sketch.league,
+    channel_name: team?.name,
+    channel_id: team && `global-${team.code.toLowerCase()}`,
+    owner_id: owner?._id,
+    owner_name: owner?.display_name,
+    owner_uname: owner?.username,
+    owner_image: owner?.picture,
+    followers: ids(sketch.with),
+    follow_requests: ids(sketch.asking),
+    favouriteOf: new Set(ids(sketch.favouriteOf)),
+    reports: [],
+  };
 }
 
 /** The first five of her notifications are new to maya. */

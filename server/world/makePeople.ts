@@ -51,7 +51,7 @@ export function newPerson(facts: Partial<Person> & { username: string; name: str
   };
 }
 
-const sketched = ({ face, jersey, teams: codes = '', ...facts }: Sketch) =>
+export const makePerson = ({ face, jersey, teams: codes = '', ...facts }: Sketch) =>
   newPerson({
     picture: face ? `/media/people/${String(face).padStart(2, '0')}.jpg` : '',
     jersey_name: jersey?.[0],
@@ -120,7 +120,7 @@ function stands() {
 }
 
 export function makePeople(): Person[] {
-  const people = [...sketches.map(sketched), ...stands(), ...teamAccounts(), ...athletes()];
+  const people = [...sketches.map(makePerson), ...stands(), ...teamAccounts(), ...athletes()];
   const byName = new Map(people.map((person) => [person.username, person]));
   const named = (username: string) => byName.get(username) as Person;
 

@@ -65,6 +65,31 @@ const clip = (name: string) => ({
   thumbnail: `/media/video/${name}.jpg`,
 });
 
+/** What a sketch tells of its post. */
+export function factsOf(sketch: PostSketch, people: Person[], news: News[]): Partial<Post> {
+  const item = news.find(({ _id }) => _id === sketch.news);
+  const { text, tags } = withMentions(sketch.text ?? '', people);
+  const medias = [
+    ...(sketch.video?.split(' ').map(clip) ?? []),
+    ...(sketch.photos?.split(' ').map(photo) ?? []),
+  ];
+  return {
+    ...(sketch.id && { _id: sketch.id }),
+    location: sketch.location,
+    privacy: sketch.privacy ?? 'Public',
+    shares: sketch.shares,
+    zone: sketch.zone,
+    crowd: sketch.crowd ?? 0,
+    medias_type: sketch.link && 'link',
+    og_description: sketch.link?.says,
+    og_image: sketch.link?.picture && `/media/news/${sketch.link.picture}.jpg`,
+    medias,
+    ...(item
+      ? { ...asPost(item), news_share_text: text, caption_tags: tags }
+      : { text, tagged_users: tags }),
+  };
+}
+
 export function makePosts(people: Person[], news: News[]): Post[] {
   const { below, happens } = dice(3);
   const fans = people.filter(({ role, status }) => role === 'user' && status === 1);
@@ -72,32 +97,14 @@ export function makePosts(people: Person[], news: News[]): Post[] {
   const authors = fans.filter(({ picture, privacy }) => picture && privacy.timeline === 'Public');
   const teams = people.filter(({ role }) => role === 'team');
 
-  const written = (sketch: PostSketch, index: number): Post => {
-    const item = news.find(({ _id }) => _id === sketch.news);
-    const { text, tags } = withMentions(sketch.text ?? '', people);
-    const medias = [
-      ...(sketch.video?.split(' ').map(clip) ?? []),
-      ...(sketch.photos?.split(' ').map(photo) ?? []),
-    ];
-    return newPost({
-      _id: sketch.id ?? `post-${index + 1}`,
+  const written = (sketch: PostSketch, index: number): Post =>
+    newPost({
+      _id: `post-${index + 1}`,
       author: (named.get(sketch.by) as Person)._id,
       // The further back, the rarer.
       createdAt: minutesAgo(Math.round(4 + index * 9 + index * index * 0.9)),
-      location: sketch.location,
-      privacy: sketch.privacy ?? 'Public',
-      shares: sketch.shares,
-      zone: sketch.zone,
-      crowd: sketch.crowd ?? 0,
-      medias_type: sketch.link && 'link',
-      og_description: sketch.link?.says,
-      og_image: sketch.link?.picture && `/media/news/${sketch.link.picture}.jpg`,
-      medias,
-      ...(item
-        ? { ...asPost(item), news_share_text: text, caption_tags: tags }
-        : { text, tagged_users: tags }),
+      ...factsOf(sketch, people, news),
     });
-  };
 
   const reactionsTo = (post: Post, isRecent: boolean) => {
     const interest = below(30) / 100;
