@@ -180,7 +180,7 @@ function asShared(original: Post, viewer?: Person) {
   return isOld ? { _source: postcard } : postcard;
 }
 
-/** The photos and clips of some posts that the viewer may see. What comes with news is no one's own. */
+/** The photos and clips of those posts that the viewer may see, but not the pictures of news. */
 export function mediaOf(some: Post[], viewer?: Person) {
   const media = some
     .filter((post) => !post.partOf && !post.is_news_post && maySee(post, viewer))
