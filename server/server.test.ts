@@ -173,6 +173,10 @@ test.each([
   expect(data.result).toMatchObject([
     { reported_details: [{ username: 'theo', reason: 'Too many socks', selectedReason: 'Spam' }] },
   ]);
+
+  await theo('/users/deleteUser-mobile', {});
+  const maya = await signIn('maya');
+  expect((await maya(`${path}/report-details/${id}`)).data.result).toEqual([]);
 });
 
 test('galleries hold the photos of people and zones, for those who may see them', async () => {

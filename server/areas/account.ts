@@ -200,6 +200,7 @@ on.post(apiEndpoints.deleteAccount, (_sent, viewer) => {
   }
   for (const { reactions } of posts) reactions.delete(viewer._id);
   for (const { likes } of remarks) likes.delete(viewer._id);
+  for (const { reports } of [...posts, ...zones]) keep(reports, ({ by }) => isOther(by));
   for (const zone of zones) {
     zone.followers = zone.followers.filter(isOther);
     zone.follow_requests = zone.follow_requests.filter(isOther);
