@@ -39,6 +39,8 @@ const WANTED_IN_CONSOLE = [
   // The browser's own lines for a refused request and a missing network.
   /^Failed to load resource: the server responded with a status of/,
   /net::ERR_INTERNET_DISCONNECTED/,
+  // Whoever leaves a video before it begins.
+  /^AbortError: The play\(\) request was interrupted/,
 ];
 
 export const test = base.extend<{ quietConsole: void }, { server: LocalServer }>({
@@ -71,13 +73,13 @@ export const test = base.extend<{ quietConsole: void }, { server: LocalServer }>
   quietConsole: [
     async ({ page }, provide) => {
       const lines: string[] = [];
+      const note = (text: string) => {
+        if (!WANTED_IN_CONSOLE.some((line) => line.test(text))) lines.push(text);
+      };
       page.on('console', (message) => {
-        const isLoud = ['warning', 'error'].includes(message.type());
-        if (isLoud && !WANTED_IN_CONSOLE.some((line) => line.test(message.text()))) {
-          lines.push(message.text());
-        }
+        if (['warning', 'error'].includes(message.type())) note(message.text());
       });
-      page.on('pageerror', (error) => lines.push(String(error)));
+      page.on('pageerror', (error) => note(String(error)));
       await provide();
       expect(lines).toEqual([]);
     },
