@@ -2,8 +2,9 @@ import type { ReactNode } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
 export type BoxProps = {
-  role?: 'article' | 'img';
+  role?: 'article' | 'group' | 'img';
   'aria-label'?: string;
+  'aria-hidden'?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };

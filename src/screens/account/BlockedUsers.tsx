@@ -1,12 +1,11 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, FlatList, StyleSheet } from 'react-native';
 
-import { AnimatedButton } from '../../components/AnimatedButton';
 import { Avatar } from '../../components/Avatar';
 import { BetaAlertView, type BetaAlertHandle } from '../../components/BetaAlertView';
 import { Failure } from '../../components/Failure';
 import { ListEmptyComponent } from '../../components/ListEmptyComponent';
-import { Text } from '../../components/Text';
+import { Row } from '../../components/Row';
 import { log } from '../../platform/log';
 import { unblockUsers } from '../../services/chatService';
 import { getUserName } from '../../services/session';
@@ -14,9 +13,9 @@ import { SNACKBAR, sayWhy, showSnackbar } from '../../services/snackbar';
 import { useAsk } from '../../store/hooks';
 import { settingsActions } from '../../store/settings';
 import { colors } from '../../theme/colors';
-import { font, fontSize } from '../../theme/fonts';
 import { Strings } from '../../theme/strings';
 import type { UserRow } from '../../types/records';
+import { RowButton } from '../people/RowButton';
 
 export function BlockedUsers() {
   const ask = useAsk();
@@ -78,7 +77,21 @@ export function BlockedUsers() {
         data={users}
         keyExtractor={({ _id }) => _id}
         contentContainerStyle={styles.list}
-        renderItem={({ item }) => <BlockedUser user={item} onPress={() => confirm(item)} />}
+        renderItem={({ item: user }) => (
+          <Row
+            picture={
+              <Avatar
+                title={user.display_name}
+                source={{ uri: user.picture }}
+                size={40}
+                containerStyle={styles.avatar}
+              />
+            }
+            name={user.display_name}
+            nameStyle={styles.name}
+            end={<RowButton title={Strings.unblock} height={25} onPress={() => confirm(user)} />}
+          />
+        )}
         ListEmptyComponent={
           <ListEmptyComponent
             icon="blockEmpty"
@@ -94,44 +107,9 @@ export function BlockedUsers() {
   );
 }
 
-const BlockedUser = ({ user, onPress }: { user: UserRow; onPress: () => void }) => (
-  <View style={styles.user}>
-    <Avatar
-      title={user.display_name}
-      source={{ uri: user.picture }}
-      size={40}
-      containerStyle={styles.avatar}
-    />
-    <Text numberOfLines={1} style={styles.name}>
-      {user.display_name}
-    </Text>
-    <View style={styles.button}>
-      <AnimatedButton
-        title={Strings.unblock}
-        btnType="secondary"
-        btnColor={colors.white}
-        borderColor={colors.secondary}
-        height={25}
-        borderRadius={30}
-        textStyle={styles.unblock}
-        onPress={onPress}
-      />
-    </View>
-  </View>
-);
-
 const styles = StyleSheet.create({
   wait: { flex: 1 },
-  list: { flexGrow: 1, paddingTop: 30, paddingBottom: 40, paddingHorizontal: 20, gap: 18 },
-  user: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  list: { flexGrow: 1, paddingTop: 21, paddingBottom: 31 },
   avatar: { borderWidth: 2, borderColor: colors.white },
-  name: {
-    flex: 1,
-    color: colors.black4,
-    fontFamily: font.semiBold,
-    fontSize: fontSize.average,
-    textTransform: 'capitalize',
-  },
-  button: { width: 90 },
-  unblock: { fontSize: fontSize.small },
+  name: { textTransform: 'capitalize' },
 });
