@@ -138,6 +138,8 @@ screens.GetStartedInitial = GetStartedInitial;
 const identities: { [Name in PageName]?: (params: any) => string | undefined } = {
   FeedExpanded: (params: MainPages['FeedExpanded']) => params?.itemData?._id,
   Comments: (params: MainPages['Comments']) => params?.postcard,
+  ListPostActivityUsers: (params: MainPages['ListPostActivityUsers']) =>
+    params && params.type + params.postcard,
   LockerRoom: (params: MainPages['LockerRoom']) => params?.user ?? '',
 };
 

@@ -17,6 +17,7 @@ import { UserFavoriteSports } from '../screens/account/UserFavoriteSports';
 import { UserFavoriteTeams } from '../screens/account/UserFavoriteTeams';
 import { FeedMediaFullView } from '../screens/feed/FeedMediaFullView';
 import { PostMenu } from '../screens/feed/PostMenu';
+import { ListPostActivityUsers } from '../screens/people/ListPostActivityUsers';
 import { FullScreenVideoPlayer } from '../screens/post/FullScreenVideoPlayer';
 import { LiveMatchTracker } from '../screens/web/LiveMatchTracker';
 import { PressBoxWidget } from '../screens/web/PressBoxWidget';
@@ -71,7 +72,7 @@ export const laterPages = {
   PlayersList: PlannedPage,
   ScheduleList: PlannedPage,
   PlayerProfile: PlannedPage,
-  ListPostActivityUsers: PlannedPage,
+  ListPostActivityUsers: ListPostActivityUsers,
   PostDetails: PlannedPage,
   Teammates: PlannedPage,
   Search: PlannedPage,

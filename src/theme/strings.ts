@@ -207,6 +207,7 @@ export const Strings = {
   noResult: '-- No results found --',
   noTeammates: 'No teammates found',
   noFollowers: 'No followers found',
+  noPeople: 'No people found',
   noIncomingRequests: 'There is no request for you.',
   noSentRequests: 'There was no request made by you.',
   inviteFriendsSubtext: 'and make them your teammates on Varno',
