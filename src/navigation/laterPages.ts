@@ -18,6 +18,7 @@ import { UserFavoriteTeams } from '../screens/account/UserFavoriteTeams';
 import { FeedMediaFullView } from '../screens/feed/FeedMediaFullView';
 import { PostMenu } from '../screens/feed/PostMenu';
 import { ListPostActivityUsers } from '../screens/people/ListPostActivityUsers';
+import { Teammates } from '../screens/people/Teammates';
 import { FullScreenVideoPlayer } from '../screens/post/FullScreenVideoPlayer';
 import { LiveMatchTracker } from '../screens/web/LiveMatchTracker';
 import { PressBoxWidget } from '../screens/web/PressBoxWidget';
@@ -74,7 +75,7 @@ export const laterPages = {
   PlayerProfile: PlannedPage,
   ListPostActivityUsers: ListPostActivityUsers,
   PostDetails: PlannedPage,
-  Teammates: PlannedPage,
+  Teammates: Teammates,
   Search: PlannedPage,
   FollowersList: PlannedPage,
   NewTeammate: PlannedPage,
