@@ -1,19 +1,19 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Image } from '../platform/image';
-import { Pressable } from '../platform/pressable';
-import { openPage } from '../services/navigation';
-import { useIsSignedIn } from '../store/hooks';
-import { colors } from '../theme/colors';
-import { FANZONE_IMAGE_CELL_HEIGHT } from '../theme/constants';
-import { Dimension, widthRatio } from '../theme/designFrame';
-import { font, fontSize } from '../theme/fonts';
-import { Images } from '../theme/images';
-import type { FanZone } from '../types/records';
-import { askToLogIn } from './LoginPrompt';
-import { getAcronym } from './letters';
-import { SvgImage } from './SvgImage';
-import { Text } from './Text';
+import { askToLogIn } from '../../components/LoginPrompt';
+import { getAcronym } from '../../components/letters';
+import { SvgImage } from '../../components/SvgImage';
+import { Text } from '../../components/Text';
+import { Image } from '../../platform/image';
+import { Pressable } from '../../platform/pressable';
+import { openPage } from '../../services/navigation';
+import { useIsSignedIn } from '../../store/hooks';
+import { colors } from '../../theme/colors';
+import { FANZONE_IMAGE_CELL_HEIGHT } from '../../theme/constants';
+import { Dimension, widthRatio } from '../../theme/designFrame';
+import { font, fontSize } from '../../theme/fonts';
+import { Images } from '../../theme/images';
+import type { FanZone } from '../../types/records';
 
 type FanZoneCellProps = {
   data: FanZone;
