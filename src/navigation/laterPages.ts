@@ -24,6 +24,7 @@ import { LiveMatchTracker } from '../screens/web/LiveMatchTracker';
 import { PressBoxWidget } from '../screens/web/PressBoxWidget';
 import { SportsBook } from '../screens/web/SportsBook';
 import { VarnoTourney } from '../screens/web/VarnoTourney';
+import { Fanzone } from '../screens/zones/Fanzone';
 import { offerLikeSound } from '../services/likeSound';
 import type { AppPages } from '../types/routes';
 import { CustomDrawer } from './CustomDrawer';
@@ -114,7 +115,7 @@ export const laterPages = {
   lockerRoom: PlannedPage,
   VarnoTourney: VarnoTourney,
   PressBoxWidget: PressBoxWidget,
-  Fanzone: PlannedPage,
+  Fanzone: Fanzone,
 
   // Of the side drawer
   WebView: WebViewStack,

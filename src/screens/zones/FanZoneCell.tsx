@@ -16,29 +16,39 @@ import { Images } from '../../theme/images';
 import type { FanZone } from '../../types/records';
 
 type FanZoneCellProps = {
-  data: FanZone;
+  zone: FanZone;
+  /** Among zones to pick: whether this one is. */
+  isPicked?: boolean;
   /** Takes the place of opening the zone, which guests may not. */
   onPress?: () => void;
 };
 
 /** A fan zone in a grid of two columns. */
-export function FanZoneCell({ data, onPress }: FanZoneCellProps) {
+export function FanZoneCell({ zone, isPicked, onPress }: FanZoneCellProps) {
   const isSignedIn = useIsSignedIn();
-  const { name, privacy, cover_picture, is_official, followers = [], channel_name } = data;
+  const { name, privacy, cover_picture, is_official, followers = [], channel_name } = zone;
   const openZone = () =>
-    isSignedIn ? openPage('FanzoneDetails', { fanzone: data }) : askToLogIn();
+    isSignedIn ? openPage('FanzoneDetails', { fanzone: zone }) : askToLogIn();
 
   return (
     <Pressable
-      role="button"
+      role={isPicked === undefined ? 'button' : 'checkbox'}
+      aria-checked={isPicked}
       aria-label={`${name}, ${privacy}, ${followers.length} followers`}
       onPress={onPress ?? openZone}
       style={styles.card}
     >
-      <Image
-        source={cover_picture ? { uri: cover_picture } : Images.fanZone.zoneCover}
-        style={styles.cover}
-      />
+      <View>
+        <Image
+          source={cover_picture ? { uri: cover_picture } : Images.fanZone.zoneCover}
+          style={styles.cover}
+        />
+        {isPicked !== undefined && (
+          <View style={[styles.box, isPicked && styles.checkedBox]}>
+            {isPicked && <SvgImage icon="simpleTick" width={10} height={10} color={colors.white} />}
+          </View>
+        )}
+      </View>
       <View style={styles.tags}>
         <View style={[styles.tag, styles.acronym]}>
           <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.tagText, styles.acronymText]}>
@@ -77,8 +87,22 @@ export function FanZoneCell({ data, onPress }: FanZoneCellProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { width: Dimension.width / 2 - 20, marginRight: 10, marginBottom: 10 },
+  card: { width: Dimension.width / 2 - 20, marginHorizontal: 5, marginBottom: 10 },
   cover: { width: '100%', height: FANZONE_IMAGE_CELL_HEIGHT, borderRadius: 6 },
+  box: {
+    position: 'absolute',
+    right: 5,
+    bottom: 5,
+    width: 18,
+    height: 18,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 3,
+    borderColor: colors.white,
+    backgroundColor: 'rgba(0, 0, 0, 0.2)',
+  },
+  checkedBox: { backgroundColor: colors.secondary },
   tags: {
     position: 'absolute',
     top: 5,

@@ -1,0 +1,60 @@
+import { useMemo, type ReactElement } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { PagedList } from '../../components/PagedList';
+import { ZonesShimmer } from '../../components/Shimmers';
+import type { PagedRows } from '../../components/usePagedList';
+import type { FanZone, Id } from '../../types/records';
+import { FanZoneCell } from './FanZoneCell';
+
+type ZoneGridProps = {
+  /** From `usePagedList`: it knows where the zones come from and when they end. */
+  zones: PagedRows<FanZone>;
+  /** A tile before all zones. */
+  first?: ReactElement;
+  /** What stands above the grid and scrolls away with it. */
+  above?: ReactElement;
+  /** Stands in for the zones when there are none. */
+  empty: ReactElement;
+  /** With it a press picks a zone, or drops it again, in place of opening it. */
+  picked?: { ids: Id[]; toggle: (zone: FanZone) => void };
+};
+
+/** Holds the place of `first` among the zones. */
+const FIRST = { _id: 'first' } as FanZone;
+
+/** Fan zones in two columns. */
+export function ZoneGrid({ zones, first, above, empty, picked }: ZoneGridProps) {
+  const { rows, state } = zones;
+  const hasFirst = Boolean(first) && state === 'ready';
+  // A list takes new rows as a reason to ask for the next page.
+  const tiles = useMemo(() => (hasFirst ? [FIRST, ...rows] : rows), [hasFirst, rows]);
+
+  return (
+    <PagedList
+      {...zones}
+      rows={tiles}
+      numColumns={2}
+      renderRow={(zone) =>
+        zone === FIRST ? (
+          first!
+        ) : (
+          <FanZoneCell
+            zone={zone}
+            isPicked={picked?.ids.includes(zone._id)}
+            onPress={picked && (() => picked.toggle(zone))}
+          />
+        )
+      }
+      header={above}
+      placeholder={<ZonesShimmer />}
+      empty={empty}
+      contentContainerStyle={styles.grid}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  // Each tile brings half of the gap between two.
+  grid: { paddingTop: 15, paddingHorizontal: 10 },
+});
