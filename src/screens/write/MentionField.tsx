@@ -1,0 +1,152 @@
+import { useEffect, useMemo, useRef, useState } from 'react';
+import {
+  ActivityIndicator,
+  ScrollView,
+  StyleSheet,
+  View,
+  type TextInput as Input,
+  type TextInputProps,
+} from 'react-native';
+
+import { Avatar } from '../../components/Avatar';
+import { Text } from '../../components/Text';
+import { TextInput } from '../../components/TextInput';
+import { Pressable } from '../../platform/pressable';
+import { useAsk, useUserId } from '../../store/hooks';
+import { lockerRoomActions } from '../../store/lockerRoom';
+import { colors } from '../../theme/colors';
+import { font, fontSize } from '../../theme/fonts';
+import type { MentionTag, UserRow } from '../../types/records';
+import { emptyDraft, mention, retype, soughtIn, type Draft } from './mentions';
+
+type MentionFieldProps = Pick<TextInputProps, 'autoFocus' | 'multiline' | 'readOnly' | 'style'> & {
+  placeholder: string;
+  /** The tags go to the server beside the text, which must stay as it is: they count its units. */
+  onChange: (text: string, tags: MentionTag[]) => void;
+};
+
+/**
+ * A field for texts that name people: after an "@" it offers those whom the word may mean.
+ * It keeps its text itself; another `key` empties it.
+ */
+export function MentionField({ placeholder, onChange, style, ...look }: MentionFieldProps) {
+  const input = useRef<Input>(null);
+  const [draft, setDraft] = useState(emptyDraft);
+  const sought = soughtIn(draft);
+  const { people, isSearching } = usePeopleNamed(sought);
+
+  const change = (next: Draft) => {
+    setDraft(next);
+    onChange(next.text, next.tags);
+  };
+  const choose = (person: UserRow) => {
+    change(mention(draft, person));
+    input.current?.focus();
+  };
+
+  // Given once, when the text has become another than was typed. From then on the caret is the writer's.
+  const selection = useMemo(
+    () => (draft.caret === undefined ? undefined : { start: draft.caret, end: draft.caret }),
+    [draft],
+  );
+  const letCaretGo = () => selection && setDraft((now) => ({ ...now, caret: undefined }));
+
+  return (
+    <View>
+      {sought && (
+        <ScrollView keyboardShouldPersistTaps="handled" style={styles.people}>
+          {people.map((person) => (
+            <Person key={person._id} person={person} onPress={() => choose(person)} />
+          ))}
+          {isSearching && people.length === 0 && (
+            <ActivityIndicator aria-label="Loading" color={colors.primary} style={styles.wait} />
+          )}
+        </ScrollView>
+      )}
+      <TextInput
+        ref={input}
+        multiline
+        maxLength={1000}
+        aria-label={placeholder}
+        placeholder={placeholder}
+        placeholderTextColor={colors.idleTab}
+        value={draft.text}
+        onChangeText={(text) => change(retype(draft, text))}
+        selection={selection}
+        onSelectionChange={letCaretGo}
+        style={[styles.input, growing, style]}
+        {...look}
+      />
+    </View>
+  );
+}
+
+/** Whom a word with an "@" may mean. Those found before stay until the next ones are there. */
+function usePeopleNamed(sought: string | undefined) {
+  const ask = useAsk();
+  const user = useUserId();
+  const [found, setFound] = useState<{ sought?: string; people: UserRow[] }>({ people: [] });
+
+  useEffect(() => {
+    if (!sought) return;
+    ask(lockerRoomActions.searchUserTeammates, {
+      keyword: sought,
+      page: 1,
+      perPage: 10,
+      user,
+    }).then(
+      (people) => setFound({ sought, people: people.filter((person) => person.display_name) }),
+      () => setFound(({ people }) => ({ sought, people })),
+    );
+  }, [ask, sought, user]);
+
+  const word = sought?.slice(1).toLowerCase() ?? '';
+  const named = found.people.filter((person) => person.display_name.toLowerCase().includes(word));
+  return {
+    // The server also finds people by their other names.
+    people: named.length > 0 ? named : found.people,
+    isSearching: found.sought !== sought,
+  };
+}
+
+const Person = ({ person, onPress }: { person: UserRow; onPress: () => void }) => (
+  <Pressable
+    role="button"
+    aria-label={`@${person.display_name}`}
+    onPress={onPress}
+    style={styles.person}
+  >
+    <Avatar size="small" title={person.display_name} source={{ uri: person.picture }} />
+    <Text numberOfLines={1} style={styles.name}>
+      @{person.display_name}
+    </Text>
+  </Pressable>
+);
+
+/** A phone lets a field grow with its text, a browser must be told. */
+const growing = { fieldSizing: 'content' } as object;
+
+const styles = StyleSheet.create({
+  people: { maxHeight: 100, backgroundColor: colors.white },
+  wait: { margin: 10 },
+  person: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    height: 50,
+    paddingHorizontal: 20,
+    borderBottomWidth: 1,
+    borderBottomColor: 'rgba(0, 0, 0, 0.05)',
+  },
+  name: { flex: 1, color: colors.black, fontFamily: font.regular, fontSize: fontSize.small },
+  input: {
+    minHeight: 40,
+    marginVertical: 5,
+    paddingVertical: 10,
+    paddingHorizontal: 20,
+    textAlignVertical: 'top',
+    color: colors.black,
+    fontFamily: font.regular,
+    fontSize: fontSize.average,
+  },
+});
