@@ -167,7 +167,7 @@ export const ActionSheetItem = <Data,>({
 }: ActionSheetItemProps<Data>) => (
   <Pressable
     role="button"
-    aria-selected={active}
+    aria-pressed={active || undefined}
     onPress={() => onPress({ id, data, label })}
     style={[styles.item, active && styles.activeItem]}
   >
@@ -219,7 +219,12 @@ const styles = StyleSheet.create({
     backgroundColor: colors.textInput,
   },
   underLine: { height: 1, marginVertical: 4, backgroundColor: colors.lightGray },
-  item: { padding: 15, backgroundColor: colors.white },
+  item: {
+    padding: 15,
+    borderBottomWidth: 1,
+    borderColor: colors.lightBlue,
+    backgroundColor: colors.white,
+  },
   activeItem: { backgroundColor: colors.lightBlue },
   itemLabel: {
     paddingHorizontal: 10,

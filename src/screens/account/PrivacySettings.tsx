@@ -1,9 +1,9 @@
-import { useCallback, useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useCallback, useEffect, useState, type ReactNode } from 'react';
+import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AnimatedButton } from '../../components/AnimatedButton';
-import { DropDownIconButton } from '../../components/Buttons';
+import { Choice, type Option } from '../../components/Choice';
 import { Failure } from '../../components/Failure';
 import { PrivacyPicker } from '../../components/PrivacyPicker';
 import { Text } from '../../components/Text';
@@ -15,9 +15,10 @@ import { font, fontSize } from '../../theme/fonts';
 import { Strings } from '../../theme/strings';
 import type { PrivacySettings as PrivacySettingsRecord } from '../../types/requests';
 
-type Key = keyof PrivacySettingsRecord;
+type Comments = PrivacySettingsRecord['commentsnofication'];
+type Area = Exclude<keyof PrivacySettingsRecord, 'commentsnofication'>;
 
-const rows: [Key, string][] = [
+const areas: [Area, string][] = [
   ['general', Strings.general],
   ['account', Strings.account],
   ['gallery', Strings.gallery],
@@ -25,14 +26,13 @@ const rows: [Key, string][] = [
   ['timeline', Strings.timeline],
   ['teammates', Strings.teammates],
   ['sportshistory', Strings.sportHistory],
-  ['commentsnofication', Strings.commentsNotification],
 ];
 
-/** "General" stands for all areas. */
-function withChoice(record: PrivacySettingsRecord, key: Key, value: string) {
-  const changed = key === 'general' ? rows.slice(0, -1).map(([area]) => area) : [key];
-  return { ...record, ...Object.fromEntries(changed.map((area) => [area, value])) };
-}
+const whoMayComment: Option<Comments>[] = [
+  { value: 'All', icon: 'public' },
+  { value: 'Teammates', label: 'Teammates Only', icon: 'private' },
+  { value: 'None', icon: 'Confidential' },
+];
 
 /** Who may see what. Nothing is saved before "Save Changes", and nothing that wasn't loaded. */
 export function PrivacySettings() {
@@ -40,7 +40,6 @@ export function PrivacySettings() {
   const { bottom } = useSafeAreaInsets();
   const [record, setRecord] = useState<PrivacySettingsRecord>();
   const [isLost, setIsLost] = useState(false);
-  const [picking, setPicking] = useState<Key>();
   const [isSaving, setIsSaving] = useState(false);
 
   const load = useCallback(() => {
@@ -54,10 +53,16 @@ export function PrivacySettings() {
   }, [ask]);
   useEffect(load, [load]);
 
-  const choose = (value: string) => {
-    if (record && picking) setRecord(withChoice(record, picking, value));
-    setPicking(undefined);
-  };
+  const change = (changes: Partial<PrivacySettingsRecord>) =>
+    setRecord((before) => before && { ...before, ...changes });
+
+  /** "General" stands for all areas. */
+  const choose = (chosen: Area, value: PrivacySettingsRecord[Area]) =>
+    change(
+      chosen === 'general'
+        ? Object.fromEntries(areas.map(([area]) => [area, value]))
+        : { [chosen]: value },
+    );
 
   const tryAgain = () => {
     setIsLost(false);
@@ -75,22 +80,31 @@ export function PrivacySettings() {
     showSnackbar(outcome, { duration: SNACKBAR.long });
   };
 
-  const picker = { closePicker: () => setPicking(undefined), onSelect: choose };
-  const isAboutComments = picking === 'commentsnofication';
-
   if (isLost) return <Failure tryAgain={tryAgain} />;
   return (
     <View style={styles.page}>
       <ScrollView contentContainerStyle={styles.rows}>
-        {rows.map(([privacyKey, title]) => (
-          <PrivacyItem
-            key={privacyKey}
-            title={title}
-            data={record?.[privacyKey]}
-            onSelect={() => setPicking(privacyKey)}
-            borderBottom={privacyKey !== 'commentsnofication'}
-          />
+        {areas.map(([area, title]) => (
+          <Setting key={area} title={title} style={styles.ruled}>
+            {record?.[area] && (
+              <PrivacyPicker
+                {...pill}
+                chosen={record[area]}
+                onChoose={(value) => choose(area, value)}
+              />
+            )}
+          </Setting>
         ))}
+        <Setting title={Strings.commentsNotification}>
+          {record?.commentsnofication && (
+            <Choice
+              {...pill}
+              options={whoMayComment}
+              chosen={record.commentsnofication}
+              onChoose={(commentsnofication) => change({ commentsnofication })}
+            />
+          )}
+        </Setting>
       </ScrollView>
       <View style={[styles.footer, { paddingBottom: bottom + 15 }]}>
         <AnimatedButton
@@ -101,42 +115,17 @@ export function PrivacySettings() {
           onPress={save}
         />
       </View>
-      <PrivacyPicker
-        {...picker}
-        showPicker={picking !== undefined && !isAboutComments}
-        selectedValue={picking && record?.[picking]}
-      />
-      <PrivacyPicker
-        {...picker}
-        commentPicker
-        showPicker={isAboutComments}
-        selectedValue={record?.commentsnofication}
-      />
     </View>
   );
 }
 
-type PrivacyItemProps = {
-  title: string;
-  data?: string;
-  onSelect: () => void;
-  borderBottom: boolean;
-};
+type SettingProps = { title: string; style?: ViewStyle; children?: ReactNode };
 
-const PrivacyItem = ({ title, data, onSelect, borderBottom }: PrivacyItemProps) => (
-  <View role="group" aria-label={title} style={[styles.item, borderBottom && styles.ruled]}>
+/** Until it has been loaded, a shape holds the place of its choice. */
+const Setting = ({ title, style, children }: SettingProps) => (
+  <View role="group" aria-label={title} style={[styles.item, style]}>
     <Text style={styles.title}>{title}</Text>
-    {data === undefined ? (
-      <View style={styles.valueToCome} />
-    ) : (
-      <DropDownIconButton
-        title={data}
-        hasIcon={false}
-        backgroundColor={colors.white}
-        containerStyle={styles.value}
-        onPress={onSelect}
-      />
-    )}
+    {children ?? <View style={styles.valueToCome} />}
   </View>
 );
 
@@ -155,3 +144,5 @@ const styles = StyleSheet.create({
   valueToCome: { width: 110, height: 37, borderRadius: 30, backgroundColor: colors.lightestGray },
   footer: { paddingHorizontal: 20, paddingTop: 10 },
 });
+
+const pill = { hasIcon: false, backgroundColor: colors.white, containerStyle: styles.value };
