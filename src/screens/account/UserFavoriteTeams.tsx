@@ -1,17 +1,15 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { searchgroupedTeams } from '../../api/sports';
 import { Failure } from '../../components/Failure';
 import { SearchBar } from '../../components/SearchBars';
-import { Text } from '../../components/Text';
+import { TabStrip } from '../../components/TabStrip';
 import { useErrand } from '../../components/useErrand';
-import { Pressable } from '../../platform/pressable';
 import { SNACKBAR, showSnackbar } from '../../services/snackbar';
 import { DROPPED, useAsk } from '../../store/hooks';
 import { onboardingActions } from '../../store/onboarding';
 import { colors } from '../../theme/colors';
-import { font, fontSize } from '../../theme/fonts';
 import { Strings } from '../../theme/strings';
 import type { ApiEnvelope } from '../../types/api';
 import type { Id, LeagueTeamTree } from '../../types/records';
@@ -76,7 +74,14 @@ export function UserFavoriteTeams({ route, navigation }: ScreenProps<'UserFavori
         <Failure tryAgain={tryAgain} />
       ) : (
         <>
-          <LeagueChips leagues={leagues ?? []} chosen={league} onChoose={setChosen} />
+          <TabStrip
+            tabs={(leagues ?? []).map((slug) => ({ value: slug, title: slug.toUpperCase() }))}
+            chosen={league}
+            onChoose={setChosen}
+            scrolls
+            colour="red"
+            style={styles.leagues}
+          />
           <View style={styles.search}>
             <SearchBar
               placeholder={Strings.searchForATeam}
@@ -155,52 +160,8 @@ function useFoundTeams(keyword: string, league: string) {
   return keyword && found?.league === league ? found.trees : undefined;
 }
 
-type LeagueChipsProps = {
-  leagues: string[];
-  chosen: string;
-  onChoose: (league: string) => void;
-};
-
-const LeagueChips = ({ leagues, chosen, onChoose }: LeagueChipsProps) => (
-  <View role="tablist" style={styles.chips}>
-    <ScrollView horizontal showsHorizontalScrollIndicator={false}>
-      {leagues.map((league) => (
-        <Pressable
-          key={league}
-          role="tab"
-          aria-selected={league === chosen}
-          onPress={() => onChoose(league)}
-          style={[styles.chip, league === chosen && styles.chosenChip]}
-        >
-          <Text style={[styles.chipText, league === chosen && styles.chosenChipText]}>
-            {league.toUpperCase()}
-          </Text>
-        </Pressable>
-      ))}
-    </ScrollView>
-  </View>
-);
-
 const styles = StyleSheet.create({
   wait: { flex: 1 },
-  chips: {
-    marginHorizontal: 20,
-    marginTop: 15,
-    padding: 5,
-    minHeight: 46,
-    borderRadius: 23,
-    backgroundColor: colors.textInputBg,
-  },
-  chip: {
-    minWidth: 70,
-    height: 36,
-    paddingHorizontal: 18,
-    borderRadius: 18,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  chosenChip: { backgroundColor: 'red' },
-  chipText: { color: colors.grayBlack, fontFamily: font.semiBold, fontSize: fontSize.average },
-  chosenChipText: { color: colors.white },
+  leagues: { marginHorizontal: 20, marginTop: 15 },
   search: { marginHorizontal: 20, marginTop: 12 },
 });
