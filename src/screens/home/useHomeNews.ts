@@ -10,13 +10,13 @@ import { DROPPED, useAsk, useIsSignedIn } from '../../store/hooks';
 import { result } from '../../store/request';
 import type { NewsItem } from '../../types/records';
 import type { NewsQuery } from '../../types/requests';
+import { breakingNewsOf } from '../sports/TeamScope';
 
 const NEWS: NewsQuery = {
   page: 1,
   perPage: 8,
   sport: [],
-  teamNames: 'My Teams',
-  teamCodes: 2,
+  ...breakingNewsOf('mine'),
   excluded_news_id: null,
   initialLoading: 'true',
 };
