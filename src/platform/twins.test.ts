@@ -34,6 +34,7 @@ const pairs = {
   listCell: fits<typeof import('./listCell'), typeof import('./listCell.web')>(true),
   modal: fits<typeof import('./modal'), typeof import('./modal.web')>(true),
   otherWindows: fits<typeof import('./otherWindows'), typeof import('./otherWindows.web')>(true),
+  photoLibrary: fits<typeof import('./photoLibrary'), typeof import('./photoLibrary.web')>(true),
   picture: fits<typeof import('./picture'), typeof import('./picture.web')>(true),
   pressable: fits<typeof import('./pressable'), typeof import('./pressable.web')>(true),
   push: fits<typeof import('./push'), typeof import('./push.web')>(true),

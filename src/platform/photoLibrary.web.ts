@@ -1,0 +1,2 @@
+/** A browser has no photos of its own. */
+export async function keepInLibrary(_uri: string) {}

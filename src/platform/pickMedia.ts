@@ -1,0 +1,42 @@
+import * as Picker from 'expo-image-picker';
+import { Platform } from 'react-native';
+
+import type { MediaType, PostMedia } from '../types/records';
+import { keepInLibrary } from './photoLibrary';
+
+export type MediaSource = 'camera' | 'library';
+
+/** A file on the phone. It can be shown like the photo or video of a post that it may become. */
+export type Picked = PostMedia & { name: string; bytes?: number; seconds?: number };
+
+/** What somebody picked: nothing if they thought better of it, undefined if the phone forbids it. */
+export async function pickMedia(
+  source: MediaSource,
+  type: MediaType,
+  most: number,
+): Promise<Picked[] | undefined> {
+  const isCamera = source === 'camera';
+  const { granted } = isCamera
+    ? await Picker.requestCameraPermissionsAsync()
+    : await Picker.requestMediaLibraryPermissionsAsync();
+  if (!granted) return undefined;
+
+  const open = isCamera ? Picker.launchCameraAsync : Picker.launchImageLibraryAsync;
+  const { assets } = await open({
+    mediaTypes: [type === 'image' ? 'images' : 'videos'],
+    allowsMultipleSelection: !isCamera && most > 1,
+    selectionLimit: most,
+    // An iPhone's own formats can't be seen on other phones.
+    preferredAssetRepresentationMode:
+      Picker.UIImagePickerPreferredAssetRepresentationMode.Compatible,
+  });
+  if (isCamera) assets?.forEach(({ uri }) => keepInLibrary(uri));
+  return (assets ?? []).map(({ uri, fileName, fileSize, duration }) => ({
+    type,
+    url: uri,
+    name: fileName || (type === 'image' ? 'photo.jpg' : 'video.mp4'),
+    bytes: fileSize,
+    // Phones count milliseconds, browsers seconds.
+    seconds: duration ? duration / (Platform.OS === 'web' ? 1 : 1000) : undefined,
+  }));
+}

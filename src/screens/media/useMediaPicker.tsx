@@ -1,0 +1,90 @@
+import { useRef, useState } from 'react';
+import { Linking } from 'react-native';
+
+import { AlertView, type AlertHandle } from '../../components/AlertView';
+import { CameraPickerOptions } from '../../components/CameraPickerOptions';
+import { useDelayedStep } from '../../components/useDelayedStep';
+import { log } from '../../platform/log';
+import { pickMedia, type MediaSource, type Picked } from '../../platform/pickMedia';
+import { SNACKBAR, showSnackbar } from '../../services/snackbar';
+import { Strings } from '../../theme/strings';
+import type { MediaType } from '../../types/records';
+import { refusalOf } from './videoLimits';
+
+/** A phone opens nothing beside a sheet that is still closing. In milliseconds. */
+const SHEET_GONE = 1000;
+
+const say = (message: string) => showSnackbar(message, { duration: SNACKBAR.long, lines: 3 });
+
+type Options = {
+  /** So many may be held in all. */
+  most: number;
+  tooMany: string;
+  onPicked: (picked: Picked[]) => void;
+  /** The sheet was closed without a choice. */
+  onClosed?: () => void;
+};
+
+/** Asks where a photo or video comes from, and brings it. The page draws `sheet`. */
+export function useMediaPicker({ most, tooMany, onPicked, onClosed }: Options) {
+  const { after } = useDelayedStep();
+  const [wanted, setWanted] = useState<{ type: MediaType; room: number }>();
+  const [isOpen, setIsOpen] = useState(false);
+  const dialog = useRef<AlertHandle>(null);
+
+  /** `held` are there already. */
+  const pick = (type: MediaType, held = 0) => {
+    if (held >= most) return say(tooMany);
+    // Videos come one at a time.
+    setWanted({ type, room: type === 'video' ? 1 : most - held });
+    setIsOpen(true);
+  };
+
+  const bring = async (source: MediaSource, type: MediaType, room: number) => {
+    const picked = await pickMedia(source, type, room);
+    if (!picked) return tellOfNoPermission(dialog.current, source, type);
+    const refusal =
+      picked.length > room ? tooMany : picked.map((file) => refusalOf(file, source)).find(Boolean);
+    if (refusal) say(refusal);
+    else if (picked.length > 0) onPicked(picked);
+  };
+
+  const sheet = (
+    <>
+      <CameraPickerOptions
+        type={wanted}
+        showPicker={isOpen}
+        closePicker={() => {
+          setIsOpen(false);
+          onClosed?.();
+        }}
+        onSelect={({ value, type: chosen }) => {
+          setIsOpen(false);
+          if (!chosen) return;
+          after(SHEET_GONE, () =>
+            bring(value as MediaSource, chosen.type, chosen.room).catch((failure) =>
+              log('Nothing was picked:', failure),
+            ),
+          );
+        }}
+      />
+      <AlertView ref={dialog} />
+    </>
+  );
+  return { pick, sheet };
+}
+
+function tellOfNoPermission(dialog: AlertHandle | null, source: MediaSource, type: MediaType) {
+  const words = Strings.permission;
+  const [title, description] = {
+    camera: [
+      words.noPermissionCamera,
+      type === 'video' ? words.noPermissionVideoCameraDesc : words.noPermissionCameraDesc,
+    ],
+    library: [words.noPermissionGallery, words.noPermissionGalleryDesc],
+  }[source];
+  dialog?.setValues('alert', title, description, [
+    { title: words.cancel },
+    { title: words.allow, onPress: () => Linking.openSettings().catch(() => {}) },
+  ]);
+}
