@@ -24,6 +24,9 @@ export const listenToClients = (next: Listener) => void (listener = next);
 /** Whatever was asked in a session ends with it: nothing is answered or sent again in the next one. */
 let session = new AbortController();
 
+/** For work of several steps: whoever signs in next must not go on with it. */
+export const endOfSession = () => session.signal;
+
 const bearer = (token: string) => `Bearer ${token}`;
 
 type RefusedRequest = {

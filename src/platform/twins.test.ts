@@ -38,6 +38,7 @@ const pairs = {
   picture: fits<typeof import('./picture'), typeof import('./picture.web')>(true),
   pressable: fits<typeof import('./pressable'), typeof import('./pressable.web')>(true),
   push: fits<typeof import('./push'), typeof import('./push.web')>(true),
+  putFile: fits<typeof import('./putFile'), typeof import('./putFile.web')>(true),
   secrets: fits<typeof import('./secrets'), typeof import('./secrets.web')>(true),
   share: fits<typeof import('./share'), typeof import('./share.web')>(true),
   systemAlert: fits<typeof import('./systemAlert'), typeof import('./systemAlert.web')>(true),

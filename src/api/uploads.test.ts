@@ -1,0 +1,39 @@
+import { putFile } from '../platform/putFile';
+import { api, forgetSession } from './client';
+import { upload } from './uploads';
+
+jest.mock('../platform/putFile');
+
+const place = { url: 'https://store/photo.jpg', sasToken: 'sig=1' };
+const answerWith = (result: object) => {
+  api.defaults.adapter = async (config) => ({
+    ...{ config, status: 200, statusText: '', headers: {} },
+    data: JSON.stringify({ status: 1, data: { result } }),
+  });
+};
+const send = () => upload('file:///photo.jpg', 'photo.jpg').catch((failure) => failure);
+
+beforeEach(() => answerWith(place));
+
+test('a file gets its address once the store has it', async () => {
+  jest.mocked(putFile).mockResolvedValue(201);
+  expect(await send()).toBe(place.url);
+  const headers = { 'x-ms-blob-type': 'BlockBlob' };
+  const address = 'https://store/photo.jpg?sig=1';
+  expect(putFile).toHaveBeenCalledWith(address, 'file:///photo.jpg', headers, undefined);
+});
+
+test('a store that refuses it or a server without a place for it is a failure', async () => {
+  jest.mocked(putFile).mockResolvedValue(403);
+  expect(await send()).toEqual(new Error('The store answered 403.'));
+  answerWith({ url: place.url });
+  expect(await send()).toEqual(new Error('There is no place for the file.'));
+});
+
+test('nobody goes on with it in the next session', async () => {
+  jest.mocked(putFile).mockImplementation(async () => {
+    forgetSession();
+    return 201;
+  });
+  expect(typeof (await send())).toBe('symbol');
+});
