@@ -63,7 +63,7 @@ const headers: Record<PageName, Options> = {
   UserFavoriteTeams: hidden,
   SettingsStack: hidden,
 
-  AddPost: { ...back(''), ...seeThrough },
+  AddPost: shadowedBack('New Post'),
   ImagesEditAddPost: { ...transparent(), title: 'Edit Post', ...seeThrough },
   CropPostImageScreen: stackBack('Crop Image'),
   EditProfileCoverImage: shadowedBack(''),

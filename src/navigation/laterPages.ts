@@ -25,6 +25,7 @@ import { PressBoxWidget } from '../screens/web/PressBoxWidget';
 import { SportsBook } from '../screens/web/SportsBook';
 import { VarnoTourney } from '../screens/web/VarnoTourney';
 import { Fanzone } from '../screens/zones/Fanzone';
+import { AddPost } from '../screens/write/AddPost';
 import { offerLikeSound } from '../services/likeSound';
 import type { AppPages } from '../types/routes';
 import { CustomDrawer } from './CustomDrawer';
@@ -53,7 +54,7 @@ export const laterPages = {
   UserFavoriteSports: UserFavoriteSports,
   UserFavoriteTeams: UserFavoriteTeams,
   SettingsStack: SettingsStack,
-  AddPost: PlannedPage,
+  AddPost: AddPost,
   ImagesEditAddPost: PlannedPage,
   CropPostImageScreen: PlannedPage,
   EditProfileCoverImage: PlannedPage,
