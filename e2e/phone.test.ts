@@ -31,6 +31,19 @@ for (const system of ['android', 'ios'] as const) {
     expect(phone.native.calls.map(([name]) => name)).toContain('RNShare.open');
   });
 
+  test(`${system}: a photo from the phone goes out with a post`, async ({ baseURL }) => {
+    const phone = await openAs('maya', system, baseURL!);
+    await phone.openTo('New post', 'Add photos');
+    await phone.type("What's on your mind?", 'Straight from my phone.');
+    await phone.openTo('Add photos', 'Select from library...');
+    await phone.press('Select from library...');
+    await phone.see('Remove the photo');
+    await phone.press('Post');
+    await phone.gone('Remove the photo');
+    // This phone has no live connection that would tell of the new post.
+    await phone.openTo('Home Plate', 'Straight from my phone.');
+  });
+
   test(`${system}: a tap on a notification opens what it tells of`, async ({ baseURL }) => {
     const phone = await openAs('maya', system, baseURL!);
     const data = { context_type: 'user', created_user_name: 'theo' };

@@ -29,7 +29,7 @@ function readExpoModules(system: System) {
     for (const file of files) {
       if (!file.startsWith(system) || !/\.(kt|swift)$/.test(file)) continue;
       const source = readFileSync(join('node_modules', name, file), 'utf8');
-      const module = source.match(/\bName\("(\w+)"\)/)?.[1];
+      const module = source.match(/\b(?:Name\(|moduleName = )"(\w+)"/)?.[1];
       if (!module) continue;
       const namesOf = (kind: string) => {
         const written = new RegExp(`\\b${kind}(?:<[^(]*>)?\\(\\s*"?(\\w+)`, 'g');

@@ -33,6 +33,19 @@ class NativeRequest extends Emitter {
     this.response.reply = await ask(method, url, Object.fromEntries(headers), body);
   }
 }
+class StoredFile extends Emitter {
+  constructor(uri) {
+    super();
+    this.uri = uri;
+  }
+  validatePath() {}
+}
+class UploadTask extends Emitter {
+  async start(url, file, { httpMethod, headers }) {
+    const { status, text } = await ask(httpMethod, url, headers, `the bytes of ${file.uri}`);
+    return { status, body: text, headers: {} };
+  }
+}
 class Player extends Emitter {
   play() {}
   pause() {}
@@ -40,10 +53,18 @@ class Player extends Emitter {
 }
 
 const secrets = {};
+const allowed = async () => ({ granted: true });
+const picked = async () => ({ assets: [{ uri: 'file:///photo.jpg', fileName: 'photo.jpg' }] });
 /** What they answer; a function that isn't described answers with nothing. */
 const functions = {
   ExpoAsset: { downloadAsync: async (address) => address },
   ExpoFontLoader: { getLoadedFonts: () => [] },
+  ExponentImagePicker: {
+    requestCameraPermissionsAsync: allowed,
+    requestMediaLibraryPermissionsAsync: allowed,
+    launchCameraAsync: picked,
+    launchImageLibraryAsync: picked,
+  },
   ExpoNetwork: {
     getNetworkStateAsync: async () => ({ isConnected: true, isInternetReachable: true }),
   },
@@ -58,6 +79,7 @@ const functions = {
 const classes = {
   ExpoAudio: { AudioPlayer: Player },
   ExpoFetchModule: { NativeRequest, NativeResponse },
+  FileSystem: { FileSystemFile: StoredFile, FileSystemUploadTask: UploadTask },
   ExpoVideo: { VideoPlayer: Player },
 };
 
