@@ -26,6 +26,7 @@ import { SportsBook } from '../screens/web/SportsBook';
 import { VarnoTourney } from '../screens/web/VarnoTourney';
 import { Fanzone } from '../screens/zones/Fanzone';
 import { AddPost } from '../screens/write/AddPost';
+import { FanzoneGallery } from '../screens/zones/FanzoneGallery';
 import { offerLikeSound } from '../services/likeSound';
 import type { AppPages } from '../types/routes';
 import { CustomDrawer } from './CustomDrawer';
@@ -97,7 +98,7 @@ export const laterPages = {
   MyFavZone: PlannedPage,
   AddFavZones: PlannedPage,
   CreateFanzone: PlannedPage,
-  FanzonePhotos: PlannedPage,
+  FanzonePhotos: FanzoneGallery,
   FanzoneFollowersList: PlannedPage,
   InviteTeammateList: PlannedPage,
   FanChatMessages: PlannedPage,

@@ -1,0 +1,48 @@
+import type { ReactElement } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { PagedList } from '../../components/PagedList';
+import { GalleryShimmer } from '../../components/Shimmers';
+import type { PagedRows } from '../../components/usePagedList';
+import type { GalleryItem, MediaType } from '../../types/records';
+import { MediaTile } from './MediaTile';
+
+type MediaGridProps = {
+  items: PagedRows<GalleryItem>;
+  /** A gallery holds photos or videos, never both. */
+  type: MediaType;
+  /** Stands in for the tiles when there are none. */
+  empty: ReactElement;
+  /** Without it no tile has a cross. */
+  onDelete?: (item: GalleryItem) => void;
+};
+
+/** A whole gallery, two tiles in a row. */
+export function MediaGrid({ items, type, empty, onDelete }: MediaGridProps) {
+  const { width } = useWindowDimensions();
+  const media = items.rows.map((item) => ({ ...item, type }));
+  return (
+    <PagedList
+      {...items}
+      numColumns={2}
+      placeholder={<GalleryShimmer />}
+      empty={empty}
+      contentContainerStyle={styles.grid}
+      renderRow={(item, index) => (
+        <View style={styles.cell}>
+          <MediaTile
+            media={media}
+            index={index}
+            size={width / 2 - 20}
+            onDelete={onDelete && (() => onDelete(item))}
+          />
+        </View>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { paddingHorizontal: 10, paddingVertical: 5 },
+  cell: { padding: 5 },
+});
