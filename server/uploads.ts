@@ -36,16 +36,22 @@ server.register(async (storage) => {
     async (_request: unknown, bytes: Buffer) => bytes,
   );
 
-  storage.put('/blob/:name', ({ params, query, headers, body }, reply) => {
-    const upload = uploads.get((params as { name: string }).name);
-    if (!upload || (query as { sig?: string }).sig !== upload.token) {
-      refuse('This upload token is not valid.', 403);
-    }
-    if (headers['x-ms-blob-type'] !== 'BlockBlob') refuse('The header x-ms-blob-type is missing.');
-    if (!Buffer.isBuffer(body)) refuse('The file is missing.');
-    Object.assign(upload, { bytes: body, type: typeOf(body) });
-    return reply.code(201).send();
-  });
+  // The app lets videos of 400 MB pass.
+  storage.put(
+    '/blob/:name',
+    { bodyLimit: 400 * 1024 * 1024 },
+    ({ params, query, headers, body }, reply) => {
+      const upload = uploads.get((params as { name: string }).name);
+      if (!upload || (query as { sig?: string }).sig !== upload.token) {
+        refuse('This upload token is not valid.', 403);
+      }
+      if (headers['x-ms-blob-type'] !== 'BlockBlob')
+        refuse('The header x-ms-blob-type is missing.');
+      if (!Buffer.isBuffer(body)) refuse('The file is missing.');
+      Object.assign(upload, { bytes: body, type: typeOf(body) });
+      return reply.code(201).send();
+    },
+  );
 });
 
 /** Phones don't say what they send, so the first bytes must. */
