@@ -1,29 +1,35 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { SvgImage } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
 import { useErrand } from '../../components/useErrand';
 import type { Picked } from '../../platform/pickMedia';
-import { Pressable } from '../../platform/pressable';
 import { addPostActions } from '../../store/createPost';
 import { useAsk } from '../../store/hooks';
+import { font, fontSize } from '../../theme/fonts';
 import { Strings } from '../../theme/strings';
+import type { MediaType } from '../../types/records';
+import type { NewPost } from '../../types/requests';
 import type { ScreenProps } from '../../types/screens';
 import { MediaTile } from '../media/MediaTile';
 import { useMediaPicker } from '../media/useMediaPicker';
 import { sendMedia } from './sendMedia';
 import { SharePost } from './SharePost';
+import { ToolButton } from './ToolButton';
 import { WritePage } from './WritePage';
 
 const MOST_MEDIA = 4;
 
+/** What the page doesn't ask for. */
+const plain = { privacy: 'Public', location: '', tags: [], type: '' } satisfies Partial<NewPost>;
+
 export const AddPost = (page: ScreenProps<'AddPost'>) =>
-  page.route.params.type === 'share' ? <SharePost {...page} /> : <NewPost {...page} />;
+  page.route.params.type === 'share' ? <SharePost {...page} /> : <Composer {...page} />;
 
 /** The page stays until the post is out: if anything fails, it is all still there. */
-function NewPost({ route, navigation }: ScreenProps<'AddPost'>) {
+function Composer({ route, navigation }: ScreenProps<'AddPost'>) {
   const { zone_id = '' } = route.params;
+  const { width } = useWindowDimensions();
   const ask = useAsk();
   const { run, isRunning } = useErrand();
   const [text, setText] = useState('');
@@ -35,16 +41,14 @@ function NewPost({ route, navigation }: ScreenProps<'AddPost'>) {
     onPicked: (picked) => setMedia((held) => [...held, ...picked]),
   });
 
+  const pick = (type: MediaType) => picker.pick(type, media.length);
   const remove = (medium: Picked) => setMedia((held) => held.filter((one) => one !== medium));
 
   const post = () =>
     run(async () => {
       setProgress(0);
       const postArray = await sendMedia(media, setProgress);
-      await ask(addPostActions.addNewPost, {
-        ...{ text, postArray, zone_id },
-        ...{ privacy: 'Public', location: '', tags: [], type: '' },
-      });
+      await ask(addPostActions.addNewPost, { ...plain, text, postArray, zone_id });
       return navigation.goBack;
     });
 
@@ -55,23 +59,14 @@ function NewPost({ route, navigation }: ScreenProps<'AddPost'>) {
       onChange={setText}
       tools={
         isRunning && media.length > 0 ? (
-          <Text role="status">{`Uploading ${Math.round(progress * 100)} %`}</Text>
+          <Text
+            role="status"
+            style={styles.progress}
+          >{`Uploading ${Math.round(progress * 100)} %`}</Text>
         ) : (
           <>
-            <Pressable
-              role="button"
-              aria-label="Add photos"
-              onPress={() => picker.pick('image', media.length)}
-            >
-              <SvgImage icon="addImage" width={41} height={40} color="none" />
-            </Pressable>
-            <Pressable
-              role="button"
-              aria-label="Add a video"
-              onPress={() => picker.pick('video', media.length)}
-            >
-              <SvgImage icon="addVideo" width={41} height={40} color="none" />
-            </Pressable>
+            <ToolButton icon="addImage" label="Add photos" onPress={() => pick('image')} />
+            <ToolButton icon="addVideo" label="Add a video" onPress={() => pick('video')} />
           </>
         )
       }
@@ -86,7 +81,7 @@ function NewPost({ route, navigation }: ScreenProps<'AddPost'>) {
             key={medium.url}
             media={media}
             index={index}
-            size={80}
+            size={(width - 60) / MOST_MEDIA}
             onDelete={isRunning ? undefined : () => remove(medium)}
           />
         ))}
@@ -96,4 +91,7 @@ function NewPost({ route, navigation }: ScreenProps<'AddPost'>) {
   );
 }
 
-const styles = StyleSheet.create({ media: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 } });
+const styles = StyleSheet.create({
+  media: { flexDirection: 'row', gap: 10 },
+  progress: { height: 40, lineHeight: 40, fontFamily: font.medium, fontSize: fontSize.average },
+});
