@@ -31,10 +31,17 @@ for (const system of ['android', 'ios'] as const) {
     expect(phone.native.calls.map(([name]) => name)).toContain('RNShare.open');
   });
 
-  test(`${system}: a photo from the phone goes out with a post`, async ({ baseURL }) => {
+  test(`${system}: a photo from the library goes out with a post, when the camera is forbidden`, async ({
+    baseURL,
+  }) => {
     const phone = await openAs('maya', system, baseURL!);
     await phone.openTo('New post', 'Add photos');
     await phone.type("What's on your mind?", 'Straight from my phone.');
+    await phone.openTo('Add photos', 'Select from camera...');
+    await phone.press('Select from camera...');
+    await phone.see('Camera permission not granted.');
+    await phone.press('Cancel');
+    await phone.gone('Camera permission not granted.');
     await phone.openTo('Add photos', 'Select from library...');
     await phone.press('Select from library...');
     await phone.see('Remove the photo');

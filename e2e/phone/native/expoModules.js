@@ -53,17 +53,17 @@ class Player extends Emitter {
 }
 
 const secrets = {};
-const allowed = async () => ({ granted: true });
-const picked = async () => ({ assets: [{ uri: 'file:///photo.jpg', fileName: 'photo.jpg' }] });
 /** What they answer; a function that isn't described answers with nothing. */
 const functions = {
   ExpoAsset: { downloadAsync: async (address) => address },
   ExpoFontLoader: { getLoadedFonts: () => [] },
   ExponentImagePicker: {
-    requestCameraPermissionsAsync: allowed,
-    requestMediaLibraryPermissionsAsync: allowed,
-    launchCameraAsync: picked,
-    launchImageLibraryAsync: picked,
+    // This phone lets nobody use the camera.
+    requestCameraPermissionsAsync: async () => ({ granted: false }),
+    requestMediaLibraryPermissionsAsync: async () => ({ granted: true }),
+    launchImageLibraryAsync: async () => ({
+      assets: [{ uri: 'file:///photo.jpg', fileName: 'photo.jpg' }],
+    }),
   },
   ExpoNetwork: {
     getNetworkStateAsync: async () => ({ isConnected: true, isInternetReachable: true }),
