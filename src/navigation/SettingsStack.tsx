@@ -12,6 +12,7 @@ import { Settings } from '../screens/account/Settings';
 import { Strings } from '../theme/strings';
 import { CommonStyles } from '../theme/styles';
 import type { SettingsPages } from '../types/routes';
+import type { ScreensOf } from '../types/screens';
 import { PlannedPage } from './PlannedPage';
 import { pageLayout } from './pageLayout';
 import { StackHeaderOptions } from './StackHeaderOptions';
@@ -20,7 +21,8 @@ const Stack = createNativeStackNavigator<SettingsPages>();
 
 const shadow = { headerStyle: CommonStyles.headerStyle };
 
-const pages: Record<keyof SettingsPages, [ComponentType<any>, NativeStackNavigationOptions]> = {
+type Screens = ScreensOf<SettingsPages>;
+const pages: { [Name in keyof Screens]: [Screens[Name], NativeStackNavigationOptions] } = {
   Settings: [Settings, { title: Strings.settings, ...shadow }],
   PrivacySettings: [PrivacySettings, { title: Strings.privacySettings, ...shadow }],
   ChangePassword: [ChangePassword, { title: Strings.changePassword, ...shadow }],
@@ -37,7 +39,7 @@ export function SettingsStack() {
       screenOptions={{ ...StackHeaderOptions, headerLeft: () => <BackToHomeComponent /> }}
     >
       {(Object.keys(pages) as (keyof SettingsPages)[]).map((name) => {
-        const [component, options] = pages[name];
+        const [component, options] = pages[name] as [ComponentType, NativeStackNavigationOptions];
         return <Stack.Screen key={name} name={name} component={component} options={options} />;
       })}
     </Stack.Navigator>

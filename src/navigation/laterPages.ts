@@ -1,3 +1,4 @@
+import type { DrawerScreenProps } from '@react-navigation/drawer';
 import type { ComponentType } from 'react';
 import { Animated, FlatList } from 'react-native';
 
@@ -28,7 +29,8 @@ import { Fanzone } from '../screens/zones/Fanzone';
 import { AddPost } from '../screens/write/AddPost';
 import { FanzoneGallery } from '../screens/zones/FanzoneGallery';
 import { offerLikeSound } from '../services/likeSound';
-import type { AppPages } from '../types/routes';
+import type { DrawerPages, MainPages, TabPages } from '../types/routes';
+import type { ScreensOf } from '../types/screens';
 import { CustomDrawer } from './CustomDrawer';
 import { PlannedPage } from './PlannedPage';
 import { SettingsStack } from './SettingsStack';
@@ -38,10 +40,16 @@ import { WebViewStack } from './WebViewStack';
 offerLikeSound(loadLikeSound);
 completeIcons(laterIcons);
 
-/** These stand in the tabs or are the first screen. */
-type FirstPages = 'Home' | 'GetStartedInitial' | 'HomePlate';
+/** All but the tabs and the first screens. */
+type LaterPages = Omit<ScreensOf<MainPages>, 'Home' | 'GetStartedInitial'> &
+  Omit<ScreensOf<TabPages>, 'HomePlate'> & {
+    WebView: ComponentType<DrawerScreenProps<DrawerPages, 'WebView'>>;
+  };
 
-/** The screen of every page that the start of the app can do without. A page without one doesn't compile. */
+/**
+ * The screen of every page that the start of the app can do without. A page without one doesn't
+ * compile, nor does a screen that wants to be told something else than its page is.
+ */
 export const laterPages = {
   Login: Login,
   SignUp: SignUp,
@@ -121,7 +129,7 @@ export const laterPages = {
 
   // Of the side drawer
   WebView: WebViewStack,
-} satisfies Record<Exclude<keyof AppPages, FirstPages> | 'WebView', ComponentType<any>>;
+} satisfies LaterPages;
 
 /** What pages and the start open over themselves. */
 export const laterParts = {
