@@ -1,11 +1,10 @@
 import { DrawerActions, useNavigation } from '@react-navigation/native';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 
 import { Picture } from '../platform/picture';
 import { Pressable } from '../platform/pressable';
 import { openPage } from '../services/navigation';
-import { useIsSignedIn, useStore } from '../store/hooks';
+import { useDispatch, useIsSignedIn, useStore } from '../store/hooks';
 import { setSelectedPageNameForScoreCard } from '../store/scoreCardTicker';
 import { colors } from '../theme/colors';
 import { font, fontSize } from '../theme/fonts';

@@ -2,7 +2,6 @@ import { NavigationContainer } from '@react-navigation/native';
 import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useStore as useReduxStore } from 'react-redux';
 
 import { setToken } from '../api/client';
 import { FocusAwareStatusBar } from '../components/FocusAwareStatusBar';
@@ -27,7 +26,7 @@ import {
 } from '../services/session';
 import { joinSocket } from '../services/socket';
 import type { Store } from '../store';
-import { useStore } from '../store/hooks';
+import { useReduxStore, useStore } from '../store/hooks';
 import type { Page } from '../types/routes';
 import { endSession } from './endSession';
 import { placeScores } from './placeScores';
@@ -46,7 +45,7 @@ if (__DEV__) {
 
 /** Restores the stored session, lets screens sign in and out, and holds the navigation. */
 export function AppContainer() {
-  const store: Store = useReduxStore() as Store;
+  const store = useReduxStore();
   const [isRestored, setIsRestored] = useState(false);
   const endedSessions = useStore(({ auth }) => auth.endedSessions);
   useSplash(!isRestored);

@@ -2,7 +2,6 @@ import { useDrawerStatus, type DrawerContentComponentProps } from '@react-naviga
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useDispatch, useStore as useReduxStore } from 'react-redux';
 
 import { AlertView, type AlertHandle } from '../components/AlertView';
 import { Avatar } from '../components/Avatar';
@@ -22,8 +21,7 @@ import { share } from '../platform/share';
 import { openPage } from '../services/navigation';
 import { getUserData, type StoredUser } from '../services/session';
 import { SNACKBAR, showSnackbar } from '../services/snackbar';
-import type { StoreState } from '../store';
-import { useStore } from '../store/hooks';
+import { useDispatch, useReduxStore, useStore } from '../store/hooks';
 import {
   clearPageNameForScoreCard,
   setSelectedPageNameForScoreCard,
@@ -236,7 +234,7 @@ function useIsAway(isOpen: boolean) {
 
 /** An open drawer hides the scores. Closed, it gives them back, unless a page keeps them away. */
 function useTickerBehind(isOpen: boolean) {
-  const { dispatch, getState } = useReduxStore<StoreState>();
+  const { dispatch, getState } = useReduxStore();
   const wasOpen = useRef(false);
   useEffect(() => {
     if (isOpen === wasOpen.current) return;

@@ -1,7 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 
 import { NotificationComponentFanzone } from '../components/HeaderChrome';
 import { SvgImage } from '../components/SvgImage';
@@ -10,7 +9,7 @@ import { announceFirstScreen } from '../services/firstScreen';
 import { useAuth } from '../services/auth';
 import { getUserId } from '../services/session';
 import { authActions } from '../store/auth';
-import { useAsk } from '../store/hooks';
+import { useAsk, useDispatch } from '../store/hooks';
 import { notificationActions } from '../store/notifications';
 import { colors } from '../theme/colors';
 import { Strings } from '../theme/strings';

@@ -1,7 +1,6 @@
-import type { Dispatch } from 'redux';
-
 import { hideTicker, showTicker } from '../components/ticker';
 import { navigationRef } from '../services/navigation';
+import type { Dispatch } from '../store';
 
 /** The live scores float over these pages, which begin with `ScoreCardPlaceHolder`, and over no other. */
 const UNDER_THE_SCORES = ['HomePlate', 'VarnoTourney', 'PressBoxWidget', 'PressBox', 'SportsBook'];

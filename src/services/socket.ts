@@ -1,6 +1,6 @@
 import { WSS_URL } from '../config/endpoints';
 import { log } from '../platform/log';
-import type { SocketEvents } from '../types/records';
+import type { Id, NotificationItem, SocketEvents } from '../types/records';
 import { callAgain } from './callAgain';
 import { firstScreenStands } from './firstScreen';
 import { getUserId } from './session';
@@ -10,14 +10,20 @@ import { getUserId } from './session';
  * signed in, and tells the store what has happened.
  */
 
-type Action = { type: string; [field: string]: unknown };
+type Counter = 'ON_SOCKET_NEW_LIKE' | 'ON_SOCKET_NEW_COMMENT' | 'ON_SOCKET_NEW_SHARE';
+type Action =
+  | { type: Counter; params: { context_id: Id } }
+  | { type: 'ON_NEW_NOTIFICATION'; data: NotificationItem }
+  | { type: 'ON_NOTIFICATION_COUNT'; count: number }
+  | { type: 'ON_NOTIFY_NEW_POSTCARD'; params: SocketEvents['snackBarNotification'] }
+  | { type: 'FANZONE_REQUEST_ARRIVED'; params: Id };
 
 /** What arrives may lack any of its fields, or all. */
 type Arrived<Payload> = Payload extends object
   ? { [Field in keyof Payload]?: Arrived<Payload[Field]> } | null | undefined
   : Payload | null | undefined;
 
-const counterOf = new Map<string | null | undefined, string>([
+const counterOf = new Map<string | null | undefined, Counter>([
   ['like', 'ON_SOCKET_NEW_LIKE'],
   ['comment', 'ON_SOCKET_NEW_COMMENT'],
   ['share', 'ON_SOCKET_NEW_SHARE'],
@@ -25,7 +31,8 @@ const counterOf = new Map<string | null | undefined, string>([
 
 const counted = (params: Arrived<SocketEvents['commonNotifications']>): Action[] => {
   const type = counterOf.get(params?.activity);
-  return type && params?.context_id ? [{ type, params }] : [];
+  const context_id = params?.context_id;
+  return type && context_id ? [{ type, params: { context_id } }] : [];
 };
 
 /** What each event tells the store: nothing, when the field that matters is missing. */
@@ -33,15 +40,17 @@ export const actionsOf: {
   [Event in keyof SocketEvents]: (payload: Arrived<SocketEvents[Event]>) => Action[];
 } = {
   updateNotificationAction: (payload) => {
-    const data = payload?.data;
+    const data = payload?.data as NotificationItem | undefined;
     return data?._id ? [{ type: 'ON_NEW_NOTIFICATION', data }, ...counted(data)] : [];
   },
   commonNotifications: counted,
   unseenNotificationsCount: (payload) =>
-    Number.isFinite(payload?.data) ? [{ type: 'ON_NOTIFICATION_COUNT', count: payload?.data }] : [],
+    Number.isFinite(payload?.data)
+      ? [{ type: 'ON_NOTIFICATION_COUNT', count: Number(payload?.data) }]
+      : [],
   snackBarNotification: (params) =>
     typeof params?.message === 'string' && params.message
-      ? [{ type: 'ON_NOTIFY_NEW_POSTCARD', params }]
+      ? [{ type: 'ON_NOTIFY_NEW_POSTCARD', params: { message: params.message } }]
       : [],
   notificationAction: (payload) => {
     const zone = payload?.activity === 'zone request' && payload.details?.zone_id;

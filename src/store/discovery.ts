@@ -7,13 +7,47 @@ import { envelope, requestsOf, result, watchRequests } from './request';
 
 /** Six small slices of feeds to discover. No screen fills them yet. */
 
-type DiscoveryAction = { type: string; sending?: boolean; data?: unknown };
-type BusyAction = { type: string; sending: boolean };
+type Favourites = { celebrity?: Id[]; sport?: Id[]; team?: Id[] };
 
-const request = requestsOf<DiscoveryAction | BusyAction>();
+type BusyAction = {
+  type:
+    | 'TRENDING_SENDING_REQUEST'
+    | 'VERIFIED_USER_FEEDS_SEND_REQUEST'
+    | 'HIGHLIGHTS_SENDING_REQUEST'
+    | 'CHANNELS_FEEDS_SEND_REQUEST'
+    | 'FOR_YOU_FEEDS_SEND_REQUEST'
+    | 'EXPLORE_SEND_REQUEST';
+  sending: boolean;
+};
+type FeedAction = {
+  type:
+    | 'TRENDING_FEEDS_SUCCESS'
+    | 'VERIFIED_USER_FEEDS_SUCCESS'
+    | 'HIGHLIGHTS_SUCCESS'
+    | 'CHANNELS_FEEDS_SUCCESS'
+    | 'FOR_YOU_FEEDS_SUCCESS';
+  data: Postcard[];
+};
+type ClearAction = {
+  type: 'CLEAR_TRENDING_FEEDS' | 'CLEAR_VERIFIED_USER_FEEDS' | 'CLEAR_FOR_YOU_FEEDS';
+};
+type DiscoveryAction =
+  | BusyAction
+  | FeedAction
+  | ClearAction
+  | { type: 'GET_ALL_FAVOURITES_SUCCESS'; data: Favourites }
+  | { type: 'CHANNELS_LIST_FETCH_SUCCESS' | 'LIST_BANNERS_SUCCESS'; data: unknown[] };
+
+const clearing = (type: ClearAction['type']): ClearAction => ({ type });
+
+const request = requestsOf<DiscoveryAction>();
 const FULL_PAGE = 10;
 
-type FeedTypes = { busy: string; success: string; clear?: string };
+type FeedTypes = {
+  busy: BusyAction['type'];
+  success: FeedAction['type'];
+  clear?: ClearAction['type'];
+};
 
 /** A feed's slice, and what its request does with it. One that pages adds each page to its list. */
 function feed<List extends string>(list: List, { busy, success, clear }: FeedTypes, pages = false) {
@@ -22,15 +56,16 @@ function feed<List extends string>(list: List, { busy, success, clear }: FeedTyp
     Postcard[]
   > & { isLoading: boolean; endOfPost: boolean };
 
-  const reducer = (state = empty, { type, ...action }: DiscoveryAction): typeof empty => {
-    const rows = action.data as Postcard[];
-    switch (type) {
+  const reducer = (state = empty, action: DiscoveryAction): typeof empty => {
+    switch (action.type) {
       case busy:
-        return { ...state, isLoading: Boolean(action.sending) };
-      case success:
+        return { ...state, isLoading: (action as BusyAction).sending };
+      case success: {
+        const rows = (action as FeedAction).data;
         return pages
           ? { ...state, [list]: [...state[list], ...rows], endOfPost: rows.length < FULL_PAGE }
           : { ...state, [list]: rows };
+      }
       case clear:
         return { ...state, [list]: [], endOfPost: false };
       default:
@@ -59,7 +94,7 @@ const trending = feed(
   true,
 );
 export const trendingFeedReducer = trending.reducer;
-export const clearTrendingFeeds = () => ({ type: 'CLEAR_TRENDING_FEEDS' });
+export const clearTrendingFeeds = () => clearing('CLEAR_TRENDING_FEEDS');
 export const trendingFeedActions = {
   listTrendingFeeds: request('LIST_TRENDING_FEEDS', rest.fetchTrendingFeeds, trending.row),
 };
@@ -77,7 +112,7 @@ const verified = feed(
   true,
 );
 export const verifiedUserFeedReducer = verified.reducer;
-export const clearVerifiedUsersFeeds = () => ({ type: 'CLEAR_VERIFIED_USER_FEEDS' });
+export const clearVerifiedUsersFeeds = () => clearing('CLEAR_VERIFIED_USER_FEEDS');
 export const verifiedUserFeedActions = {
   listVerifiedUserFeeds: request('VERIFIED_USER_FEEDS', rest.fetchAthletesFeeds, verified.row),
 };
@@ -109,8 +144,6 @@ export const watchChannelsSaga = watchRequests(channelsActions);
 
 // "For you", with the person's favourites, by which the locker room's timeline is narrowed
 
-type Favourites = { celebrity?: Id[]; sport?: Id[]; team?: Id[] };
-
 const forYou = feed('forYouFeeds', {
   busy: 'FOR_YOU_FEEDS_SEND_REQUEST',
   success: 'FOR_YOU_FEEDS_SUCCESS',
@@ -123,12 +156,12 @@ export function forYouFeedReducer(
   action: DiscoveryAction,
 ): ForYouState {
   if (state && action.type === 'GET_ALL_FAVOURITES_SUCCESS') {
-    return { ...state, allFavourites: action.data as Favourites };
+    return { ...state, allFavourites: action.data };
   }
   const next = forYou.reducer(state, action);
   return next === state ? state : { allFavourites: {}, ...state, ...next };
 }
-export const clearForYouFeeds = () => ({ type: 'CLEAR_FOR_YOU_FEEDS' });
+export const clearForYouFeeds = () => clearing('CLEAR_FOR_YOU_FEEDS');
 export const forYouFeedActions = {
   listForYouFeeds: request('LIST_FOR_YOU_FEEDS', rest.fetchForYouFeeds, forYou.row),
   getMyFavourites: request('GET_ALL_FAVOURITES', getAllFavourites, {
@@ -150,11 +183,11 @@ const emptyExplore = {
 export function exploreReducer(explore = emptyExplore, action: DiscoveryAction) {
   switch (action.type) {
     case 'CHANNELS_LIST_FETCH_SUCCESS':
-      return { ...explore, channelsList: action.data as unknown[] };
+      return { ...explore, channelsList: action.data };
     case 'LIST_BANNERS_SUCCESS':
-      return { ...explore, bannerList: action.data as unknown[] };
+      return { ...explore, bannerList: action.data };
     case 'EXPLORE_SEND_REQUEST':
-      return { ...explore, isLoading: Boolean(action.sending) };
+      return { ...explore, isLoading: action.sending };
     default:
       return explore;
   }

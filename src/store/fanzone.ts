@@ -1,6 +1,6 @@
 import * as rest from '../api/zones';
 import type { HttpReply } from '../types/api';
-import type { FanZone, ZoneFollowRequest } from '../types/records';
+import type { FanZone, Id, ZoneFollowRequest } from '../types/records';
 import type { Result, ZoneDetails } from '../types/requests';
 import { leagueTeamsActions } from './leagueTeams';
 import {
@@ -28,7 +28,9 @@ type FanzoneAction =
   | { type: 'SET_FANZONE_TAB_INDEX'; payload: number }
   | { type: 'FANZONE_DETAILS_SUCCESS'; reqcount?: number }
   | { type: 'FANZONE_FOLLOW_REQUEST_SUCCESS'; data?: ZoneFollowRequest[] }
-  | { type: 'FANZONE_FAV_SUCCESS'; data?: FanZone[] };
+  | { type: 'FANZONE_FAV_SUCCESS'; data?: FanZone[] }
+  /** The live events ask for this one. */
+  | { type: 'FANZONE_REQUEST_ARRIVED'; params: Id };
 
 export const setFanzoneTabIndex = (payload: number) =>
   ({ type: 'SET_FANZONE_TAB_INDEX', payload }) satisfies FanzoneAction;

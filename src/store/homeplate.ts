@@ -30,9 +30,10 @@ type HomeplateAction =
   | { type: 'REMOVE_FEED_ITEM'; feedId: Id }
   | { type: 'SENDING_REQUEST'; sending: boolean }
   | { type: 'FETCH_SCORE_CARDS_SUCCESS' | 'FETCH_GAMES_LIST_SUCCESS'; data: unknown[] }
-  | { type: 'ON_SOCKET_NEW_LIKE'; params: SocketEvent }
-  | { type: 'ON_SOCKET_NEW_COMMENT'; params: SocketEvent }
-  | { type: 'ON_SOCKET_NEW_SHARE'; params: SocketEvent }
+  | {
+      type: 'ON_SOCKET_NEW_LIKE' | 'ON_SOCKET_NEW_COMMENT' | 'ON_SOCKET_NEW_SHARE';
+      params: SocketEvent;
+    }
   | { type: 'CHANGE_LIKE_COUNT'; value: ReactionCount }
   | { type: 'CHANGE_DISLIKE_COUNT'; value: ReactionCount }
   | { type: 'CHANGE_HOTTAKE_COUNT'; value: ReactionCount }

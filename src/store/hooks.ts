@@ -1,13 +1,18 @@
 import { useCallback, useEffect, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch as useAnyDispatch, useSelector, useStore as useAnyStore } from 'react-redux';
 
 import { getUserId } from '../services/session';
 import type { Id } from '../types/records';
-import type { StoreState } from '.';
+import type { Dispatch, Store, StoreState } from '.';
 import type { Request } from './request';
 
 /** Reads one field of the store. A whole slice would redraw the screen at every change of it. */
 export const useStore = useSelector.withTypes<StoreState>();
+
+// The library's own take any text for an action.
+export const useDispatch = useAnyDispatch as () => Dispatch;
+/** The store itself, for a look at it that needn't redraw anything. */
+export const useReduxStore = useAnyStore as () => Store;
 
 export const useIsSignedIn = () => useStore(({ auth }) => Boolean(auth.userToken));
 

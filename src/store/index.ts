@@ -16,6 +16,7 @@ import { notificationReducer, watchNotificationSaga } from './notifications';
 import { onboardingReducer, watchOnboardingInfo } from './onboarding';
 import { orientationReducer } from './orientation';
 import { postCardReducer, watchPostCardSaga } from './postCard';
+import type { RequestAction } from './request';
 import { scoreCardTickerReducer } from './scoreCardTicker';
 import { searchReducer, watchSearchSaga } from './search';
 import { watchSettingsSaga } from './settings';
@@ -74,10 +75,22 @@ export type StoreState = {
   [Slice in keyof typeof reducers]: ReturnType<(typeof reducers)[Slice]>;
 };
 
-const together = combineReducers(reducers) as unknown as Reducer<StoreState>;
+/** A slice that takes any text for a type listens to the requests of others and names no action itself. */
+type Named<Action> = Action extends { type: infer Type }
+  ? string extends Type
+    ? never
+    : Action
+  : never;
+
+/** All that the store can be told. */
+export type StoreAction =
+  Named<Parameters<(typeof reducers)[keyof typeof reducers]>[1]> | RequestAction<any, any, any>;
+export type Dispatch = (action: StoreAction) => void;
+
+const together = combineReducers(reducers) as unknown as Reducer<StoreState, StoreAction>;
 
 /** What a person leaves behind goes with the session. These slices belong to the phone. */
-const reduce: Reducer<StoreState> = (state, action) => {
+const reduce: Reducer<StoreState, StoreAction> = (state, action) => {
   if (action.type === 'SIGN_IN' && state && !state.auth.userToken) {
     // A guest's feed holds people whom the member may have blocked.
     const homeplate = homeplateReducer(state.homeplate, clearFeeds());

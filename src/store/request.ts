@@ -30,17 +30,15 @@ type Row<Params, Reply, Given, Failure, Stored extends Action> = {
   together?: boolean;
 };
 
-type Callbacks<Given, Failure> = {
-  onSuccess?: (given: Given) => void;
-  onError?: (failure: Failure) => void;
+/** What a request's creator makes. All fields are there, so that no other action passes for one. */
+export type RequestAction<Params = never, Given = never, Failure = never> = {
+  type: string;
+  params: Params;
+  onSuccess: ((given: Given) => void) | undefined;
+  onError: ((failure: Failure) => void) | undefined;
   /** A newer request took this one's place, or the session has ended: neither of the others will run. */
-  onDropped?: () => void;
+  onDropped: (() => void) | undefined;
 };
-
-export type RequestAction<Params = never, Given = never, Failure = never> = Callbacks<
-  Given,
-  Failure
-> & { type: string; params: Params };
 
 export type Request<Params, Given, Failure = ApiEnvelope> = {
   (

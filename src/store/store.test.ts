@@ -9,7 +9,7 @@ import { LOCAL_SERVER } from '../config/settings';
 import { saveUserDetails } from '../services/session';
 import { actionsOf } from '../services/socket';
 import type { NotificationItem, Postcard } from '../types/records';
-import { configureStore, type StoreState } from '.';
+import { configureStore, type StoreAction, type StoreState } from '.';
 import { authActions } from './auth';
 import { fanzoneActions } from './fanzone';
 import * as home from './homeplate';
@@ -19,19 +19,13 @@ import * as postCard from './postCard';
 import type { Request } from './request';
 import { settingsActions } from './settings';
 
-type Action = { type: string; [field: string]: unknown };
-
 const post = (_id: string, more: Partial<Postcard> = {}) => ({ _id, ...more }) as Postcard;
-const feed = (page: number, ...data: Postcard[]) => ({ type: 'FEED_SUCCESS', data, page });
+const feed = (page: number, ...data: Postcard[]) => ({ type: 'FEED_SUCCESS', data, page }) as const;
 const item = (_id: string) => ({ _id }) as NotificationItem;
-const listed = (page: number, ...data: NotificationItem[]) => ({
-  type: 'NOTIFICATION_LIST_SUCCESS',
-  data,
-  page,
-  pageEnd: true,
-});
+const listed = (page: number, ...data: NotificationItem[]) =>
+  ({ type: 'NOTIFICATION_LIST_SUCCESS', data, page, pageEnd: true }) as const;
 
-test.each<[string, Action[], { [Slice in keyof StoreState]?: object }]>([
+test.each<[string, StoreAction[], { [Slice in keyof StoreState]?: object }]>([
   [
     'a page follows the ones before it, and the first starts the list anew',
     [feed(1, post('a')), feed(2, post('b')), feed(1, post('c')), feed(2, post('d'))],
@@ -80,7 +74,7 @@ test.each<[string, Action[], { [Slice in keyof StoreState]?: object }]>([
   [
     'a lost request leaves the lists that are there',
     [
-      { type: 'FAV_SPORTS', data: [{ _id: 'a' }] },
+      { type: 'FAV_SPORTS', data: [{ _id: 'a', name: 'Football', league: 'nfl' }] },
       { type: 'FETCHING_DATA_FAILURE', error: 'lost' },
     ],
     { onboarding: { favSports: [{ _id: 'a' }], error: 'lost' } },

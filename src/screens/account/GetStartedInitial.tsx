@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
-import { useDispatch } from 'react-redux';
 
 import { AnimatedButton } from '../../components/AnimatedButton';
 import { ErrorBoundary } from '../../components/ErrorBoundary';
 import { announceFirstScreen } from '../../services/firstScreen';
 import { openPageOnceThere } from '../../services/navigation';
 import { setOnboardingVisited } from '../../services/session';
+import { useDispatch } from '../../store/hooks';
 import { colors } from '../../theme/colors';
 import { Strings } from '../../theme/strings';
 import { Welcome } from './Welcome';

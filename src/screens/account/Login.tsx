@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { Platform, StyleSheet } from 'react-native';
-import { useDispatch } from 'react-redux';
 
 import { handleCSRFToken } from '../../api/csrf';
 import { AnimatedButton } from '../../components/AnimatedButton';
@@ -9,7 +8,7 @@ import { Pressable } from '../../platform/pressable';
 import { getToken } from '../../services/push';
 import { getDeviceToken } from '../../services/session';
 import { authActions } from '../../store/auth';
-import { useAsk, useStore } from '../../store/hooks';
+import { useAsk, useDispatch, useStore } from '../../store/hooks';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 import { Strings } from '../../theme/strings';

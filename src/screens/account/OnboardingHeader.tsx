@@ -1,10 +1,10 @@
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 
 import { BackIconWithSkip } from '../../components/HeaderChrome';
 import { openPage } from '../../services/navigation';
 import { setInitialStatus } from '../../services/session';
+import { useDispatch } from '../../store/hooks';
 import { colors } from '../../theme/colors';
 import { Dimension } from '../../theme/designFrame';
 

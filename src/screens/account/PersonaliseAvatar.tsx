@@ -8,7 +8,6 @@ import {
   View,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useDispatch } from 'react-redux';
 
 import { completeProfileApi } from '../../api/account';
 import { AlertView, type AlertHandle } from '../../components/AlertView';
@@ -19,6 +18,7 @@ import { Image } from '../../platform/image';
 import { KeyboardAwareScrollView } from '../../platform/keyboard';
 import { Pressable } from '../../platform/pressable';
 import { setOnboardingStage, updateDisplayName } from '../../services/session';
+import { useDispatch } from '../../store/hooks';
 import { updateLoginnedUserInfo } from '../../store/lockerRoom';
 import { handleError, mustAccept } from '../../store/request';
 import { colors } from '../../theme/colors';

@@ -1,13 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useDispatch } from 'react-redux';
 
 import { AlertView, type AlertHandle } from '../../components/AlertView';
 import { AnimatedButton } from '../../components/AnimatedButton';
 import { capitalizeFirstLetter } from '../../components/letters';
 import { Text } from '../../components/Text';
 import { authActions } from '../../store/auth';
-import { useAsk, useStore } from '../../store/hooks';
+import { useAsk, useDispatch, useStore } from '../../store/hooks';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 import { Strings } from '../../theme/strings';

@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { useStore as useReduxStore } from 'react-redux';
 
 import { setToken } from '../../api/client';
 import { useAuth } from '../../services/auth';
@@ -11,7 +10,7 @@ import {
   setIsSocialMediaLogin,
   setOnboardingStage,
 } from '../../services/session';
-import type { StoreState } from '../../store';
+import { useReduxStore } from '../../store/hooks';
 import { updateLoginnedUserInfo } from '../../store/lockerRoom';
 import type { SignedInUser } from '../../types/records';
 import type { SignIn } from '../../types/requests';
@@ -40,7 +39,7 @@ export function openAboveTabs(...page: Page) {
 export function useSignedInStart() {
   const { signIn } = useAuth();
   const { isFocused } = useNavigation();
-  const { dispatch, getState } = useReduxStore<StoreState>();
+  const { dispatch, getState } = useReduxStore();
 
   return useCallback(
     (

@@ -2,13 +2,12 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useDispatch } from 'react-redux';
 
 import { FocusAwareStatusBar } from '../../components/FocusAwareStatusBar';
 import { BackIcon } from '../../components/HeaderChrome';
 import { Text } from '../../components/Text';
 import { lockScreen } from '../../platform/screen';
-import { useStore, useUserId } from '../../store/hooks';
+import { useDispatch, useStore, useUserId } from '../../store/hooks';
 import { setOrientationValue } from '../../store/orientation';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';

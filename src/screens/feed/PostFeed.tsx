@@ -11,7 +11,6 @@ import {
   type RefObject,
 } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 
 import { laterPart } from '../../components/later';
 import { askToLogIn } from '../../components/LoginPrompt';
@@ -21,7 +20,7 @@ import { Text } from '../../components/Text';
 import type { PagedRows } from '../../components/usePagedList';
 import { Pressable } from '../../platform/pressable';
 import { openPage } from '../../services/navigation';
-import { useIsSignedIn, useStore } from '../../store/hooks';
+import { useDispatch, useIsSignedIn, useStore } from '../../store/hooks';
 import { resetNewPostcardFlag, togglePostCooking } from '../../store/postCard';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';

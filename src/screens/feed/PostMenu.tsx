@@ -1,12 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
-import { useDispatch } from 'react-redux';
 
 import { BetaAlertView, type BetaAlertHandle } from '../../components/BetaAlertView';
 import { useDelayedStep } from '../../components/useDelayedStep';
 import { share } from '../../platform/share';
 import { blockUsers } from '../../services/chatService';
 import { SNACKBAR, showSnackbar } from '../../services/snackbar';
-import { useAsk, useUserId } from '../../store/hooks';
+import { useAsk, useDispatch, useUserId } from '../../store/hooks';
 import { removeItemFromFeed } from '../../store/homeplate';
 import { postCardActions } from '../../store/postCard';
 import { colors } from '../../theme/colors';

@@ -1,10 +1,9 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useMemo, useRef } from 'react';
-import { useDispatch } from 'react-redux';
 
 import { askToLogIn } from '../../components/LoginPrompt';
 import { PRESS_PAUSE } from '../../components/usePressGuard';
-import { useIsSignedIn, useUserId } from '../../store/hooks';
+import { useDispatch, useIsSignedIn, useUserId } from '../../store/hooks';
 import {
   changeCommentCount,
   changeDislikeCount,

@@ -1,6 +1,5 @@
-import type { Dispatch } from 'redux';
-
 import { usePagedList } from '../../components/usePagedList';
+import type { Dispatch } from '../../store';
 import { useAsk, useIsSignedIn, useStore } from '../../store/hooks';
 import { homeplateActions } from '../../store/homeplate';
 import { HOME_PAGE_FETCH_COUNT } from '../../theme/constants';

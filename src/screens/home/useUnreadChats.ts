@@ -1,6 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
-import { useDispatch } from 'react-redux';
 
 import { log } from '../../platform/log';
 import {
@@ -12,7 +11,7 @@ import {
   removeMessageListener,
 } from '../../services/chatService';
 import { firstScreenStands } from '../../services/firstScreen';
-import { useIsSignedIn } from '../../store/hooks';
+import { useDispatch, useIsSignedIn } from '../../store/hooks';
 import { updateIsNewMessageFound } from '../../store/homeplate';
 
 const LISTENER = 'REALTIME_UNREAD_LISTENER';

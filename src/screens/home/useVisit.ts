@@ -1,12 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
-import { useDispatch } from 'react-redux';
 
 import { firstScreenStands } from '../../services/firstScreen';
 import { openPage } from '../../services/navigation';
 import { getDisplayName, getUserName } from '../../services/session';
 import { showSnackbar } from '../../services/snackbar';
-import { useIsSignedIn } from '../../store/hooks';
+import { useDispatch, useIsSignedIn } from '../../store/hooks';
 import { lockerRoomActions } from '../../store/lockerRoom';
 import { notificationActions } from '../../store/notifications';
 import { Strings } from '../../theme/strings';

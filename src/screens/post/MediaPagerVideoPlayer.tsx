@@ -2,12 +2,12 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useDispatch } from 'react-redux';
 
 import { SvgImage } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
 import { Pressable } from '../../platform/pressable';
 import { lockScreen } from '../../platform/screen';
+import { useDispatch } from '../../store/hooks';
 import { setOrientationValue } from '../../store/orientation';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
