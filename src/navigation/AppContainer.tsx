@@ -15,14 +15,11 @@ import { AuthContext, type Session } from '../services/auth';
 import { startFanChat } from '../services/chatService';
 import { navigationRef, openAwaitedPage, openPageOnceThere } from '../services/navigation';
 import {
-  getAccountStatus,
   getAuthToken,
-  getInitialStatus,
   getIsOnboardingVisited,
-  getOfficialZoneID,
-  getRole,
   getUserId,
   getUserName,
+  readSession,
 } from '../services/session';
 import { joinSocket } from '../services/socket';
 import type { Store } from '../store';
@@ -68,14 +65,10 @@ export function AppContainer() {
 
   const auth = useMemo(() => {
     const signIn = (session: Session) => {
-      store.dispatch({ type: 'SIGN_IN', ...session });
+      store.dispatch({ type: 'SIGN_IN', session });
       goLive();
     };
-    return {
-      signIn,
-      signUp: (token: string) => signIn({ token }),
-      signOut: (next?: Page) => endSession(store, next),
-    };
+    return { signIn, signOut: (next?: Page) => endSession(store, next) };
   }, [store]);
 
   const arrive = () => {
@@ -132,22 +125,10 @@ async function restoreSession(store: Store) {
   // Half a session belongs to nobody: an iPhone keeps the tokens of an app that was deleted, but
   // not whose they are, and a restored phone may bring back only the name.
   if (Boolean(await getAuthToken()) !== Boolean(await getUserId())) await endSession(store);
-  const initialLogin = await getInitialStatus();
-  const token = await getAuthToken();
-  const accountStatus = await getAccountStatus();
-  const role = await getRole();
-  const official_zone_id = await getOfficialZoneID();
+  const session = await readSession();
   const isOnboardingVisited = await getIsOnboardingVisited();
-  setToken(token);
-  store.dispatch({
-    type: 'RESTORE_TOKEN',
-    token,
-    initialLogin,
-    accountStatus,
-    role,
-    official_zone_id,
-    isOnboardingVisited,
-  });
+  setToken(session.userToken);
+  store.dispatch({ type: 'RESTORE_TOKEN', session, isOnboardingVisited });
   if (rootFor(store.getState().auth) !== 'SignedInStack') return;
   askForFirstPage(store.dispatch);
   // It leaves before the app draws itself, which keeps a phone busy for a while.

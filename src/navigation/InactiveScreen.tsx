@@ -7,9 +7,9 @@ import { SvgImage } from '../components/SvgImage';
 import { Text } from '../components/Text';
 import { Pressable } from '../platform/pressable';
 import { useAuth } from '../services/auth';
-import { setAccountStatus } from '../services/session';
+import { readSession, setAccountStatus } from '../services/session';
 import { authActions } from '../store/auth';
-import { useAsk, useStore } from '../store/hooks';
+import { useAsk } from '../store/hooks';
 import { colors } from '../theme/colors';
 import { font, fontSize } from '../theme/fonts';
 import { Strings } from '../theme/strings';
@@ -17,9 +17,6 @@ import { Strings } from '../theme/strings';
 /** All that a deactivated account sees. */
 export function InactiveScreen() {
   const { signIn, signOut } = useAuth();
-  const token = useStore(({ auth }) => auth.userToken);
-  const role = useStore(({ auth }) => auth.role);
-  const official_zone_id = useStore(({ auth }) => auth.official_zone_id);
   const ask = useAsk();
   const [isBusy, setIsBusy] = useState(false);
   const { top } = useSafeAreaInsets();
@@ -28,9 +25,9 @@ export function InactiveScreen() {
     setIsBusy(true);
     const reply = await ask(authActions.reactivateAccount, {}).catch(() => undefined);
     setIsBusy(false);
-    if (reply?.status !== 1 || !token) return;
+    if (reply?.status !== 1) return;
     setAccountStatus(1);
-    signIn({ token, initialLogin: 0, accountStatus: 1, role, official_zone_id });
+    signIn({ ...(await readSession()), initialLogin: 0, accountStatus: 1 });
   };
 
   return (

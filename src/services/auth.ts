@@ -2,21 +2,20 @@ import { createContext, use } from 'react';
 
 import type { Page } from '../types/routes';
 
-/** Who is signed in, and as what. */
+/** Who is signed in, and as what: one record on the phone, in the store and from the log-in. */
 export type Session = {
-  /** It is what makes the app signed in everywhere. */
-  token?: string | null;
+  /** It is what makes the app signed in everywhere; empty for guests. */
+  userToken: string;
   /** 1 until the onboarding is done. */
-  initialLogin?: number | '';
+  initialLogin: number | '';
   /** 0 is a deactivated account; empty when none is known. */
-  accountStatus?: number | '';
-  role?: string | null;
-  official_zone_id?: string | null;
+  accountStatus: number | '';
+  role: string;
+  official_zone_id: string;
 };
 
 type Auth = {
   signIn: (session: Session) => void;
-  signUp: (token: string) => void;
   /** Ends the session everywhere on this phone, then opens a page of the app that is left. */
   signOut: (next?: Page) => Promise<void>;
 };

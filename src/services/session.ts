@@ -4,6 +4,7 @@ import { log } from '../platform/log';
 import { startAnewOnChange } from '../platform/otherWindows';
 import { readSecret, removeSecret, writeSecret } from '../platform/secrets';
 import type { AuthTokens, SignedInUser, UserProfile } from '../types/records';
+import type { Session } from './auth';
 
 /** The session as the phone keeps it from one run to the next: texts under fixed keys. */
 
@@ -84,10 +85,6 @@ export const getUserName = text('USER_NAME');
 export const getDisplayName = text('DISPLAY_NAME');
 export const getIsOnboardingVisited = text('ONBOARDING_VISITED');
 export const getContactsFromAsyncStorage = text('CONTACTS');
-export const getInitialStatus = number('INITIAL_LOGIN');
-export const getAccountStatus = number('ACCOUNT_STATUS');
-export const getRole = optionalText('USER_ROLE');
-export const getOfficialZoneID = optionalText('ZONE_ID');
 export const getDeviceToken = optionalText('DEVICE_TOKEN');
 export const getCSRFToken = optionalText('CSRF_TOKEN');
 export const getIsSocialMediaLogin = nullableText('IS_SOCIAL_LOGIN');
@@ -98,6 +95,19 @@ export const getOnboardingStatus = () =>
     () => false,
   );
 export const getNotificationBlockedStatus = optionalText('NOTIFICATION_BLOCKED');
+
+const getInitialStatus = number('INITIAL_LOGIN');
+const getAccountStatus = number('ACCOUNT_STATUS');
+const getRole = text('USER_ROLE');
+const getOfficialZoneID = text('ZONE_ID');
+
+export const readSession = async (): Promise<Session> => ({
+  userToken: await getAuthToken(),
+  initialLogin: await getInitialStatus(),
+  accountStatus: await getAccountStatus(),
+  role: await getRole(),
+  official_zone_id: await getOfficialZoneID(),
+});
 
 const USER_DATA = [
   'DISPLAY_NAME',
@@ -128,7 +138,6 @@ export const setOnboardingStage = (stage: string) => write({ ONBOARDING_STAGE: s
 export const setIsSocialMediaLogin = (social: string) => write({ IS_SOCIAL_LOGIN: social });
 export const saveContactsInAsyncStorage = (contacts: string) => write({ CONTACTS: contacts });
 export const saveDeviceToken = (token?: string | null) => write({ DEVICE_TOKEN: token ?? '' });
-export const saveOfficialZoneID = (zoneId?: string) => write({ ZONE_ID: zoneId ?? '' });
 
 export async function saveCSRFToken(token?: string) {
   if (token) await write({ CSRF_TOKEN: token });
@@ -157,6 +166,7 @@ export async function saveUserDetails(tokens?: AuthTokens, user?: SignedInUser) 
     ACCOUNT_STATUS: String(user.status ?? ''),
     INITIAL_LOGIN: String(user.first_time_login ?? ''),
     VERIFIED_USER: String(user.verified || '0'),
+    ZONE_ID: user.official_zone_id || '',
   });
 }
 

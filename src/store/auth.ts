@@ -3,14 +3,11 @@ import type { Session } from '../services/auth';
 import { envelope, payload, request, watchRequests } from './request';
 
 /** Who is signed in. The root of the app follows every change of it. */
-type AuthState = Omit<Session, 'token'> & {
+type AuthState = Session & {
   /** Until the stored session has been read. */
   isLoading: boolean;
-  userToken?: Session['token'];
   isRedirectedFromBranch: boolean;
   isOnboardingVisited: boolean | string;
-  /** The page to open after the onboarding. */
-  from?: string;
   initialScreen: 'Home' | 'Login';
   isSignout?: boolean;
   /** In this run. What belongs to a session starts anew with this number. */
@@ -18,13 +15,12 @@ type AuthState = Omit<Session, 'token'> & {
 };
 
 export type AuthAction =
-  | ({ type: 'RESTORE_TOKEN'; isOnboardingVisited: string } & Session)
-  | ({ type: 'SIGN_IN'; from?: string } & Session)
+  | { type: 'RESTORE_TOKEN'; session: Session; isOnboardingVisited: string }
+  | { type: 'SIGN_IN'; session: Session }
   | { type: 'FIRST_LOGIN_DONE' }
   | { type: 'SIGN_OUT' }
   | { type: 'IS_REDIRECTED_FROM_BRANCH'; isRedirectedFromBranch: boolean }
   | { type: 'UPDATE_AUTH_TOKEN'; token: string }
-  | { type: 'CLEAR_FROM' }
   | {
       type: 'UPDATE_INITIAL_ONBOARDING_VISITED';
       isOnboardingVisited: boolean;
@@ -35,50 +31,35 @@ const signedOut: AuthState = {
   isLoading: true,
   initialLogin: 0,
   accountStatus: 0,
-  userToken: null,
-  role: null,
-  official_zone_id: null,
+  userToken: '',
+  role: '',
+  official_zone_id: '',
   isRedirectedFromBranch: false,
   isOnboardingVisited: false,
-  from: '',
   initialScreen: 'Home',
   endedSessions: 0,
 };
-
-const sessionOf = ({ token, initialLogin, accountStatus, role, official_zone_id }: Session) => ({
-  userToken: token,
-  initialLogin,
-  accountStatus,
-  role,
-  official_zone_id,
-});
 
 export function authReducer(auth = signedOut, action: AuthAction): AuthState {
   switch (action.type) {
     case 'RESTORE_TOKEN':
       return {
         ...auth,
-        ...sessionOf(action),
+        ...action.session,
         isOnboardingVisited: action.isOnboardingVisited,
         isLoading: false,
       };
     case 'SIGN_IN':
-      return {
-        ...auth,
-        ...sessionOf(action),
-        from: action.from,
-        isSignout: false,
-        initialScreen: 'Home',
-      };
+      return { ...auth, ...action.session, isSignout: false, initialScreen: 'Home' };
     case 'FIRST_LOGIN_DONE':
       return { ...auth, initialLogin: 0 };
     case 'SIGN_OUT':
       return {
         ...auth,
         isSignout: true,
-        userToken: null,
-        role: null,
-        official_zone_id: null,
+        userToken: '',
+        role: '',
+        official_zone_id: '',
         isRedirectedFromBranch: false,
         endedSessions: auth.endedSessions + 1,
       };
@@ -86,8 +67,6 @@ export function authReducer(auth = signedOut, action: AuthAction): AuthState {
       return { ...auth, isRedirectedFromBranch: action.isRedirectedFromBranch };
     case 'UPDATE_AUTH_TOKEN':
       return { ...auth, userToken: action.token };
-    case 'CLEAR_FROM':
-      return { ...auth, from: '' };
     case 'UPDATE_INITIAL_ONBOARDING_VISITED':
       return {
         ...auth,

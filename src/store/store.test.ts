@@ -6,6 +6,7 @@ import { server } from '../../server/routes';
 import { askWhetherSignedIn } from '../api/call';
 import { api } from '../api/client';
 import { LOCAL_SERVER } from '../config/settings';
+import type { Session } from '../services/auth';
 import { saveUserDetails } from '../services/session';
 import { actionsOf } from '../services/socket';
 import type { NotificationItem, Postcard } from '../types/records';
@@ -21,6 +22,8 @@ import { settingsActions } from './settings';
 
 const post = (_id: string, more: Partial<Postcard> = {}) => ({ _id, ...more }) as Postcard;
 const feed = (page: number, ...data: Postcard[]) => ({ type: 'FEED_SUCCESS', data, page }) as const;
+const signIn = (userToken: string) =>
+  ({ type: 'SIGN_IN', session: { userToken } as Session }) as const;
 const item = (_id: string) => ({ _id }) as NotificationItem;
 const listed = (page: number, ...data: NotificationItem[]) =>
   ({ type: 'NOTIFICATION_LIST_SUCCESS', data, page, pageEnd: true }) as const;
@@ -54,12 +57,12 @@ test.each<[string, StoreAction[], { [Slice in keyof StoreState]?: object }]>([
   ],
   [
     'a guest who signs in sees nothing more of the guest’s feed',
-    [feed(1, post('a')), { type: 'SIGN_IN', token: 'maya' }],
+    [feed(1, post('a')), signIn('maya')],
     { homeplate: { listFeeds: [], page: 0 } },
   ],
   [
     'a member who is signed in again keeps the feed',
-    [{ type: 'SIGN_IN', token: 'a' }, feed(1, post('a')), { type: 'SIGN_IN', token: 'b' }],
+    [signIn('a'), feed(1, post('a')), signIn('b')],
     { homeplate: { listFeeds: [{ _id: 'a' }], page: 1 } },
   ],
   [
@@ -131,7 +134,7 @@ describe('with the local server', () => {
     const form = { email: 'maya@varno.test', password: 'Varno1!', device_type: 'ios' };
     const { data } = await ask(authActions.loginAction, form);
     await saveUserDetails(data.response.token, data.response.user);
-    store.dispatch({ type: 'SIGN_IN', token: data.response.token.accessToken });
+    store.dispatch(signIn(data.response.token.accessToken));
     await ask(home.homeplateActions.listFeeds, firstPage);
 
     expect(asked.filter((url) => url.includes('feeds'))).toEqual([

@@ -29,9 +29,7 @@ let store: Store;
 function start(facts: Partial<SignedInUser>, returnTo?: ReturnTo, isSocial = false) {
   const wrapper = ({ children }: { children: ReactNode }) => (
     <Provider store={store}>
-      <AuthContext value={{ signIn, signUp: jest.fn(), signOut: jest.fn() }}>
-        {children}
-      </AuthContext>
+      <AuthContext value={{ signIn, signOut: jest.fn() }}>{children}</AuthContext>
     </Provider>
   );
   const { result } = renderHook(useSignedInStart, { wrapper });
@@ -44,7 +42,7 @@ beforeEach(async () => {
   jest.clearAllMocks();
   mockIsFocused.mockReturnValue(true);
   store = configureStore();
-  signIn.mockImplementation((session: Session) => store.dispatch({ type: 'SIGN_IN', ...session }));
+  signIn.mockImplementation((session: Session) => store.dispatch({ type: 'SIGN_IN', session }));
   await removeAllKeys();
 });
 

@@ -4,12 +4,7 @@ import { useCallback } from 'react';
 import { setToken } from '../../api/client';
 import { useAuth } from '../../services/auth';
 import { openPage } from '../../services/navigation';
-import {
-  saveOfficialZoneID,
-  saveUserDetails,
-  setIsSocialMediaLogin,
-  setOnboardingStage,
-} from '../../services/session';
+import { saveUserDetails, setIsSocialMediaLogin, setOnboardingStage } from '../../services/session';
 import { useReduxStore } from '../../store/hooks';
 import { updateLoginnedUserInfo } from '../../store/lockerRoom';
 import type { SignedInUser } from '../../types/records';
@@ -56,15 +51,14 @@ export function useSignedInStart() {
       if (user.jersey_name && (isSocial || user.first_time_login === 0)) {
         setOnboardingStage(user.jersey_name);
       }
-      if (user.official_zone_id) saveOfficialZoneID(user.official_zone_id);
       dispatch(updateLoginnedUserInfo(user));
       setToken(token.accessToken);
       signIn({
-        token: token.accessToken,
+        userToken: token.accessToken,
         initialLogin: user.first_time_login,
         accountStatus: user.status,
         role: user.role,
-        official_zone_id: user.official_zone_id,
+        official_zone_id: user.official_zone_id ?? '',
       });
       if (isFocused()) openFirstPage(user, returnTo, isSocial);
     },

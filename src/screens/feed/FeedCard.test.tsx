@@ -77,7 +77,7 @@ async function show(more: Partial<Postcard> = {}, { isGuest = false, isZone = fa
   sent.length = 0;
 
   const store = configureStore();
-  store.dispatch({ type: 'SIGN_IN', token: isGuest ? null : 'a token' });
+  store.dispatch({ type: 'UPDATE_AUTH_TOKEN', token: isGuest ? '' : 'a token' });
   store.dispatch({ type: 'FEED_SUCCESS', page: 1, data: [{ ...post, ...more }, below] });
   render(
     <Provider store={store}>

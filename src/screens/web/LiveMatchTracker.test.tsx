@@ -19,7 +19,7 @@ test.each([
   ['a match for a guest', '', { matchId: 7 }, '?matchId=7'],
 ])('shows %s', (_title, token, params, ending) => {
   const store = configureStore();
-  store.dispatch({ type: 'SIGN_IN', token });
+  store.dispatch({ type: 'UPDATE_AUTH_TOKEN', token });
   const props = { route: { params } } as ScreenProps<'LiveMatchTracker'>;
   render(
     <Provider store={store}>

@@ -15,7 +15,7 @@ export function LiveMatchTracker({ route }: ScreenProps<'LiveMatchTracker'>) {
   return (
     <View style={styles.page}>
       <WebPage
-        url={`${apiEndpoints.lmtWidget}${token ?? ''}?matchId=${matchId}`}
+        url={`${apiEndpoints.lmtWidget}${token}?matchId=${matchId}`}
         title="Live match"
         isCached={false}
       />

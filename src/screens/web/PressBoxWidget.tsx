@@ -9,7 +9,7 @@ import { WidgetPage } from './WidgetPage';
 export function PressBoxWidget() {
   const token = useStore(({ auth }) => auth.userToken);
   const [openedWith, setOpenedWith] = useState(token);
-  if (openedWith && !token) setOpenedWith(null);
+  if (openedWith && !token) setOpenedWith('');
 
   return (
     <WidgetPage>
