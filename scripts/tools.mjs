@@ -31,7 +31,7 @@ export function readSettings() {
 
 /** Says what is wrong with a setting before anything is built with it. */
 export function checkSettings() {
-  const { status, stderr } = spawnSync('node', ['--import', 'tsx', 'src/config/endpoints.ts'], {
+  const { status, stderr } = spawnSync('node', ['--import', 'tsx', 'src/config/settings.ts'], {
     encoding: 'utf8',
   });
   if (status !== 0) giveUp(stderr.match(/^SettingError: (.*)$/m)?.[1] ?? stderr);
