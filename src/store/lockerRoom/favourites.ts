@@ -1,0 +1,35 @@
+import * as rest from '../../api/favourites';
+import { payload, payloadOnly, requestsOf, wholeReply } from '../request';
+import { keeps, type LockerRoomAction } from './slice';
+
+const request = requestsOf<LockerRoomAction>();
+
+export const favourites = {
+  listUserFavorites: request('FETCH_USER_FAVORITES', rest.listUserFavoritesAPI, {
+    gives: payload,
+  }),
+  removeFavourites: request('REMOVE_FAVOURITES', rest.removeFavourites, wholeReply),
+  removeFavouriteTeam: request('REMOVE_FAVOURITE_TEAM', rest.removeFavouriteTeam, wholeReply),
+  removeFavouritePlayer: request('REMOVE_FAVOURITE_PLAYER', rest.removeFavouritePlayer, wholeReply),
+  getUserData: request('GET_USER_DATA', rest.getUserDataAPI, payloadOnly),
+  getFavouriteSports: request(
+    'GET_FAVOURITE_SPORTS',
+    rest.getFavouriteSports,
+    keeps('GET_FAVOURITE_SPORTS_SUCCESS'),
+  ),
+  getFavouriteTeams: request(
+    'GET_FAVOURITE_TEAMS',
+    rest.getFavouriteTeams,
+    keeps('GET_FAVOURITE_TEAMS_SUCCESS'),
+  ),
+  getFavouriteChannels: request(
+    'GET_FAVOURITE_CHANNELS',
+    rest.getFavouriteChannels,
+    keeps('GET_FAVOURITE_CHANNELS_SUCCESS'),
+  ),
+  getFavouritePlayers: request(
+    'GET_FAVOURITE_PLAYERS',
+    rest.getFavouriteCelebrities,
+    keeps('GET_FAVOURITE_PLAYERS_SUCCESS'),
+  ),
+};

@@ -1,0 +1,36 @@
+import * as rest from '../../api/sportsHistory';
+import {
+  envelope,
+  mustAccept,
+  payload,
+  payloadOnly,
+  requestsOf,
+  resultOnly,
+  wholeReply,
+} from '../request';
+import type { LockerRoomAction } from './slice';
+
+const request = requestsOf<LockerRoomAction>();
+
+export const history = {
+  fetchUserSportsHistory: request('FETCH_USER_SPORTS_HISTORY', rest.fetchSportsHistory, {
+    gives: envelope,
+  }),
+  fetchUserSportsHistorySpecific: request(
+    'FETCH_USER_SPORTS_HISTORY_SPECIFIC',
+    rest.fetchSportsHistory,
+    { gives: payload },
+  ),
+  addNewAthletics: request('ADD_NEW_ATHLETICS', mustAccept(rest.addNewAthleticsAPI), resultOnly),
+  addNewFandom: request('ADD_NEW_FANDOM', mustAccept(rest.addNewFandomAPI), payloadOnly),
+  addNewBucketList: request(
+    'ADD_NEW_BUCKET_LIST',
+    mustAccept(rest.addNewBucketListAPI),
+    resultOnly,
+  ),
+  listAllAthletics: request('LIST_ALL_ATHLETICS', rest.listAllAthleticsAPI, resultOnly),
+  listAllFandom: request('LIST_ALL_FANDOM', rest.listAllFandomAPI, resultOnly),
+  listAllBucketList: request('LIST_ALL_BUCKET_LIST', rest.listAllBucketListAPI, resultOnly),
+  deleteFandom: request('DELETE_FANDOM', rest.deleteFandomApi, { gives: payload }),
+  performBucketListTask: request('PERFORM_BUCKET_LIST', rest.performBucketListTask, wholeReply),
+};

@@ -1,0 +1,37 @@
+import { countryListApi } from '../../api/account';
+import { fetchUserTimeline } from '../../api/feeds';
+import * as people from '../../api/people';
+import { mustAccept, payload, requestsOf, result, resultOnly, wholeReply } from '../request';
+import type { LockerRoomAction } from './slice';
+
+const request = requestsOf<LockerRoomAction>();
+const busy = 'SENDING_REQUEST_USER';
+
+export const profile = {
+  fetchProfileInfo: request('FETCH_USER_PROFILE', people.fetchUserProfileInfo, {
+    busy,
+    gives: payload,
+    thenStores: (reply) => ({
+      type: 'FETCH_USER_PROFILE_SUCCESS',
+      userInfo: result(reply).user,
+    }),
+    storesFailure: (error) => ({ type: 'FETCH_USER_PROFILE_FAILURE', error }),
+    blames: () => 'failed' as const,
+  }),
+  fetchUserTimeline: request('FETCH_USER_TIMELINE', fetchUserTimeline, {
+    busy,
+    stores: (reply) => ({ type: 'USER_TIMELINE_SUCCESS', data: result(reply)?.data ?? [] }),
+    gives: payload,
+  }),
+  editUser: request('EDIT_USER', mustAccept(people.editUser), wholeReply),
+  changeProfileImage: request('CHANGE_PROFILE_IMAGE', people.changeProfileAPI, wholeReply),
+  changeCoverImage: request('CHANGE_COVER_IMAGE', people.changeCoverImageAPI, wholeReply),
+  getCountryList: request('GET_COUNTRY_LIST', countryListApi, {
+    stores: ({ data }) => ({ type: 'GET_COUNTRY_LIST_SUCCESS', data }),
+  }),
+
+  // Gallery
+  fetchUserPhotos: request('FETCH_USER_PHOTOS', people.fetchUserPhotos, resultOnly),
+  fetchUserVideos: request('FETCH_USER_VIDEO', people.fetchUserVideo, resultOnly),
+  deleteGalleryPhoto: request('DELETE_GALLERY_PHOTO', people.deleteGalleryPhoto, wholeReply),
+};

@@ -1,0 +1,95 @@
+import * as rest from '../../api/people';
+import type { HttpReply } from '../../types/api';
+import type { List } from '../../types/requests';
+import {
+  asItCame,
+  envelope,
+  mustAccept,
+  payload,
+  requestsOf,
+  result,
+  resultOnly,
+} from '../request';
+import type { LockerRoomAction } from './slice';
+
+const request = requestsOf<LockerRoomAction>();
+const busy = 'SENDING_REQUEST_USER';
+
+const pageWithCount = <Row>({ data: { data } }: HttpReply<List<Row> & { count: number }>) => ({
+  data: data.result,
+  count: data.count,
+});
+
+export const teammates = {
+  addTeammateReq: request('SEND_TEAMMATES_REQ', rest.sendTeammatesReqAPI, {
+    busy,
+    gives: envelope,
+  }),
+  // Two answers in quick succession concern two people: both are told how it went.
+  acceptTeammateReq: request('ACCEPT_TEAMMATES_REQ', mustAccept(rest.acceptTeammatesReqAPI), {
+    busy,
+    gives: envelope,
+    together: true,
+  }),
+  rejectTeammateReq: request('REJECT_TEAMMATES_REQ', mustAccept(rest.rejectTeammatesReqAPI), {
+    busy,
+    gives: envelope,
+    together: true,
+  }),
+  cancelTeammateReq: request('CANCEL_TEAMMATES_REQ', rest.cancelTeammatesReqAPI, {
+    busy,
+    gives: envelope,
+  }),
+  removeTeammate: request('REMOVE_TEAMMATE', rest.removeTeammateAPI, { busy, gives: envelope }),
+  listUserTeammates: request('LIST_USER_TEAMMATES', rest.listUserTeammatesAPI, {
+    gives: payload,
+  }),
+  searchUserTeammates: request('SEARCH_USER_TEAMMATES', rest.searchTeammateAPI, {
+    gives: result,
+  }),
+  searchUserTeammatesAndOtherUsers: request(
+    'SEARCH_USER_TEAMMATES_AND_OTHER_USERS',
+    rest.searchUsersFromLockerRoom,
+    { gives: payload },
+  ),
+  searchGlobalTeammates: request('SEARCH_GLOBAL_TEAMMATES', rest.searchGlobalTeammates, {
+    gives: payload,
+  }),
+  fetchUserIncomingTeammatesRequests: request(
+    'FETCH_USER_INCOMING_TEAMMATES_REQUESTS',
+    rest.fetchUserIncomingTeammatesRequests,
+    { gives: payload },
+  ),
+  fetchUserSentTeammatesRequests: request(
+    'FETCH_USER_SENT_TEAMMATES_REQUESTS',
+    rest.fetchUserSentTeammatesRequests,
+    { gives: payload },
+  ),
+  getTeammateSuggestionList: request('TEAMMATE_SUGGESTION_LIST', rest.listTeammatesSuggestionAPI, {
+    stores: (reply, { page }) => ({
+      type: 'TEAMMATE_SUGGESTION_LIST_SUCCESS',
+      data: payload(reply),
+      page,
+    }),
+    gives: payload,
+    blames: asItCame,
+  }),
+
+  // Followers
+  followUser: request('SEND_FOLLOW_REQUEST', rest.followUserApi, { busy, gives: envelope }),
+  unFollowUser: request('UN_FOLLOW_USER', rest.unfollowUserAPI, { busy, gives: envelope }),
+  followersList: request('FETCH_FOLLOWERS_LIST', rest.fetchFollowersListApi, {
+    busy: ({ page }) => (page <= 1 ? 'SENDING_INITIAL_FOLLOWER_REQUEST' : busy),
+    gives: pageWithCount,
+    blames: asItCame,
+  }),
+  searchFollowersList: request('SEARCH_FOLLOWERS_LIST', rest.searchFollowersListApi, {
+    gives: result,
+  }),
+  followingList: request('FETCH_FOLLOWING_LIST', rest.fetchFollowingListApi, {
+    busy: ({ page }) => (page <= 1 ? 'SENDING_INITIAL_FOLLOWING_REQUEST' : busy),
+    gives: pageWithCount,
+    blames: asItCame,
+  }),
+  searchFollowingList: request('SEARCH_FOLLOWING_LIST', rest.searchFollowingListApi, resultOnly),
+};
