@@ -5,10 +5,8 @@ import type { StoreState } from '../store';
 import { useStore } from '../store/hooks';
 import type { FirstRunPages } from '../types/routes';
 import { DrawerNavigator } from './DrawerNavigator';
-import { InactiveScreen } from './InactiveScreen';
 import { later } from './later';
 import { pageLayout } from './pageLayout';
-import { ZazarAzoverizStack } from './ZazarAzoverizStack';
 
 const Root = createNativeStackNavigator();
 
@@ -27,7 +25,7 @@ export function rootFor({
 
 const roots = {
   InactiveStack,
-  ZazarAzoverizStack,
+  ZazarAzoverizStack: later('ZazarAzoveriz'),
   SignedInStack: DrawerNavigator,
   OnboardingGetStarted: GetStartedInitialStack,
 };
@@ -61,6 +59,7 @@ function GetStartedInitialStack() {
 }
 
 const Inactive = createNativeStackNavigator<{ InactiveAccount: undefined }>();
+const InactiveScreen = later('InactiveAccount');
 
 function InactiveStack() {
   return (

@@ -32,9 +32,11 @@ import { offerLikeSound } from '../services/likeSound';
 import type { DrawerPages, MainPages, TabPages } from '../types/routes';
 import type { ScreensOf } from '../types/screens';
 import { CustomDrawer } from './CustomDrawer';
+import { InactiveScreen } from './InactiveScreen';
 import { PlannedPage } from './PlannedPage';
 import { SettingsStack } from './SettingsStack';
 import { WebViewStack } from './WebViewStack';
+import { ZazarAzoverizStack } from './ZazarAzoverizStack';
 
 // The player is too heavy for the start of the app.
 offerLikeSound(loadLikeSound);
@@ -44,6 +46,8 @@ completeIcons(laterIcons);
 type LaterPages = Omit<ScreensOf<MainPages>, 'Home' | 'GetStartedInitial'> &
   Omit<ScreensOf<TabPages>, 'HomePlate'> & {
     WebView: ComponentType<DrawerScreenProps<DrawerPages, 'WebView'>>;
+    InactiveAccount: ComponentType;
+    ZazarAzoveriz: ComponentType;
   };
 
 /**
@@ -129,6 +133,10 @@ export const laterPages = {
 
   // Of the side drawer
   WebView: WebViewStack,
+
+  // Beside the tabs: few people ever see them
+  InactiveAccount: InactiveScreen,
+  ZazarAzoveriz: ZazarAzoverizStack,
 } satisfies LaterPages;
 
 /** What pages and the start open over themselves. */
