@@ -9,18 +9,21 @@ import { OfflineAlert } from '../components/OfflineAlert';
 import { SnackbarHost } from '../components/SnackbarHost';
 import { ERROR_REPORTS_DSN } from '../config/settings';
 import { startErrorReports } from '../platform/errorReports';
+import { setFocusColor } from '../platform/focus';
 import { GestureHandlerRootView } from '../platform/gestures';
 import { KeyboardProvider } from '../platform/keyboard';
 import { firstScreenStands } from '../services/firstScreen';
 import { followOtherWindows } from '../services/session';
 import { initSocketIO } from '../services/socket';
 import { configureStore } from '../store';
+import { colors } from '../theme/colors';
 import { loadFonts, loadOtherFonts } from '../theme/loadFonts';
 import { AppContainer } from './AppContainer';
 import { endRefusedSession } from './endSession';
 import { useStartUp } from './useStartUp';
 
 startErrorReports(ERROR_REPORTS_DSN);
+setFocusColor(colors.secondary);
 
 export const store = configureStore();
 

@@ -1,6 +1,9 @@
 import { useEffect, type RefObject } from 'react';
 import { AccessibilityInfo, type View } from 'react-native';
 
+/** The colour of the ring around what the keyboard has reached. Phones draw their own. */
+export const setFocusColor = (_color: string) => {};
+
 /** Takes a screen reader, and in a browser the keyboard, to what has opened, and back when it closes. */
 export function useFocusInside(view: RefObject<View | null>, isOpen: boolean) {
   useEffect(() => {

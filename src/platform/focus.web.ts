@@ -1,6 +1,10 @@
 import { useEffect, type RefObject } from 'react';
 import type { View } from 'react-native';
 
+/** The colour of the ring around what the keyboard has reached. */
+export const setFocusColor = (color: string) =>
+  document.documentElement.style.setProperty('--focus', color);
+
 /** Takes the keyboard to what has opened, and back when it closes. */
 export function useFocusInside(view: RefObject<View | null>, isOpen: boolean) {
   useEffect(() => {

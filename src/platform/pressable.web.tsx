@@ -1,6 +1,5 @@
 import type { MouseEvent } from 'react';
 
-import { colors } from '../theme/colors';
 import { lookOf, viewLook } from './element';
 import { hold, press, pressByKey } from './press';
 import type { PressableProps } from './pressable';
@@ -44,7 +43,7 @@ sheet.textContent = `
     -webkit-tap-highlight-color: transparent;
   }
   [data-press][aria-disabled] { cursor: default }
-  [data-press]:focus-visible { outline: 2px solid ${colors.secondary}; outline-offset: 2px }
+  [data-press]:focus-visible { outline: 2px solid var(--focus); outline-offset: 2px }
 
   /* As large as a finger needs. It lies behind whatever its neighbours show. */
   div[data-press]:not([data-press=word])::before {
