@@ -12,7 +12,7 @@ module.exports = [
   },
   {
     files: ['src/**'],
-    ignores: ['src/platform/*', 'src/components/Text*.tsx', '**/*.test.tsx'],
+    ignores: ['src/platform/*', 'src/components/Text*.tsx', 'src/store/hooks.ts', '**/*.test.tsx'],
     rules: {
       '@typescript-eslint/no-restricted-imports': [
         'error',
@@ -31,6 +31,11 @@ module.exports = [
           ],
           allowTypeImports: true,
           message: 'We have our own: docs/architecture.md says where.',
+        },
+        {
+          name: 'react-redux',
+          importNames: ['useDispatch', 'useSelector', 'useStore'],
+          message: 'src/store/hooks.ts has them for our store.',
         },
       ],
     },
