@@ -1,5 +1,19 @@
 const expo = require('eslint-config-expo/flat');
 
+/** The folders of `src/` as docs/architecture.md lists them. None imports from one further down. */
+const floors = [
+  ['types'],
+  ['config'],
+  ['platform'],
+  ['services'],
+  ['api'],
+  ['store'],
+  ['icons', 'theme', 'components'],
+  ['screens'],
+  ['navigation'],
+];
+const pathsOf = (folders) => folders.map((folder) => `./src/${folder}`);
+
 module.exports = [
   ...expo,
   { rules: { 'import/no-named-as-default-member': 'off' } },
@@ -36,6 +50,22 @@ module.exports = [
           name: 'react-redux',
           importNames: ['useDispatch', 'useSelector', 'useStore'],
           message: 'src/store/hooks.ts has them for our store.',
+        },
+      ],
+    },
+  },
+  {
+    files: ['src/**'],
+    ignores: ['**/*.test.*'],
+    rules: {
+      'import/no-restricted-paths': [
+        'error',
+        {
+          zones: floors.slice(0, -1).map((floor, index) => ({
+            target: pathsOf(floor),
+            from: pathsOf(floors.slice(index + 1).flat()),
+            message: 'Imports run one way only: docs/architecture.md says which.',
+          })),
         },
       ],
     },
