@@ -21,14 +21,15 @@ import { useIsSignedIn } from '../store/hooks';
 import { colors } from '../theme/colors';
 import { font, fontSize } from '../theme/fonts';
 import type { TabPages, Tabs } from '../types/routes';
+import type { ScreensOf } from '../types/screens';
 import { later } from './later';
 import { pageLayout } from './pageLayout';
 import { StackHeaderOptions } from './StackHeaderOptions';
 
 /** A tab is a stack of one page, so that the page gets the app's header. */
-function tabStack(
-  name: keyof TabPages,
-  page: ComponentType<any>,
+function tabStack<Name extends keyof TabPages>(
+  name: Name,
+  page: ScreensOf<TabPages>[Name],
   title: string,
   { menu, from, ...options }: NativeStackNavigationOptions & { menu?: string; from: string },
   initialParams?: object,
@@ -43,7 +44,12 @@ function tabStack(
   return function TabStack() {
     return (
       <Stack.Navigator screenLayout={pageLayout} screenOptions={{ ...StackHeaderOptions }}>
-        <Stack.Screen name={name} component={page} options={header} initialParams={initialParams} />
+        <Stack.Screen
+          name={name}
+          component={page as ComponentType}
+          options={header}
+          initialParams={initialParams}
+        />
       </Stack.Navigator>
     );
   };

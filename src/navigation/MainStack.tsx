@@ -2,6 +2,7 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
+import type { ComponentType } from 'react';
 
 import {
   BackIcon,
@@ -128,7 +129,7 @@ const headers: Record<PageName, Options> = {
   ViewGroupMembers: hidden,
 };
 
-const screens = Object.fromEntries(
+const screens: Record<string, ComponentType<any>> = Object.fromEntries(
   Object.keys(headers).map((name) => [name, later(name as Parameters<typeof later>[0])]),
 );
 screens.Home = HomeBottomNavigator;

@@ -1,4 +1,3 @@
-import type { ComponentType } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { Failure } from '../components/Failure';
@@ -11,8 +10,8 @@ sendForLaterParts(() =>
   import('./laterPages').then(({ laterPages, laterParts }) => ({ ...laterPages, ...laterParts })),
 );
 
-export const later = (name: keyof typeof laterPages): ComponentType<any> =>
-  laterPart(name, WaitingPage);
+export const later = <Name extends keyof typeof laterPages>(name: Name) =>
+  laterPart<(typeof laterPages)[Name]>(name, WaitingPage);
 
 function WaitingPage({ hasFailed, tryAgain }: { hasFailed: boolean; tryAgain: () => void }) {
   useOnReconnect(hasFailed, tryAgain);
