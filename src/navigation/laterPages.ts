@@ -5,29 +5,15 @@ import { Animated, FlatList } from 'react-native';
 import { completeIcons } from '../icons';
 import { laterIcons } from '../icons/laterIcons';
 import { loadLikeSound } from '../platform/likeSound';
-import { CreatePage } from '../screens/account/CreatePage';
-import { CreatePageForm } from '../screens/account/CreatePageForm';
-import { ForgotPassword } from '../screens/account/ForgotPassword';
 import { PictureGallery } from '../components/PictureGallery';
-import { GetStarted } from '../screens/account/GetStarted';
-import { SignUpPrivacy, SignUpTerms } from '../screens/account/LegalPages';
-import { Login } from '../screens/account/Login';
-import { PersonaliseAvatar } from '../screens/account/PersonaliseAvatar';
-import { SignUp } from '../screens/account/SignUp';
-import { UserFavoriteSports } from '../screens/account/UserFavoriteSports';
-import { UserFavoriteTeams } from '../screens/account/UserFavoriteTeams';
-import { FeedMediaFullView } from '../screens/feed/FeedMediaFullView';
 import { PostMenu } from '../screens/feed/PostMenu';
-import { ListPostActivityUsers } from '../screens/people/ListPostActivityUsers';
-import { Teammates } from '../screens/people/Teammates';
-import { FullScreenVideoPlayer } from '../screens/post/FullScreenVideoPlayer';
-import { LiveMatchTracker } from '../screens/web/LiveMatchTracker';
-import { PressBoxWidget } from '../screens/web/PressBoxWidget';
-import { SportsBook } from '../screens/web/SportsBook';
-import { VarnoTourney } from '../screens/web/VarnoTourney';
-import { Fanzone } from '../screens/zones/Fanzone';
-import { AddPost } from '../screens/write/AddPost';
-import { FanzoneGallery } from '../screens/zones/FanzoneGallery';
+import { accountPages } from '../screens/account/pages';
+import { feedPages } from '../screens/feed/pages';
+import { peoplePages } from '../screens/people/pages';
+import { postPages } from '../screens/post/pages';
+import { webPages } from '../screens/web/pages';
+import { writePages } from '../screens/write/pages';
+import { zonesPages } from '../screens/zones/pages';
 import { offerLikeSound } from '../services/likeSound';
 import type { DrawerPages, MainPages, TabPages } from '../types/routes';
 import type { ScreensOf } from '../types/screens';
@@ -55,25 +41,19 @@ type LaterPages = Omit<ScreensOf<MainPages>, 'Home' | 'GetStartedInitial'> &
  * compile, nor does a screen that wants to be told something else than its page is.
  */
 export const laterPages = {
-  Login: Login,
-  SignUp: SignUp,
-  ForgotPassword: ForgotPassword,
-  CreatePage: CreatePage,
-  CreatePageForm: CreatePageForm,
-  PrivacyWebView: SignUpPrivacy,
-  TermsWebView: SignUpTerms,
-  GetStarted: GetStarted,
-  PersonaliseAvatar: PersonaliseAvatar,
-  UserFavoriteSports: UserFavoriteSports,
-  UserFavoriteTeams: UserFavoriteTeams,
-  SettingsStack: SettingsStack,
-  AddPost: AddPost,
+  ...accountPages,
+  ...feedPages,
+  ...peoplePages,
+  ...postPages,
+  ...webPages,
+  ...writePages,
+  ...zonesPages,
+
+  // Still to come
   ImagesEditAddPost: PlannedPage,
   CropPostImageScreen: PlannedPage,
   EditProfileCoverImage: PlannedPage,
-  FullScreenVideo: FullScreenVideoPlayer,
   FeedExpanded: PlannedPage,
-  FeedMediaFullView: FeedMediaFullView,
   Comments: PlannedPage,
   Reply: PlannedPage,
   PollBanner: PlannedPage,
@@ -88,9 +68,7 @@ export const laterPages = {
   PlayersList: PlannedPage,
   ScheduleList: PlannedPage,
   PlayerProfile: PlannedPage,
-  ListPostActivityUsers: ListPostActivityUsers,
   PostDetails: PlannedPage,
-  Teammates: Teammates,
   Search: PlannedPage,
   FollowersList: PlannedPage,
   NewTeammate: PlannedPage,
@@ -110,7 +88,6 @@ export const laterPages = {
   MyFavZone: PlannedPage,
   AddFavZones: PlannedPage,
   CreateFanzone: PlannedPage,
-  FanzonePhotos: FanzoneGallery,
   FanzoneFollowersList: PlannedPage,
   InviteTeammateList: PlannedPage,
   FanChatMessages: PlannedPage,
@@ -121,17 +98,10 @@ export const laterPages = {
   AddMembersToGroup: PlannedPage,
   RemoveMembersFromGroup: PlannedPage,
   ViewGroupMembers: PlannedPage,
-  PressBox: PressBoxWidget,
-  SportsBook: SportsBook,
-  LiveMatchTracker: LiveMatchTracker,
-
-  // Pages of the tabs
   lockerRoom: PlannedPage,
-  VarnoTourney: VarnoTourney,
-  PressBoxWidget: PressBoxWidget,
-  Fanzone: Fanzone,
 
-  // Of the side drawer
+  // With pages of their own
+  SettingsStack,
   WebView: WebViewStack,
 
   // Beside the tabs: few people ever see them

@@ -1,0 +1,5 @@
+import { FeedMediaFullView } from './FeedMediaFullView';
+
+export const feedPages = {
+  FeedMediaFullView,
+};

@@ -1,0 +1,7 @@
+import { ListPostActivityUsers } from './ListPostActivityUsers';
+import { Teammates } from './Teammates';
+
+export const peoplePages = {
+  ListPostActivityUsers,
+  Teammates,
+};

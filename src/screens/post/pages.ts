@@ -1,0 +1,5 @@
+import { FullScreenVideoPlayer } from './FullScreenVideoPlayer';
+
+export const postPages = {
+  FullScreenVideo: FullScreenVideoPlayer,
+};

@@ -1,0 +1,5 @@
+import { AddPost } from './AddPost';
+
+export const writePages = {
+  AddPost,
+};
