@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Strings } from '../theme/strings';
 import { AnimatedButton } from './AnimatedButton';
-import { ListEmptyComponent } from './ListEmptyComponent';
+import { ListEmptyComponent } from './lists/ListEmptyComponent';
 
 type FailureProps = {
   tryAgain: () => void;

@@ -2,7 +2,7 @@ import { ActivityIndicator, StyleSheet, View, type StyleProp, type TextStyle } f
 
 import { font } from '../theme/fonts';
 import { Text } from './Text';
-import { Window } from './Window';
+import { Window } from './sheets/Window';
 
 type LoaderProps = {
   loading?: boolean;

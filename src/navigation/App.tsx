@@ -6,7 +6,7 @@ import { Provider } from 'react-redux';
 import { askWhetherSignedIn } from '../api/call';
 import { listenToClients } from '../api/client';
 import { OfflineAlert } from '../components/OfflineAlert';
-import { SnackbarHost } from '../components/SnackbarHost';
+import { SnackbarHost } from '../components/sheets/SnackbarHost';
 import { ERROR_REPORTS_DSN } from '../config/settings';
 import { startErrorReports } from '../platform/errorReports';
 import { setFocusColor } from '../platform/focus';

@@ -5,9 +5,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { setToken } from '../api/client';
 import { FocusAwareStatusBar } from '../components/FocusAwareStatusBar';
-import { LoginPrompt } from '../components/LoginPrompt';
+import { LoginPrompt } from '../components/sheets/LoginPrompt';
 import { PictureViewer } from '../components/PictureViewer';
-import { ScoreCardTicker } from '../components/ScoreCardTicker';
+import { ScoreCardTicker } from '../components/ticker/ScoreCardTicker';
 import { apiEndpoints, widgetBaseURL } from '../config/endpoints';
 import { onLink } from '../platform/deepLinks';
 import { askForFirstPage } from '../screens/home/useHomeFeed';

@@ -3,12 +3,12 @@ import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { AlertView, type AlertHandle } from '../components/AlertView';
+import { AlertView, type AlertHandle } from '../components/sheets/AlertView';
 import { Avatar } from '../components/Avatar';
 import { invitationFrom } from '../components/invitation';
 import { SvgImage, type IconName } from '../components/SvgImage';
 import { Text } from '../components/Text';
-import { hideTicker, showTicker } from '../components/ticker';
+import { hideTicker, showTicker } from '../components/ticker/ticker';
 import { useErrand } from '../components/useErrand';
 import { apiEndpoints } from '../config/endpoints';
 import { installedVersion } from '../platform/appVersion';

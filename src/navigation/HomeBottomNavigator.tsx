@@ -12,7 +12,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { HomeMenuIconComponent, NotificationIconComponent } from '../components/HeaderChrome';
-import { askToLogIn } from '../components/LoginPrompt';
+import { askToLogIn } from '../components/sheets/LoginPrompt';
 import { SvgImage, type IconName } from '../components/SvgImage';
 import { Text } from '../components/Text';
 import { Pressable } from '../platform/pressable';

@@ -1,4 +1,4 @@
-import { hideTicker, showTicker } from '../components/ticker';
+import { hideTicker, showTicker } from '../components/ticker/ticker';
 import { navigationRef } from '../services/navigation';
 import type { Dispatch } from '../store';
 

@@ -2,10 +2,10 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet } from 'react-native';
 
 import { Avatar } from '../../components/Avatar';
-import { BetaAlertView, type BetaAlertHandle } from '../../components/BetaAlertView';
+import { BetaAlertView, type BetaAlertHandle } from '../../components/sheets/BetaAlertView';
 import { Failure } from '../../components/Failure';
-import { ListEmptyComponent } from '../../components/ListEmptyComponent';
-import { Row } from '../../components/Row';
+import { ListEmptyComponent } from '../../components/lists/ListEmptyComponent';
+import { Row } from '../../components/lists/Row';
 import { log } from '../../platform/log';
 import { unblockUsers } from '../../services/chatService';
 import { getUserName } from '../../services/session';

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
-import { ActionSheet } from '../../components/ActionSheet';
-import { AlertView, type AlertHandle } from '../../components/AlertView';
+import { ActionSheet } from '../../components/sheets/ActionSheet';
+import { AlertView, type AlertHandle } from '../../components/sheets/AlertView';
 import { AnimatedButton } from '../../components/AnimatedButton';
 import { CustomCheckButton } from '../../components/CheckBoxes';
 import { SvgImage } from '../../components/SvgImage';

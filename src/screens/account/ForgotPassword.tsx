@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { AlertView, type AlertHandle } from '../../components/AlertView';
+import { AlertView, type AlertHandle } from '../../components/sheets/AlertView';
 import { AnimatedButton } from '../../components/AnimatedButton';
 import { Text } from '../../components/Text';
 import { useDelayedStep } from '../../components/useDelayedStep';

@@ -3,9 +3,9 @@ import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AnimatedButton } from '../../components/AnimatedButton';
-import { Choice, type Option } from '../../components/Choice';
+import { Choice, type Option } from '../../components/sheets/Choice';
 import { Failure } from '../../components/Failure';
-import { PrivacyPicker } from '../../components/PrivacyPicker';
+import { PrivacyPicker } from '../../components/sheets/PrivacyPicker';
 import { Text } from '../../components/Text';
 import { SNACKBAR, sayWhy, showSnackbar } from '../../services/snackbar';
 import { useAsk } from '../../store/hooks';

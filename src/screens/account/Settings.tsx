@@ -2,7 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { BetaAlertView, type BetaAlertHandle } from '../../components/BetaAlertView';
+import { BetaAlertView, type BetaAlertHandle } from '../../components/sheets/BetaAlertView';
 import { SvgImage, type IconName } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
 import { useErrand } from '../../components/useErrand';

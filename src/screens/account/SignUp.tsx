@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { AlertView, type AlertHandle } from '../../components/AlertView';
+import { AlertView, type AlertHandle } from '../../components/sheets/AlertView';
 import { AnimatedButton } from '../../components/AnimatedButton';
 import { capitalizeFirstLetter } from '../../components/letters';
 import { Text } from '../../components/Text';

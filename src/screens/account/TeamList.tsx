@@ -1,7 +1,7 @@
 import { SectionList, StyleSheet, View } from 'react-native';
 
 import { Avatar } from '../../components/Avatar';
-import { ListEmptyComponent } from '../../components/ListEmptyComponent';
+import { ListEmptyComponent } from '../../components/lists/ListEmptyComponent';
 import { SvgImage } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
 import { Image } from '../../platform/image';

@@ -3,7 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { searchgroupedTeams } from '../../api/sports';
 import { Failure } from '../../components/Failure';
-import { SearchBar } from '../../components/SearchBars';
+import { SearchBar } from '../../components/lists/SearchBars';
 import { TabStrip } from '../../components/TabStrip';
 import { useErrand } from '../../components/useErrand';
 import { SNACKBAR, showSnackbar } from '../../services/snackbar';

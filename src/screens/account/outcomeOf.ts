@@ -1,6 +1,6 @@
 import type { RefObject } from 'react';
 
-import type { AlertHandle } from '../../components/AlertView';
+import type { AlertHandle } from '../../components/sheets/AlertView';
 import { SNACKBAR, showSnackbar } from '../../services/snackbar';
 import type { ApiEnvelope } from '../../types/api';
 

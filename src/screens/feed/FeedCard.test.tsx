@@ -34,7 +34,7 @@ jest.mock('../../services/navigation', () => ({
     happens([name, type, _id].filter(Boolean).join(' ')),
 }));
 jest.mock('../../platform/openLink', () => ({ openLink: (link: string) => happens(link) }));
-jest.mock('../../components/LoginPrompt', () => ({ askToLogIn: () => happens('log in') }));
+jest.mock('../../components/sheets/LoginPrompt', () => ({ askToLogIn: () => happens('log in') }));
 jest.mock('../../components/PictureViewer', () => ({
   showPictures: ([picture]: string[]) => happens(picture),
 }));

@@ -13,11 +13,11 @@ import {
 import { Animated, StyleSheet, View } from 'react-native';
 
 import { laterPart } from '../../components/later';
-import { askToLogIn } from '../../components/LoginPrompt';
-import { PagedList } from '../../components/PagedList';
-import { FeedShimmer } from '../../components/Shimmers';
+import { askToLogIn } from '../../components/sheets/LoginPrompt';
+import { PagedList } from '../../components/lists/PagedList';
+import { FeedShimmer } from '../../components/lists/Shimmers';
 import { Text } from '../../components/Text';
-import type { PagedRows } from '../../components/usePagedList';
+import type { PagedRows } from '../../components/lists/usePagedList';
 import { Pressable } from '../../platform/pressable';
 import { openPage } from '../../services/navigation';
 import { useDispatch, useIsSignedIn, useStore } from '../../store/hooks';

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 
-import { BetaAlertView, type BetaAlertHandle } from '../../components/BetaAlertView';
+import { BetaAlertView, type BetaAlertHandle } from '../../components/sheets/BetaAlertView';
 import { useDelayedStep } from '../../components/useDelayedStep';
 import { share } from '../../platform/share';
 import { blockUsers } from '../../services/chatService';

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 
-import { ActionSheet } from '../../components/ActionSheet';
-import { BetaAlertView, type BetaAlertHandle } from '../../components/BetaAlertView';
-import { PickerRow, PickerRows } from '../../components/PickerRows';
+import { ActionSheet } from '../../components/sheets/ActionSheet';
+import { BetaAlertView, type BetaAlertHandle } from '../../components/sheets/BetaAlertView';
+import { PickerRow, PickerRows } from '../../components/sheets/PickerRows';
 import type { IconName } from '../../components/SvgImage';
 import { useErrand } from '../../components/useErrand';
 import { DROPPED, useAsk } from '../../store/hooks';

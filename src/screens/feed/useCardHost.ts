@@ -1,7 +1,7 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useMemo, useRef } from 'react';
 
-import { askToLogIn } from '../../components/LoginPrompt';
+import { askToLogIn } from '../../components/sheets/LoginPrompt';
 import { PRESS_PAUSE } from '../../components/usePressGuard';
 import { useDispatch, useIsSignedIn, useUserId } from '../../store/hooks';
 import {

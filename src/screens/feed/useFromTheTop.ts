@@ -2,7 +2,7 @@ import type { FlashListRef } from '@shopify/flash-list';
 import { useRef, type RefObject } from 'react';
 
 import { afterPaint } from '../../components/afterPaint';
-import type { Outcome } from '../../components/usePagedList';
+import type { Outcome } from '../../components/lists/usePagedList';
 
 /** How long the list may take to scroll to its top, in milliseconds. */
 const SCROLL_TIME = 1000;

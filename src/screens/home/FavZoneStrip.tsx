@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ErrorBoundary } from '../../components/ErrorBoundary';
-import { askToLogIn } from '../../components/LoginPrompt';
+import { askToLogIn } from '../../components/sheets/LoginPrompt';
 import { getAcronym } from '../../components/letters';
 import { Text } from '../../components/Text';
 import { Pressable } from '../../platform/pressable';

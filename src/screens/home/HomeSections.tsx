@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ErrorBoundary } from '../../components/ErrorBoundary';
-import { NewsShimmer } from '../../components/Shimmers';
+import { NewsShimmer } from '../../components/lists/Shimmers';
 import { Text } from '../../components/Text';
 import { openPage } from '../../services/navigation';
 import { useStore } from '../../store/hooks';

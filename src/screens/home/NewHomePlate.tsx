@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { afterPaint } from '../../components/afterPaint';
-import { ListEmptyComponent } from '../../components/ListEmptyComponent';
-import { ScoreCardPlaceHolder } from '../../components/ScoreCardTicker';
+import { ListEmptyComponent } from '../../components/lists/ListEmptyComponent';
+import { ScoreCardPlaceHolder } from '../../components/ticker/ScoreCardTicker';
 import { announceFirstScreen } from '../../services/firstScreen';
 import { Strings } from '../../theme/strings';
 import { PostFeed } from '../feed/PostFeed';

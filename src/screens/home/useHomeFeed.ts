@@ -1,4 +1,4 @@
-import { usePagedList } from '../../components/usePagedList';
+import { usePagedList } from '../../components/lists/usePagedList';
 import type { Dispatch } from '../../store';
 import { useAsk, useIsSignedIn, useStore } from '../../store/hooks';
 import { homeplateActions } from '../../store/homeplate';

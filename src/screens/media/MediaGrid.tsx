@@ -1,9 +1,9 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { PagedList } from '../../components/PagedList';
-import { GalleryShimmer } from '../../components/Shimmers';
-import type { PagedRows } from '../../components/usePagedList';
+import { PagedList } from '../../components/lists/PagedList';
+import { GalleryShimmer } from '../../components/lists/Shimmers';
+import type { PagedRows } from '../../components/lists/usePagedList';
 import type { GalleryItem, MediaType } from '../../types/records';
 import { MediaTile } from './MediaTile';
 

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { Linking } from 'react-native';
 
-import { AlertView, type AlertHandle } from '../../components/AlertView';
-import { CameraPickerOptions } from '../../components/CameraPickerOptions';
+import { AlertView, type AlertHandle } from '../../components/sheets/AlertView';
+import { CameraPickerOptions } from '../../components/sheets/CameraPickerOptions';
 import { useDelayedStep } from '../../components/useDelayedStep';
 import { log } from '../../platform/log';
 import { pickMedia, type MediaSource, type Picked } from '../../platform/pickMedia';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { askToLogIn } from '../../components/LoginPrompt';
+import { askToLogIn } from '../../components/sheets/LoginPrompt';
 import { SvgImage } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
 import { Pressable } from '../../platform/pressable';

@@ -3,11 +3,11 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Avatar } from '../../components/Avatar';
-import { ListEmptyComponent } from '../../components/ListEmptyComponent';
-import { PagedList } from '../../components/PagedList';
-import { Row } from '../../components/Row';
-import { SearchBar } from '../../components/SearchBars';
-import { LockerRoomTeammates } from '../../components/Shimmers';
+import { ListEmptyComponent } from '../../components/lists/ListEmptyComponent';
+import { PagedList } from '../../components/lists/PagedList';
+import { Row } from '../../components/lists/Row';
+import { SearchBar } from '../../components/lists/SearchBars';
+import { LockerRoomTeammates } from '../../components/lists/Shimmers';
 import { PRESS_PAUSE, usePressGuard } from '../../components/usePressGuard';
 import { colors } from '../../theme/colors';
 import { Strings } from '../../theme/strings';

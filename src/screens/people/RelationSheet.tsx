@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ActionSheet } from '../../components/ActionSheet';
+import { ActionSheet } from '../../components/sheets/ActionSheet';
 import { Avatar } from '../../components/Avatar';
 import { SvgImage } from '../../components/SvgImage';
 import { Text } from '../../components/Text';

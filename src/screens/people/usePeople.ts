@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { usePagedList, type Page } from '../../components/usePagedList';
+import { usePagedList, type Page } from '../../components/lists/usePagedList';
 import type { UserRow } from '../../types/records';
 
 type Options = {

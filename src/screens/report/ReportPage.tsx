@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { BackIcon } from '../../components/HeaderChrome';
-import { SnackbarHost } from '../../components/SnackbarHost';
+import { SnackbarHost } from '../../components/sheets/SnackbarHost';
 import { Text } from '../../components/Text';
 import { useErrand } from '../../components/useErrand';
-import { Window } from '../../components/Window';
+import { Window } from '../../components/sheets/Window';
 import { colors } from '../../theme/colors';
 import { CommonStyles } from '../../theme/styles';
 import { ReportFeed } from './ReportFeed';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ScoreCardPlaceHolder } from '../../components/ScoreCardTicker';
+import { ScoreCardPlaceHolder } from '../../components/ticker/ScoreCardTicker';
 import { colors } from '../../theme/colors';
 
 /** A page of the maker's site, with the live scores above it. */

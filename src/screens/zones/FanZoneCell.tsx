@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { askToLogIn } from '../../components/LoginPrompt';
+import { askToLogIn } from '../../components/sheets/LoginPrompt';
 import { getAcronym } from '../../components/letters';
 import { SvgImage } from '../../components/SvgImage';
 import { Text } from '../../components/Text';

@@ -1,5 +1,5 @@
-import { ListEmptyComponent } from '../../components/ListEmptyComponent';
-import { usePagedList } from '../../components/usePagedList';
+import { ListEmptyComponent } from '../../components/lists/ListEmptyComponent';
+import { usePagedList } from '../../components/lists/usePagedList';
 import { useAsk } from '../../store/hooks';
 import { leagueTeamsActions } from '../../store/leagueTeams';
 import { ZoneGrid } from './ZoneGrid';

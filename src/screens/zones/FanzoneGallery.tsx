@@ -1,7 +1,7 @@
 import { useLayoutEffect } from 'react';
 
-import { ListEmptyComponent } from '../../components/ListEmptyComponent';
-import { usePagedList } from '../../components/usePagedList';
+import { ListEmptyComponent } from '../../components/lists/ListEmptyComponent';
+import { usePagedList } from '../../components/lists/usePagedList';
 import { fanzoneActions } from '../../store/fanzone';
 import { useAsk } from '../../store/hooks';
 import type { ScreenProps } from '../../types/screens';

@@ -1,9 +1,9 @@
 import { useMemo, type ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { PagedList } from '../../components/PagedList';
-import { ZonesShimmer } from '../../components/Shimmers';
-import type { PagedRows } from '../../components/usePagedList';
+import { PagedList } from '../../components/lists/PagedList';
+import { ZonesShimmer } from '../../components/lists/Shimmers';
+import type { PagedRows } from '../../components/lists/usePagedList';
 import type { FanZone, Id } from '../../types/records';
 import { FanZoneCell } from './FanZoneCell';
 

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { DraggableList } from '../platform/drag';
-import { Pressable } from '../platform/pressable';
-import { colors } from '../theme/colors';
-import { font } from '../theme/fonts';
-import { SvgImage, type IconName } from './SvgImage';
-import { Text } from './Text';
+import { DraggableList } from '../../platform/drag';
+import { Pressable } from '../../platform/pressable';
+import { colors } from '../../theme/colors';
+import { font } from '../../theme/fonts';
+import { SvgImage, type IconName } from '../SvgImage';
+import { Text } from '../Text';
 
 /** The list of a sheet that asks for one choice. */
 export const PickerRows = ({ children }: { children: ReactNode }) => (

@@ -8,15 +8,15 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Draggable } from '../platform/drag';
-import { GestureHandlerRootView } from '../platform/gestures';
-import { Modal } from '../platform/modal';
-import { Pressable } from '../platform/pressable';
-import { colors } from '../theme/colors';
-import { font, fontSize } from '../theme/fonts';
+import { Draggable } from '../../platform/drag';
+import { GestureHandlerRootView } from '../../platform/gestures';
+import { Modal } from '../../platform/modal';
+import { Pressable } from '../../platform/pressable';
+import { colors } from '../../theme/colors';
+import { font, fontSize } from '../../theme/fonts';
 import { SnackbarHost } from './SnackbarHost';
-import { SvgImage } from './SvgImage';
-import { Text } from './Text';
+import { SvgImage } from '../SvgImage';
+import { Text } from '../Text';
 import { useSheetMotion } from './useSheetMotion';
 
 type ActionSheetProps = {

@@ -1,9 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 
-import { log } from '../platform/log';
-import { takeAwaitedSteps } from '../platform/network';
-import { useOnReconnect } from './useOnReconnect';
+import { log } from '../../platform/log';
+import { takeAwaitedSteps } from '../../platform/network';
+import { useOnReconnect } from '../useOnReconnect';
 
 export type Page<Row> = {
   /** Left out when the request has put them into a slice. */

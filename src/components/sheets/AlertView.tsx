@@ -1,9 +1,9 @@
 import { StyleSheet, type TextStyle } from 'react-native';
 
-import { ICON_ALERT } from '../icons/AlertIcons';
-import { Picture } from '../platform/picture';
-import { colors } from '../theme/colors';
-import { Images } from '../theme/images';
+import { ICON_ALERT } from '../../icons/AlertIcons';
+import { Picture } from '../../platform/picture';
+import { colors } from '../../theme/colors';
+import { Images } from '../../theme/images';
 import {
   commonIcons,
   Dialog,

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, Easing, type LayoutChangeEvent } from 'react-native';
 
-import type { DraggableProps } from '../platform/drag';
-import { hasNativeDriver, isMotionReduced } from '../platform/motion';
-import { Dimension } from '../theme/designFrame';
+import type { DraggableProps } from '../../platform/drag';
+import { hasNativeDriver, isMotionReduced } from '../../platform/motion';
+import { Dimension } from '../../theme/designFrame';
 
 /** A slow drag closes the sheet once it has gone further than this, in points. */
 const FAR = 100;

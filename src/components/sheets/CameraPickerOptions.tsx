@@ -1,7 +1,7 @@
-import { colors } from '../theme/colors';
+import { colors } from '../../theme/colors';
 import { ActionSheet } from './ActionSheet';
 import { PickerRow, PickerRows } from './PickerRows';
-import type { IconName } from './SvgImage';
+import type { IconName } from '../SvgImage';
 
 type Option = { id: string; value: string; label: string; icon: IconName; iconColour?: string };
 

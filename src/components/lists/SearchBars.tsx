@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
-import { Pressable } from '../platform/pressable';
-import { colors } from '../theme/colors';
-import { Dimension } from '../theme/designFrame';
-import { font, fontSize } from '../theme/fonts';
-import { SvgImage } from './SvgImage';
-import { TextInput } from './TextInput';
+import { Pressable } from '../../platform/pressable';
+import { colors } from '../../theme/colors';
+import { Dimension } from '../../theme/designFrame';
+import { font, fontSize } from '../../theme/fonts';
+import { SvgImage } from '../SvgImage';
+import { TextInput } from '../TextInput';
 
 type CustomSearchBarProps = {
   placeholder?: string;

@@ -2,17 +2,17 @@ import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flas
 import { useEffect, useState, type ReactElement, type ReactNode, type Ref } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
-import { ListCell } from '../platform/listCell';
-import { Pressable } from '../platform/pressable';
+import { ListCell } from '../../platform/listCell';
+import { Pressable } from '../../platform/pressable';
 import { RefreshControl } from './RefreshControl';
-import { colors } from '../theme/colors';
-import { font, fontSize } from '../theme/fonts';
-import { Strings } from '../theme/strings';
-import { ErrorBoundary } from './ErrorBoundary';
-import { Failure } from './Failure';
+import { colors } from '../../theme/colors';
+import { font, fontSize } from '../../theme/fonts';
+import { Strings } from '../../theme/strings';
+import { ErrorBoundary } from '../ErrorBoundary';
+import { Failure } from '../Failure';
 import { ListEmptyComponent } from './ListEmptyComponent';
-import { afterPaint } from './afterPaint';
-import { Text } from './Text';
+import { afterPaint } from '../afterPaint';
+import { Text } from '../Text';
 import type { PagedRows } from './usePagedList';
 import { WhileShown } from './WhileShown';
 

@@ -1,5 +1,5 @@
-import { toggleScoreCardTicker } from '../store/scoreCardTicker';
-import { SCORE_TICKER_HEIGHT, SCORE_TICKER_TOP_MARGIN } from '../theme/constants';
+import { toggleScoreCardTicker } from '../../store/scoreCardTicker';
+import { SCORE_TICKER_HEIGHT, SCORE_TICKER_TOP_MARGIN } from '../../theme/constants';
 
 export const showTicker = () =>
   toggleScoreCardTicker([true, SCORE_TICKER_TOP_MARGIN, SCORE_TICKER_HEIGHT]);

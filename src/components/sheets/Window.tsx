@@ -1,6 +1,6 @@
 import type { ModalProps } from 'react-native';
 
-import { Modal } from '../platform/modal';
+import { Modal } from '../../platform/modal';
 
 type WindowProps = Omit<ModalProps, 'visible' | 'animationType' | 'statusBarTranslucent'> & {
   isShown: boolean;

@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'react';
 
-import { navigationRef, openPage } from '../services/navigation';
-import { colors } from '../theme/colors';
-import { Strings } from '../theme/strings';
-import type { ReturnTo } from '../types/routes';
+import { navigationRef, openPage } from '../../services/navigation';
+import { colors } from '../../theme/colors';
+import { Strings } from '../../theme/strings';
+import type { ReturnTo } from '../../types/routes';
 import { AlertView, type AlertHandle } from './AlertView';
 
 let show: (returnTo: ReturnTo) => void = () => {};

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 
-import { Box } from '../platform/box';
-import { Pressable } from '../platform/pressable';
-import { colors } from '../theme/colors';
-import { font, fontSize } from '../theme/fonts';
-import { NameText } from './NameText';
-import { Text } from './Text';
+import { Box } from '../../platform/box';
+import { Pressable } from '../../platform/pressable';
+import { colors } from '../../theme/colors';
+import { font, fontSize } from '../../theme/fonts';
+import { NameText } from '../NameText';
+import { Text } from '../Text';
 
 type RowProps = {
   /** An `Avatar`, as a rule. Who hears the app hears the name instead. */

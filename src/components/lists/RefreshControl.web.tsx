@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View, type RefreshControlProps } from 'react-native';
 
-import { Draggable } from '../platform/drag';
+import { Draggable } from '../../platform/drag';
 
 const ROOM = 60;
 

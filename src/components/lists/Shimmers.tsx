@@ -2,10 +2,10 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 
-import { hasNativeDriver } from '../platform/motion';
-import { colors } from '../theme/colors';
-import { FANZONE_IMAGE_CELL_HEIGHT } from '../theme/constants';
-import { Dimension } from '../theme/designFrame';
+import { hasNativeDriver } from '../../platform/motion';
+import { colors } from '../../theme/colors';
+import { FANZONE_IMAGE_CELL_HEIGHT } from '../../theme/constants';
+import { Dimension } from '../../theme/designFrame';
 
 /**
  * Grey pictures of what is to come: a page or a list shows one while its first rows are on their way.

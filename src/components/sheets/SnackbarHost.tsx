@@ -2,11 +2,11 @@ import { useEffect, useState, useSyncExternalStore } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { hasNativeDriver } from '../platform/motion';
-import { hideSnackbar, listenToSnackbar, offerPlace, snackbarAt } from '../services/snackbar';
-import { colors } from '../theme/colors';
-import { font, fontSize } from '../theme/fonts';
-import { Text } from './Text';
+import { hasNativeDriver } from '../../platform/motion';
+import { hideSnackbar, listenToSnackbar, offerPlace, snackbarAt } from '../../services/snackbar';
+import { colors } from '../../theme/colors';
+import { font, fontSize } from '../../theme/fonts';
+import { Text } from '../Text';
 
 const HEADER = 62;
 

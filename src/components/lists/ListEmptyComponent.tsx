@@ -1,9 +1,9 @@
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 
-import { colors } from '../theme/colors';
-import { font, fontSize } from '../theme/fonts';
-import { SvgImage, type IconName } from './SvgImage';
-import { Text } from './Text';
+import { colors } from '../../theme/colors';
+import { font, fontSize } from '../../theme/fonts';
+import { SvgImage, type IconName } from '../SvgImage';
+import { Text } from '../Text';
 
 type ListEmptyProps = {
   icon?: IconName;

@@ -1,8 +1,8 @@
 import type { TextStyle } from 'react-native';
 
-import { DEACTIVATE_ACC, ICON_ALERT, UNBLOCK } from '../icons/BetaAlertIcons';
-import { TRASH_ICON } from '../icons/FeedIcons';
-import { colors } from '../theme/colors';
+import { DEACTIVATE_ACC, ICON_ALERT, UNBLOCK } from '../../icons/BetaAlertIcons';
+import { TRASH_ICON } from '../../icons/FeedIcons';
+import { colors } from '../../theme/colors';
 import {
   commonIcons,
   Dialog,

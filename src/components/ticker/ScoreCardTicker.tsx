@@ -1,14 +1,14 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { onReturnToApp } from '../platform/appState';
-import { onReconnect } from '../platform/network';
-import { Picture } from '../platform/picture';
-import { useStore } from '../store/hooks';
-import { SCORE_TICKER_HEIGHT } from '../theme/constants';
-import { Images } from '../theme/images';
-import { useFirstScreenStands } from './useFirstScreenStands';
-import { WebFrame, type WebFrameHandle } from './WebFrame';
+import { onReturnToApp } from '../../platform/appState';
+import { onReconnect } from '../../platform/network';
+import { Picture } from '../../platform/picture';
+import { useStore } from '../../store/hooks';
+import { SCORE_TICKER_HEIGHT } from '../../theme/constants';
+import { Images } from '../../theme/images';
+import { useFirstScreenStands } from '../useFirstScreenStands';
+import { WebFrame, type WebFrameHandle } from '../WebFrame';
 
 /**
  * The strip of live scores that floats below the header. One page serves the whole app: hidden, it
