@@ -24,7 +24,10 @@ config.resolver.resolveRequest = (context, name, platform) => {
     const asks = ([file, part]) => name === part && context.originModulePath.endsWith(file);
     if (needless.some(asks)) return { type: 'empty' };
     if (name === ANIMATED_LIST) {
-      return { type: 'sourceFile', filePath: `${__dirname}/src/components/lists/AnimatedFlatList.ts` };
+      return {
+        type: 'sourceFile',
+        filePath: `${__dirname}/src/components/lists/AnimatedFlatList.ts`,
+      };
     }
   }
   return context.resolveRequest(context, name, platform);
