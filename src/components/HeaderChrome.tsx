@@ -4,8 +4,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { Picture } from '../platform/picture';
 import { Pressable } from '../platform/pressable';
 import { openPage } from '../services/navigation';
-import { useDispatch, useIsSignedIn, useStore } from '../store/hooks';
-import { setSelectedPageNameForScoreCard } from '../store/scoreCardTicker';
+import { useIsSignedIn, useStore } from '../store/hooks';
 import { colors } from '../theme/colors';
 import { font, fontSize } from '../theme/fonts';
 import { Images } from '../theme/images';
@@ -25,18 +24,14 @@ export const VarnoLogo = () => (
   <Picture source={Images.main.varnoIcon} contentFit="contain" style={styles.logo} alt="Varno" />
 );
 
-/** Opens the side drawer. `from` tells the drawer which page keeps its score ticker hidden. */
-export function HomeMenuIconComponent({ from }: { from?: string }) {
+/** Opens the side drawer. */
+export function HomeMenuIconComponent() {
   const isSignedIn = useIsSignedIn();
   const navigation = useNavigation();
-  const dispatch = useDispatch();
 
   if (!isSignedIn) return <VarnoLogo />;
 
-  const toggleDrawer = () => {
-    if (from) dispatch(setSelectedPageNameForScoreCard(from));
-    navigation.dispatch(DrawerActions.toggleDrawer());
-  };
+  const toggleDrawer = () => navigation.dispatch(DrawerActions.toggleDrawer());
   return (
     <Pressable role="button" aria-label="Menu" onPress={toggleDrawer} style={styles.menu}>
       <SvgImage icon="menu" width={20} height={20} color={colors.black} />

@@ -8,7 +8,7 @@ import { Avatar } from '../components/Avatar';
 import { invitationFrom } from '../components/invitation';
 import { SvgImage, type IconName } from '../components/SvgImage';
 import { Text } from '../components/Text';
-import { hideTicker, showTicker } from '../components/ticker/ticker';
+import { hideTicker } from '../components/ticker/ticker';
 import { useErrand } from '../components/useErrand';
 import { apiEndpoints } from '../config/endpoints';
 import { installedVersion } from '../platform/appVersion';
@@ -21,22 +21,18 @@ import { share } from '../platform/share';
 import { openPage } from '../services/navigation';
 import { getUserData, type StoredUser } from '../services/session';
 import { SNACKBAR, showSnackbar } from '../services/snackbar';
-import { useDispatch, useReduxStore, useStore } from '../store/hooks';
-import {
-  clearPageNameForScoreCard,
-  setSelectedPageNameForScoreCard,
-} from '../store/scoreCardTicker';
+import { useDispatch, useStore } from '../store/hooks';
 import { colors } from '../theme/colors';
 import { font, fontSize } from '../theme/fonts';
 import { Images } from '../theme/images';
 import { Strings } from '../theme/strings';
+import { tickerForPage } from './placeScores';
 import { useLogOut } from './useLogOut';
 
 /** The panel of the side drawer. */
 export function CustomDrawer({ navigation }: DrawerContentComponentProps) {
   const isOpen = useDrawerStatus() === 'open';
   const { top, bottom } = useSafeAreaInsets();
-  const dispatch = useDispatch();
   const dialog = useRef<AlertHandle>(null);
   const logOut = useLogOut();
   const { run } = useErrand();
@@ -51,9 +47,7 @@ export function CustomDrawer({ navigation }: DrawerContentComponentProps) {
     [isOpen, navigation],
   );
 
-  /** The page that opens decides about the ticker, not the drawer that closes. */
-  const leaveFor = (open: () => void, from = 'nav') => {
-    dispatch(setSelectedPageNameForScoreCard(from));
+  const leaveFor = (open: () => void) => {
     open();
     navigation.closeDrawer();
   };
@@ -121,7 +115,7 @@ export function CustomDrawer({ navigation }: DrawerContentComponentProps) {
           <Entry
             title={Strings.addTeammate}
             icon="inviteIcon"
-            onPress={() => leaveFor(addTeammate, 'teammmate')}
+            onPress={() => leaveFor(addTeammate)}
           />
           <Entry
             title={Strings.settings}
@@ -232,21 +226,15 @@ function useIsAway(isOpen: boolean) {
   return hasLeft && !isOpen;
 }
 
-/** An open drawer hides the scores. Closed, it gives them back, unless a page keeps them away. */
+/** An open drawer hides the scores. Closed, it leaves them to the page in front. */
 function useTickerBehind(isOpen: boolean) {
-  const { dispatch, getState } = useReduxStore();
+  const dispatch = useDispatch();
   const wasOpen = useRef(false);
   useEffect(() => {
     if (isOpen === wasOpen.current) return;
     wasOpen.current = isOpen;
-    if (isOpen) {
-      dispatch(hideTicker());
-      return;
-    }
-    const { name, pageName } = getState().scoreCardTicker;
-    if (!name && !pageName) dispatch(showTicker());
-    dispatch(clearPageNameForScoreCard(''));
-  }, [isOpen, dispatch, getState]);
+    dispatch(isOpen ? hideTicker() : tickerForPage());
+  }, [isOpen, dispatch]);
 }
 
 const styles = StyleSheet.create({

@@ -31,13 +31,13 @@ function tabStack<Name extends keyof TabPages>(
   name: Name,
   page: ScreensOf<TabPages>[Name],
   title: string,
-  { menu, from, ...options }: NativeStackNavigationOptions & { menu?: string; from: string },
+  { from, ...options }: NativeStackNavigationOptions & { from: string },
   initialParams?: object,
 ) {
   const Stack = createNativeStackNavigator();
   const header: NativeStackNavigationOptions = {
     title,
-    headerLeft: () => <HomeMenuIconComponent from={menu} />,
+    headerLeft: () => <HomeMenuIconComponent />,
     headerRight: () => <NotificationIconComponent from={from} />,
     ...options,
   };
@@ -60,7 +60,7 @@ const LockerRoomScreenStack = tabStack(
   'lockerRoom',
   later('lockerRoom'),
   '',
-  { menu: 'lockeroom', from: 'lockerRoom', headerTransparent: true },
+  { from: 'lockerRoom', headerTransparent: true },
   { user: null },
 );
 const VarnoTouneyStack = tabStack('VarnoTourney', later('VarnoTourney'), 'March Madness', {
@@ -70,7 +70,6 @@ const PressBoxStack = tabStack('PressBoxWidget', later('PressBoxWidget'), 'Score
   from: 'PressBoxWidget',
 });
 const FanzoneScreenStack = tabStack('Fanzone', later('Fanzone'), 'Fan Zone', {
-  menu: 'Fanzone',
   from: 'Fanzone',
 });
 

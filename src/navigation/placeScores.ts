@@ -1,16 +1,22 @@
 import { hideTicker, showTicker } from '../components/ticker/ticker';
-import { navigationRef } from '../services/navigation';
+import { navigationRef, pageInFront } from '../services/navigation';
 import type { Dispatch } from '../store';
 
 /** The live scores float over these pages, which begin with `ScoreCardPlaceHolder`, and over no other. */
 const UNDER_THE_SCORES = ['HomePlate', 'VarnoTourney', 'PressBoxWidget', 'PressBox', 'SportsBook'];
 
+/** Shows or hides the scores, as the page in front wants them. */
+export const tickerForPage = () =>
+  UNDER_THE_SCORES.includes(navigationRef.getCurrentRoute()?.name ?? '')
+    ? showTicker()
+    : hideTicker();
+
 let last: string | undefined;
 
-/** Shows or hides the scores when another page has come to the front. */
+/** Called at each step through the pages. The drawer, which is one, too, sees to itself. */
 export function placeScores(dispatch: Dispatch) {
-  const page = navigationRef.getCurrentRoute();
-  if (!page || page.key === last) return;
-  last = page.key;
-  dispatch(UNDER_THE_SCORES.includes(page.name) ? showTicker() : hideTicker());
+  const page = pageInFront();
+  if (!page || page === last) return;
+  last = page;
+  dispatch(tickerForPage());
 }

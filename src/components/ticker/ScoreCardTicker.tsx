@@ -17,7 +17,6 @@ import { WebFrame, type WebFrameHandle } from '../WebFrame';
 export function ScoreCardTicker({ webUrl }: { webUrl: string }) {
   const isShown = useStore(({ scoreCardTicker }) => scoreCardTicker.visibility);
   const height = useStore(({ scoreCardTicker }) => scoreCardTicker.height);
-  const isUnnamed = useStore(({ scoreCardTicker }) => !scoreCardTicker.pageName);
   const page = useRef<WebFrameHandle>(null);
   const [returns, setReturns] = useState(0);
   const isDue = useFirstScreenStands();
@@ -26,7 +25,7 @@ export function ScoreCardTicker({ webUrl }: { webUrl: string }) {
   useEffect(() => onReconnect(() => page.current?.reload()), []);
 
   // Once, as it appears: later it would take the focus from a field that is being typed in.
-  const takesFocus = isDue && isShown && isUnnamed;
+  const takesFocus = isDue && isShown;
   useEffect(() => {
     if (takesFocus) page.current?.focus();
   }, [takesFocus]);
