@@ -1,11 +1,13 @@
 import { createContext, use } from 'react';
 
+import type { Id } from '../types/records';
 import type { Page } from '../types/routes';
 
 /** Who is signed in, and as what: one record on the phone, in the store and from the log-in. */
 export type Session = {
   /** It is what makes the app signed in everywhere; empty for guests. */
   userToken: string;
+  userId: Id;
   /** 1 until the onboarding is done. */
   initialLogin: number | '';
   /** 0 is a deactivated account; empty when none is known. */

@@ -103,6 +103,7 @@ const getOfficialZoneID = text('ZONE_ID');
 
 export const readSession = async (): Promise<Session> => ({
   userToken: await getAuthToken(),
+  userId: await getUserId(),
   initialLogin: await getInitialStatus(),
   accountStatus: await getAccountStatus(),
   role: await getRole(),

@@ -1,8 +1,6 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback } from 'react';
 import { useDispatch as useAnyDispatch, useSelector, useStore as useAnyStore } from 'react-redux';
 
-import { getUserId } from '../services/session';
-import type { Id } from '../types/records';
 import type { Dispatch, Store, StoreState } from '.';
 import type { Request } from './request';
 
@@ -16,15 +14,8 @@ export const useReduxStore = useAnyStore as () => Store;
 
 export const useIsSignedIn = () => useStore(({ auth }) => Boolean(auth.userToken));
 
-/** The id of who is signed in; empty for guests, and until it has been read. */
-export function useUserId() {
-  const token = useStore(({ auth }) => auth.userToken);
-  const [id, setId] = useState<Id>('');
-  useEffect(() => {
-    getUserId().then(setId);
-  }, [token]);
-  return id;
-}
+/** The id of who is signed in; empty for guests. */
+export const useUserId = () => useStore(({ auth }) => auth.userId);
 
 /** What a request fails with when a newer one of its type has taken its place, or its session has ended. */
 export const DROPPED = Symbol('dropped');

@@ -55,6 +55,7 @@ export function useSignedInStart() {
       setToken(token.accessToken);
       signIn({
         userToken: token.accessToken,
+        userId: user.id,
         initialLogin: user.first_time_login,
         accountStatus: user.status,
         role: user.role,

@@ -2,10 +2,10 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { saveUserDetails } from '../../services/session';
+import type { Session } from '../../services/auth';
 import { configureStore } from '../../store';
 import { useStore } from '../../store/hooks';
-import type { Postcard, SignedInUser } from '../../types/records';
+import type { Postcard } from '../../types/records';
 import { FeedCard } from './FeedCard';
 import { useCardHost } from './useCardHost';
 
@@ -77,7 +77,10 @@ async function show(more: Partial<Postcard> = {}, { isGuest = false, isZone = fa
   sent.length = 0;
 
   const store = configureStore();
-  store.dispatch({ type: 'UPDATE_AUTH_TOKEN', token: isGuest ? '' : 'a token' });
+  if (!isGuest) {
+    const session = { userToken: 'a token', userId: 'maya' } as Session;
+    store.dispatch({ type: 'SIGN_IN', session });
+  }
   store.dispatch({ type: 'FEED_SUCCESS', page: 1, data: [{ ...post, ...more }, below] });
   render(
     <Provider store={store}>
@@ -202,7 +205,6 @@ test.each<[string, Partial<Postcard>, boolean, string]>([
   ['but by its author', { privacy: 'Private', user_id: 'maya' }, false, 'Share'],
   ['a fan zone shows the reports instead', { user_id: 'maya' }, true, 'Flag'],
 ])('%s', async (_, more, isZone, last) => {
-  await saveUserDetails({ accessToken: '', refreshToken: '' }, { id: 'maya' } as SignedInUser);
   await show(more, { isZone });
   const shown = ['Share', 'Flag'].filter((label) => labelled(label).length > 0);
   expect(shown.join()).toBe(last);

@@ -21,6 +21,10 @@ import { emptyDraft, mention, retype, soughtIn, type Draft } from './mentions';
 
 type MentionFieldProps = Pick<TextInputProps, 'autoFocus' | 'multiline' | 'readOnly' | 'style'> & {
   placeholder: string;
+  /** What has been written before. */
+  initial?: Pick<Draft, 'text' | 'tags'>;
+  /** So many people are sought at a time. */
+  perPage?: number;
   /** The tags go to the server beside the text, which must stay as it is: they count its units. */
   onChange: (text: string, tags: MentionTag[]) => void;
 };
@@ -29,11 +33,18 @@ type MentionFieldProps = Pick<TextInputProps, 'autoFocus' | 'multiline' | 'readO
  * A field for texts that name people: after an "@" it offers those whom the word may mean.
  * It keeps its text itself; another `key` empties it.
  */
-export function MentionField({ placeholder, onChange, style, ...look }: MentionFieldProps) {
+export function MentionField({
+  placeholder,
+  initial = emptyDraft,
+  perPage = 10,
+  onChange,
+  style,
+  ...look
+}: MentionFieldProps) {
   const input = useRef<Input>(null);
-  const [draft, setDraft] = useState(emptyDraft);
+  const [draft, setDraft] = useState<Draft>(initial);
   const sought = soughtIn(draft);
-  const { people, isSearching } = usePeopleNamed(sought);
+  const { people, isSearching } = usePeopleNamed(sought, perPage);
 
   const change = (next: Draft) => {
     setDraft(next);
@@ -82,7 +93,7 @@ export function MentionField({ placeholder, onChange, style, ...look }: MentionF
 }
 
 /** Whom a word with an "@" may mean. Those found before stay until the next ones are there. */
-function usePeopleNamed(sought: string | undefined) {
+function usePeopleNamed(sought: string | undefined, perPage: number) {
   const ask = useAsk();
   const user = useUserId();
   const [found, setFound] = useState<{ sought?: string; people: UserRow[] }>({ people: [] });
@@ -92,13 +103,13 @@ function usePeopleNamed(sought: string | undefined) {
     ask(lockerRoomActions.searchUserTeammates, {
       keyword: sought,
       page: 1,
-      perPage: 10,
+      perPage,
       user,
     }).then(
       (people) => setFound({ sought, people: people.filter((person) => person.display_name) }),
       () => setFound(({ people }) => ({ sought, people })),
     );
-  }, [ask, sought, user]);
+  }, [ask, sought, user, perPage]);
 
   const word = sought?.slice(1).toLowerCase() ?? '';
   const named = found.people.filter((person) => person.display_name.toLowerCase().includes(word));

@@ -1,0 +1,34 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+
+import type { Session } from '../../services/auth';
+import { configureStore } from '../../store';
+import { dropDraft, useDraft } from './useDraft';
+
+/** The page as somebody opens it, or a guest. */
+function open(place: string, userId = '') {
+  const store = configureStore();
+  store.dispatch({ type: 'SIGN_IN', session: { userToken: userId, userId } as Session });
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <Provider store={store}>{children}</Provider>
+  );
+  return renderHook(() => useDraft(place, 'nothing'), { wrapper }).result;
+}
+
+test('what somebody has written waits for them alone, until it has been sent', () => {
+  const { current } = open('post 1', 'maya');
+  act(() => current[1]('Well played!'));
+  expect(open('post 2', 'maya').current[0]).toBe('nothing');
+  expect(open('post 1', 'leo').current[0]).toBe('nothing');
+  expect(open('post 1').current[0]).toBe('nothing');
+  expect(open('post 1', 'maya').current[0]).toBe('Well played!');
+  dropDraft('post 1');
+  expect(open('post 1', 'maya').current[0]).toBe('nothing');
+});
+
+test('what a guest has written is there after the log-in', () => {
+  const { current } = open('post 1');
+  act(() => current[1]('Well'));
+  expect(open('post 1', 'maya').current[0]).toBe('Well');
+});
