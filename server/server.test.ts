@@ -316,7 +316,7 @@ test('every picture and clip of the sample world is there', async () => {
   const client = await signIn('maya');
   const lists = await Promise.all([
     pageOfFeed(client, 1, 1000),
-    client('/scorecard/newsV2?page=1&perPage=100&teamNames=All%20Teams'),
+    client('/scorecard/newsV2?page=1&perPage=1000&teamNames=All%20Teams'),
     client('/zone/getZonesToExplore', { page: 1, perPage: 100 }),
     client('/users/searchall', { keyword: '', page: 1, perPage: 1000 }),
   ]);

@@ -2,6 +2,7 @@ import { apiEndpoints } from '../../src/config/endpoints';
 import { onOrGuest, pageOf } from '../http';
 import { asNews } from '../views';
 import { news, people, type News, type Person } from '../world';
+import { divisionOne, top25 } from '../world/teams';
 
 /** Breaking news, and the news of a league or a team. */
 
@@ -10,36 +11,39 @@ const teamsOf = (viewer?: Person) =>
     .filter(({ _id, role }) => role === 'team' && viewer?.favourites.has(_id))
     .map((team) => team.sportsdata_team_code);
 
-const isAbout =
-  (codes: unknown[]) =>
-  ({ team }: News) =>
-    codes.includes(team);
+/** What there is about the teams that go by a common name; without one, about the team with the code. */
+function newsAbout(items: News[], name: string, code?: string, viewer?: Person) {
+  const groups: Record<string, unknown[]> = {
+    'My Teams': teamsOf(viewer),
+    top_25: top25,
+    all_of_d1: divisionOne,
+  };
+  const codes = groups[name] ?? [code];
+  return name === 'All Teams' ? items : items.filter(({ team }) => codes.includes(team));
+}
 
 onOrGuest.get(
   apiEndpoints.getBreakingNews,
   ({ sport, teamNames, teamCodes, initialLoading, ...query }, viewer) => {
     const league = [sport ?? []].flat().join().toLowerCase();
     const ofLeague = news.filter((item) => !league || item.league === league);
-    const mine = ofLeague.filter(isAbout(teamsOf(viewer)));
+    const asked = newsAbout(ofLeague, teamNames, String(teamCodes), viewer);
 
     // At the first look, people without news of their own teams get everybody's.
-    const isFirstLook = initialLoading === 'true' && mine.length === 0;
-    const newsType = isFirstLook ? 'All Teams' : teamNames;
-    const shown =
-      newsType === 'My Teams'
-        ? mine
-        : ['All Teams', 'top_25', 'all_of_d1'].includes(newsType)
-          ? ofLeague
-          : ofLeague.filter(isAbout([teamCodes]));
-    return { result: { news: pageOf(shown, query, asNews), newsType } };
+    const isForAll = initialLoading === 'true' && asked.length === 0;
+    return {
+      result: {
+        news: pageOf(isForAll ? ofLeague : asked, query, asNews),
+        newsType: isForAll ? 'All Teams' : teamNames,
+      },
+    };
   },
 );
 
 onOrGuest.post(apiEndpoints.getTeamNews, ({ league, channel_id, zoneType, ...query }, viewer) => {
+  const ofLeague = news.filter((item) => item.league === league.toLowerCase());
   const team = people.find((one) => one.sportsdata_global_team_id === channel_id);
-  const codes = team ? [team.sportsdata_team_code] : teamsOf(viewer);
-  const shown = news
-    .filter((item) => item.league === league.toLowerCase())
-    .filter((item) => (team || zoneType === 'My Teams' ? isAbout(codes)(item) : true));
+  const name = zoneType || (team ? '' : 'All Teams');
+  const shown = newsAbout(ofLeague, name, team?.sportsdata_team_code, viewer);
   return { result: pageOf(shown, query, asNews) };
 });

@@ -2,6 +2,7 @@ import type { Person, World, Zone } from '../world';
 import { dice } from './chance';
 import { makePeople } from './makePeople';
 import { makePosts, makeRemarks, minutesAgo } from './makePosts';
+import { moreNews } from './moreNews';
 import { news } from './news';
 import { happened, notificationOf, requestId } from './notifications';
 import { teams } from './teams';
@@ -25,23 +26,25 @@ export function makeWorld(): World {
 }
 
 const makeNews = (): World['news'] =>
-  news.map(({ team: code, picture, title, content }, index) => {
-    const team = teams.find((one) => one.code === code);
-    if (!team) throw new Error(`There is no team ${code}.`);
-    const image = picture && `/media/news/${picture}.jpg`;
-    return {
-      _id: `news-${code.toLowerCase()}`,
-      title,
-      content,
-      game: team.league,
-      image,
-      thumbnail_image: image,
-      original_source: 'Field Level Media',
-      time_ago: minutesAgo(25 + index * 95),
-      team: code,
-      league: team.league,
-    };
-  });
+  [...news, ...dice(17).shuffled(moreNews)].map(
+    ({ team: code, picture, title, content }, index) => {
+      const team = teams.find((one) => one.code === code);
+      if (!team) throw new Error(`There is no team ${code}.`);
+      const image = picture && `/media/${picture}.jpg`;
+      return {
+        _id: `news-${index < news.length ? code.toLowerCase() : index}`,
+        title,
+        content,
+        game: team.league,
+        image,
+        thumbnail_image: image,
+        original_source: 'Field Level Media',
+        time_ago: minutesAgo(25 + index * 50),
+        team: code,
+        league: team.league,
+      };
+    },
+  );
 
 /** Public zones get more followers from the stands. */
 function makeZones(people: World['people']): Zone[] {

@@ -1,235 +1,232 @@
-/**
- * One piece of news for each team, by its code, newest first. The pictures are those of `media/news`;
- * one has none.
- */
+/** The latest piece of news of each team, by its code. The pictures are those of `media/`; one has none. */
 export const news: { team: string; picture?: string; title: string; content: string }[] = [
   {
     team: 'KBM',
-    picture: 'season-tickets',
+    picture: 'news/season-tickets',
     title: 'Meteors force game seven with a shot from the parking lot side of the court',
     content:
       'Kingsbridge was down by two with a second to go when Linus Jumper let fly from 47 feet. “I was aiming for the clock,” said Jumper.\nGame seven is tomorrow at 8 p.m. The city has asked everybody to sleep first. Nobody has promised anything.',
   },
   {
     team: 'NBM',
-    picture: 'tunnel',
+    picture: 'news/tunnel',
     title: 'Moons lose lead, shoe and a bet with the mayor',
     content:
       'Neon Bay led by eleven, then by nothing. The mayor will wear a Meteors jersey for a week. The shoe is still missing; it’s a left one, size 17.',
   },
   {
     team: 'FRY',
-    picture: 'hockey-goal',
+    picture: 'photos/goalie',
     title: 'Yetis goalie stops 51 shots and one wedding proposal',
     content:
       'The proposal came over the loudspeaker in the second period. “I had the angle covered,” said the goalie. The couple will try again on Thursday.',
   },
   {
     team: 'PAA',
-    picture: 'cup-field',
+    picture: 'news/cup-field',
     title: 'Anchors sign a kicker who has never missed, or kicked',
     content:
       'He was spotted at a county fair, where he put eleven shoes over a barn. “His leg speaks for itself,” said the coach of Port Alder, “and it’s the only one of us who does.”',
   },
   {
     team: 'MWA',
-    picture: 'pitcher',
+    picture: 'news/pitcher',
     title: 'Acorns win in the 18th inning; the crowd sings a lullaby',
     content:
       'It was ten past two when the winning run strolled home. A thousand people were left in Maplewood, four hundred of them awake.',
   },
   {
     team: 'STV',
-    picture: 'tunnel',
+    picture: 'photos/floodlights',
     title: 'Power cut stops the Volts, of all teams',
     content:
       'The lights went out in Stormhaven with nine minutes to play. Fans lit the field with their phones until the grounds crew asked them to save their batteries for the ride home.',
   },
   {
     team: 'GRG',
-    picture: 'layup',
+    picture: 'photos/dunk',
     title: 'Goats come back from 22 down, eat the net',
     content:
       'Glenrock’s live mascot has been given a warning and a salad. The team has been given a parade.',
   },
   {
     team: 'RWB',
-    picture: 'training',
+    picture: 'news/training',
     title: 'Holloway leads the league in tackles and in sourdough',
     content:
       'The Boars’ linebacker bakes for the whole defence on Mondays. “You can’t rush it,” he says of the dough. Of quarterbacks he says the opposite.',
   },
   {
     team: 'SRB',
-    picture: 'mascot',
+    picture: 'news/mascot',
     title: 'Bees’ bullpen out for three weeks after a picnic',
     content:
       'Five relievers, one potato salad. Sunridge will pitch whoever can stand. The potato salad has been designated for assignment.',
   },
   {
     team: 'LMF',
-    picture: 'layup',
+    picture: 'news/layup',
     title: 'Frogs win in five and jump into the lake, as promised',
     content:
       'The water in Lakemont had 41 degrees. The coach had second thoughts, but not in time.',
   },
   {
     team: 'CWW',
-    picture: 'hockey-goal',
+    picture: 'news/hockey-goal',
     title: 'Walruses extend captain until he is done growing the moustache',
     content:
       'The contract runs for four years or eleven inches. Coldwater’s barbers have gone quiet.',
   },
   {
     team: 'ASE',
-    picture: 'new-signing',
+    picture: 'news/new-signing',
     title: 'Elks’ freshman throws for 400 yards, is late for chemistry',
     content: 'His professor accepted a signed ball as an excuse, but not as an exam.',
   },
   {
     team: 'RGO',
-    picture: 'pitcher',
+    picture: 'photos/diamond-dusk',
     title: 'Otters hold hands during rain delay, social media melts',
     content:
       'Rivergate’s infield says that it was for warmth. The outfield says that it was invited.',
   },
   {
     team: 'GBF',
-    picture: 'quarterback',
+    picture: 'photos/football-grass',
     title: 'Foxes hide the ball so well that the game is paused',
     content:
       'It was found after six minutes, inside a jersey, in the fourth row. Officials in Granite Bay are reading the rule book, some of them for the first time.',
   },
   {
     team: 'HBR',
-    picture: 'layup',
+    picture: 'photos/tip-off',
     title: 'Raccoons steal the last seconds, again',
     content:
       'Third win at the buzzer in a row for Hollowbrook. The opponents have asked for a clock with a lock.',
   },
   {
     team: 'SCO',
-    picture: 'training',
+    picture: 'photos/stadium-night',
     title: 'Owls move practice to midnight, win at noon anyway',
     content: '“We see better,” said the coach, yawning at reporters in Summit City.',
   },
   {
     team: 'NPM',
-    picture: 'hockey-goal',
+    picture: 'photos/rink',
     title: 'A moose watches the Moose; both stay until the end',
     content:
       'It stood behind the glass doors of Northpoint’s arena. Security asked for a ticket once.',
   },
   {
     team: 'GCB',
-    picture: 'new-arena',
+    picture: 'covers/ballpark-day',
     title: 'Bells ring in a new stadium with an old pitcher',
     content:
       'At 43 he threw seven clean innings in Goldcrest. “I’m not slower,” he said, “the plate is further away.”',
   },
   {
     team: 'HVB',
-    picture: 'layup',
+    picture: 'photos/scoreboard',
     title: 'Beacons light up the scoreboard, blow a fuse',
     content:
       'It showed 188 to 2 for a while. Harborview fans took pictures. The real score was closer.',
   },
   {
     team: 'CVT',
-    picture: 'tunnel',
+    picture: 'news/tunnel',
     title: 'Torches carry the flame, drop it, carry it again',
     content:
       'The opening ceremony in Cedar Valley took an hour longer. The grass is expected back in May.',
   },
   {
     team: 'WPS',
-    picture: 'hockey-goal',
+    picture: 'photos/trophy',
     title: 'Summits climb to first place and take a photo',
     content: 'The view from up there is fine, Whitepeak reports. Nobody looked down.',
   },
   {
     team: 'IRH',
-    picture: 'cup-field',
+    picture: 'photos/field-goal',
     title: 'Hammers hit the nail, the post and the team bus',
     content:
       'Ironfield’s kicking coach calls it a matter of geometry. The bus driver calls it a matter for the insurance.',
   },
   {
     team: 'JHK',
-    picture: 'layup',
+    picture: 'photos/hoop-sunset',
     title: 'Kites win in strong wind, indoors',
     content:
       'The ventilation in Juniper Hill is under review. So is the record for the longest three-pointer.',
   },
   {
     team: 'MBM',
-    picture: 'pitcher',
+    picture: 'news/pitcher',
     title: 'Millers grind out a win: one run, fourteen pitchers',
     content: 'The game took four hours and two pots of coffee. Millbrook calls it a masterpiece.',
   },
   {
     team: 'SMC',
-    picture: 'layup',
+    picture: 'covers/arena-court',
     title: 'Cacti unbeaten at home; visitors complain about the seats',
     content: '“Standing is healthier,” says Sand Mesa’s arena manager.',
   },
   {
     team: 'GFF',
-    picture: 'hockey-goal',
+    picture: 'photos/puck-ice',
     title: 'Flurries call up a winger who still has homework',
     content: 'He scored on his first shift in Glacier Falls and handed in his essay on the second.',
   },
   {
     team: 'BWB',
-    picture: 'mascot',
+    picture: 'photos/marching-band',
     title: 'Breakers’ band plays so loudly that both teams move',
     content: 'The fourth quarter in Brightwater was played between the 20 and the parking lot.',
   },
   {
     team: 'CPC',
-    picture: 'layup',
+    picture: 'covers/jersey-row',
     title: 'Crowns retire number 3, then number 33, out of habit',
     content: 'A player of Copperton who was in the shower learned of it from the applause.',
   },
   {
     team: 'LFP',
-    picture: 'training',
+    picture: 'covers/arena-court',
     title: 'Pandas play the slowest game on record and win it',
     content: 'Larkfield took 29 seconds for each attack and two hours for the celebration.',
   },
   {
     team: 'SBA',
-    picture: 'hockey-goal',
+    picture: 'news/hockey-goal',
     title: 'Anvils’ defence lets nothing through, including the mail',
     content: 'Steelbridge has not conceded in five games. The postman hopes for a trade.',
   },
   {
     team: 'CHH',
-    picture: 'pitcher',
+    picture: 'photos/bat-swing',
     title: 'Hares steal eleven bases before the anthem ends',
     content: 'Umpires in Clover Hill gave nine of them back.',
   },
   {
     team: 'DMT',
-    picture: 'quarterback',
+    picture: 'news/quarterback',
     title: 'Towers recruit a 7-foot quarterback who can’t see the short routes',
     content: '“He sees next week’s opponent,” says the coach of Dunmore.',
   },
   {
     team: 'IVK',
-    picture: 'layup',
+    picture: 'photos/locker',
     title: 'Keys lose, then find them in the other jacket',
     content: 'Ivybridge was locked out of its own gym for a half, and came back to win by six.',
   },
   {
     team: 'EMA',
-    picture: 'new-signing',
+    picture: 'news/new-signing',
     title: 'Arrows straight to the top; Elmstead asks for directions home',
     content: 'Nine away wins in a row, and the bus has still not been allowed to turn round.',
   },
   {
     team: 'MLS',
-    picture: 'press-room',
+    picture: 'news/press-room',
     title: 'Sailors rename the free-throw line “the plank”',
     content: 'Since then nobody from Marlow has wanted to miss.',
   },

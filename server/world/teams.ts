@@ -26,3 +26,7 @@ export const teams = crests.map((team) => ({
   ...team,
   conference: conferences[inLeague(team.league).indexOf(team) < 3 ? 0 : 1],
 }));
+
+/** The college basketball teams among the best 25 of the country, and those that play in Division I. */
+export const top25 = ['GRG', 'IVK', 'LFP'];
+export const divisionOne = [...top25, 'HBR', 'JHK'];
