@@ -5,6 +5,10 @@ import type { MainPages } from '../../types/routes';
 
 const { selectATeam, selectAllTeams, selectMyTeams } = Strings.createFanZone;
 
+/** The leagues of which there are news and fan zones, as the app writes them. */
+export const leagues = ['NFL', 'NBA', 'NHL', 'MLB', 'NCAAFB', 'NCAAMB'] as const;
+export const ALL_LEAGUES = 'All Leagues';
+
 /** Teams that are chosen together. The server knows them by name and, for news, by code as well. */
 export const teamGroups = {
   all: { label: selectAllTeams, heading: 'All Teams', name: 'All Teams', code: 1 },

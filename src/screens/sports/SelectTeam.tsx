@@ -1,0 +1,201 @@
+import { useState, type ComponentProps } from 'react';
+import { ActivityIndicator, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+
+import { DropDownIconButton } from '../../components/Buttons';
+import { PagedList } from '../../components/lists/PagedList';
+import { SearchBar } from '../../components/lists/SearchBars';
+import { usePagedList } from '../../components/lists/usePagedList';
+import { Window } from '../../components/sheets/Window';
+import { SvgImage } from '../../components/SvgImage';
+import { Text } from '../../components/Text';
+import { Pressable } from '../../platform/pressable';
+import { useAsk, useIsSignedIn } from '../../store/hooks';
+import { leagueTeamsActions } from '../../store/leagueTeams';
+import { colors } from '../../theme/colors';
+import { Dimension } from '../../theme/designFrame';
+import { font, fontSize } from '../../theme/fonts';
+import { Strings } from '../../theme/strings';
+import { ALL_LEAGUES, scopeLabel, teamGroups, type TeamScope } from './TeamScope';
+
+type SelectTeamProps = {
+  /** As `leagues` has it, or all of them. */
+  league: string;
+  chosen?: TeamScope;
+  /** Also told when the chosen one is tapped again. */
+  onChoose: (scope: TeamScope) => void;
+} & Pick<ComponentProps<typeof DropDownIconButton>, 'containerStyle'>;
+
+/** Whose news and fan zones are shown: a pill says it, and opens the dialog with the teams of the league. */
+export function SelectTeam({ league, chosen, onChoose, containerStyle }: SelectTeamProps) {
+  const ask = useAsk();
+  const isSignedIn = useIsSignedIn();
+  const [isOpen, setIsOpen] = useState(false);
+  const [typed, setTyped] = useState('');
+
+  const canSearch = league !== ALL_LEAGUES;
+  const searchTerm = canSearch && typed.length > 1 ? typed : '';
+  const teams = usePagedList(
+    async () => {
+      const query = { page: 1, perPage: 2000, searchTerm, league };
+      const { result } = await ask(leagueTeamsActions.getLeagueTeams, query);
+      return { rows: result ?? [], last: true };
+    },
+    { filter: `${league} ${searchTerm}` },
+  );
+
+  const open = () => {
+    // Another page may have asked for teams, and taken the place of this request.
+    teams.tryAgain();
+    setIsOpen(true);
+  };
+  const close = () => setIsOpen(false);
+  const row = (scope: TeamScope, label: string) => (
+    <TeamRow
+      label={label}
+      isChosen={idOf(scope) === idOf(chosen)}
+      onPress={() => {
+        close();
+        onChoose(scope);
+      }}
+    />
+  );
+
+  const groups = (
+    <>
+      {isSignedIn && row('mine', teamGroups.mine.label)}
+      {row('all', teamGroups.all.label)}
+      {league === 'NCAAMB' && (
+        <>
+          {row('top25', teamGroups.top25.heading)}
+          {row('d1', teamGroups.d1.heading)}
+        </>
+      )}
+    </>
+  );
+
+  return (
+    <>
+      <DropDownIconButton
+        hasIcon={false}
+        title={scopeLabel(chosen)}
+        onPress={open}
+        containerStyle={containerStyle}
+      />
+      <Window transparent isShown={isOpen} aria-label={Strings.selectATeam} onRequestClose={close}>
+        <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+          <Pressable isStill aria-hidden tabIndex={-1} onPress={close} style={styles.backdrop} />
+          <View style={styles.card}>
+            <View style={styles.heading}>
+              <Text role="heading" style={styles.title}>
+                {Strings.selectATeam}
+              </Text>
+              <Pressable role="button" aria-label="Close" onPress={close}>
+                <SvgImage icon="closeCrossFilled" width={25} height={25} />
+              </Pressable>
+            </View>
+            {canSearch && (
+              <View style={styles.search}>
+                <SearchBar
+                  placeholder={Strings.searchForATeam}
+                  value={typed}
+                  onChangeText={setTyped}
+                  onClear={() => setTyped('')}
+                />
+              </View>
+            )}
+            <View role="radiogroup" aria-label={Strings.selectATeam} style={styles.teams}>
+              <PagedList
+                {...teams}
+                contentContainerStyle={styles.rows}
+                header={groups}
+                renderRow={(team) => row(team, team.name)}
+                placeholder={
+                  <ActivityIndicator
+                    aria-label="Loading"
+                    color={colors.secondary}
+                    style={styles.standIn}
+                  />
+                }
+                empty={<Text style={styles.nobody}>{canSearch && 'No teams found.'}</Text>}
+              />
+            </View>
+          </View>
+        </KeyboardAvoidingView>
+      </Window>
+    </>
+  );
+}
+
+/** A team comes anew with each list, so it is known by its id. */
+const idOf = (scope?: TeamScope) => (typeof scope === 'object' ? scope._id : scope);
+
+type TeamRowProps = { label: string; isChosen: boolean; onPress: () => void };
+
+const TeamRow = ({ label, isChosen, onPress }: TeamRowProps) => (
+  <Pressable
+    role="radio"
+    aria-label={label}
+    aria-checked={isChosen}
+    onPress={onPress}
+    style={styles.row}
+  >
+    <View style={[styles.ring, isChosen && styles.chosenRing]}>
+      {isChosen && <View style={styles.dot} />}
+    </View>
+    <Text numberOfLines={2} style={styles.label}>
+      {label}
+    </Text>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 20 },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  card: {
+    flexShrink: 1,
+    width: Math.min(340, Dimension.width - 36),
+    paddingTop: 15,
+    borderRadius: 18,
+    overflow: 'hidden',
+    backgroundColor: colors.white,
+  },
+  heading: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 20,
+    paddingBottom: 10,
+  },
+  title: { color: colors.black, fontFamily: font.bold, fontSize: fontSize.medium },
+  search: { paddingHorizontal: 15, paddingBottom: 6 },
+  // As high with few teams as with many: it keeps its place while one types.
+  teams: { flexShrink: 1, height: Dimension.height / 2 },
+  rows: { paddingBottom: 10 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 44,
+    paddingHorizontal: 20,
+    paddingVertical: 6,
+  },
+  ring: {
+    width: 20,
+    height: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderRadius: 10,
+    borderColor: colors.black,
+  },
+  chosenRing: { borderColor: colors.secondary },
+  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: colors.secondary },
+  label: { flex: 1, color: colors.black3, fontFamily: font.medium, fontSize: fontSize.average },
+  standIn: { marginTop: 20 },
+  nobody: {
+    textAlign: 'center',
+    color: colors.pickerLabel,
+    fontFamily: font.regular,
+    fontSize: fontSize.average,
+  },
+});
