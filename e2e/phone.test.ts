@@ -81,6 +81,20 @@ test('ios: whoever reported a post goes on using the app', async ({ baseURL }) =
   await phone.openTo('Menu', 'Invite');
 });
 
+test('ios: after the sheet with the leagues comes the window with the teams', async ({
+  baseURL,
+}) => {
+  const phone = await openAs('maya', 'ios', baseURL!);
+  await phone.openTo('View All: Breaking News', 'All Leagues');
+  await phone.openTo('All Leagues', 'Select League');
+  await phone.press('NFL');
+  await phone.gone('Select League');
+  await phone.openTo('My Teams', 'Port Alder Anchors');
+  await phone.press('Port Alder Anchors');
+  await phone.gone('Granite Bay Foxes');
+  await phone.see('Anchors sign a kicker who has never missed, or kicked');
+});
+
 test('ios: whoever lets the account sleep is told that it does', async ({ baseURL }) => {
   const phone = await openAs('maya', 'ios', baseURL!);
   await phone.openTo('Menu', 'Settings');

@@ -9,6 +9,7 @@ import { PictureGallery } from '../components/PictureGallery';
 import { PostMenu } from '../screens/feed/PostMenu';
 import { accountPages } from '../screens/account/pages';
 import { feedPages } from '../screens/feed/pages';
+import { newsPages } from '../screens/news/pages';
 import { peoplePages } from '../screens/people/pages';
 import { postPages } from '../screens/post/pages';
 import { webPages } from '../screens/web/pages';
@@ -43,6 +44,7 @@ type LaterPages = Omit<ScreensOf<MainPages>, 'Home' | 'GetStartedInitial'> &
 export const laterPages = {
   ...accountPages,
   ...feedPages,
+  ...newsPages,
   ...peoplePages,
   ...postPages,
   ...webPages,
@@ -57,7 +59,6 @@ export const laterPages = {
   Comments: PlannedPage,
   Reply: PlannedPage,
   PollBanner: PlannedPage,
-  BreakingNews: PlannedPage,
   TeamNews: PlannedPage,
   BreakingNewsShare: PlannedPage,
   FullScreenNews: PlannedPage,

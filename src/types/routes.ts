@@ -114,7 +114,8 @@ export type MainPages = {
   PollBanner: { token?: string } | undefined;
 
   // News and short videos
-  BreakingNews: { newsData?: NewsItem[] } | undefined;
+  /** With a piece of news it opens that one, too. */
+  BreakingNews: { newsData?: NewsItem } | undefined;
   TeamNews: {
     league?: string;
     team?: string;

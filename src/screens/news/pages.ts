@@ -1,0 +1,5 @@
+import { BreakingNews } from './BreakingNews';
+
+export const newsPages = {
+  BreakingNews,
+};
