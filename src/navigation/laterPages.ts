@@ -59,7 +59,6 @@ export const laterPages = {
   Comments: PlannedPage,
   Reply: PlannedPage,
   PollBanner: PlannedPage,
-  TeamNews: PlannedPage,
   BreakingNewsShare: PlannedPage,
   FullScreenNews: PlannedPage,
   VarnoTv: PlannedPage,
