@@ -67,6 +67,11 @@ function wholePost(sent: SentPostcard): Postcard {
   } as Postcard;
 }
 
+/** Who is told when posts are asked for gives a function that gets them, and may touch them up. */
+type Expect = () => (posts: Postcard[]) => Postcard[];
+let expect: Expect = () => (posts) => posts;
+export const whenPostsAreAsked = (next: Expect) => void (expect = next);
+
 type Call<Params, Data> = (params: Params) => Promise<HttpReply<Data>>;
 
 const changed = <Data, Changed>(reply: HttpReply<Data>, data: Changed): HttpReply<Changed> => ({
@@ -80,10 +85,11 @@ type Feed<Post> = { result: { data: Post[] } };
 export const withWholePosts =
   <Params, Data extends Feed<SentPostcard>>(send: Call<Params, Data>) =>
   async (params: Params) => {
+    const receive = expect();
     const reply = await send(params);
     const data = reply.data?.data;
     const posts = recordsOf<Postcard>(data?.result?.data).filter(({ _id }) => _id);
-    const result = data?.result && { ...data.result, data: posts.map(wholePost) };
+    const result = data?.result && { ...data.result, data: receive(posts.map(wholePost)) };
     return changed(reply, { ...data, result } as Omit<Data, 'result'> & Feed<Postcard>);
   };
 
@@ -91,7 +97,9 @@ export const withWholePosts =
 export const withWholePost =
   <Params>(send: Call<Params, { result: SentPostcard }>) =>
   async (params: Params) => {
+    const receive = expect();
     const reply = await send(params);
     const post = reply.data?.data?.result;
-    return changed(reply, { result: (post?._id ? wholePost(post) : undefined) as Postcard });
+    const [result] = receive(post?._id ? [wholePost(post)] : []);
+    return changed(reply, { result });
   };

@@ -5,6 +5,7 @@ import { Provider } from 'react-redux';
 
 import { askWhetherSignedIn } from '../api/call';
 import { listenToClients } from '../api/client';
+import { whenPostsAreAsked } from '../api/wholePosts';
 import { OfflineAlert } from '../components/OfflineAlert';
 import { SnackbarHost } from '../components/sheets/SnackbarHost';
 import { ERROR_REPORTS_DSN } from '../config/settings';
@@ -16,6 +17,7 @@ import { firstScreenStands } from '../services/firstScreen';
 import { followOtherWindows } from '../services/session';
 import { initSocketIO } from '../services/socket';
 import { configureStore } from '../store';
+import { expectPosts } from '../store/arrivingPosts';
 import { colors } from '../theme/colors';
 import { loadFonts, loadOtherFonts } from '../theme/loadFonts';
 import { AppContainer } from './AppContainer';
@@ -33,6 +35,7 @@ listenToClients({
   onNewToken: (token) => store.dispatch({ type: 'UPDATE_AUTH_TOKEN', token }),
   onSessionRefused: () => endRefusedSession(store),
 });
+whenPostsAreAsked(expectPosts(store));
 initSocketIO(store.dispatch);
 followOtherWindows();
 

@@ -1,10 +1,9 @@
 import * as rest from '../api/feeds';
 import { fetchGamesResults, fetchScoreCards } from '../api/sports';
-import type { Id, Postcard, Reaction } from '../types/records';
+import type { Id, Postcard } from '../types/records';
 import { withPage } from './pages';
-import { react } from './reactions';
+import { changeBy, type PostAction, type ReactionCount } from './postChanges';
 import { asItCame, requestsOf, result, watchRequests } from './request';
-import { asWished } from './wishes';
 
 /** The home feed as it is shown, kept current by the person's own taps and by everybody else's. */
 type HomeplateState = {
@@ -21,24 +20,14 @@ type HomeplateState = {
 };
 
 type SocketEvent = { context_id: Id };
-type ReactionCount = { feed_id: Id; count: number; status: boolean };
 
 type HomeplateAction =
+  | PostAction
   | { type: 'FEED_SUCCESS'; data?: Postcard[]; page?: number }
   | { type: 'FEED_ERROR'; error: unknown }
   | { type: 'CLEAR_HOME_FEEDS' }
-  | { type: 'REMOVE_FEED_ITEM'; feedId: Id }
   | { type: 'SENDING_REQUEST'; sending: boolean }
   | { type: 'FETCH_SCORE_CARDS_SUCCESS' | 'FETCH_GAMES_LIST_SUCCESS'; data: unknown[] }
-  | {
-      type: 'ON_SOCKET_NEW_LIKE' | 'ON_SOCKET_NEW_COMMENT' | 'ON_SOCKET_NEW_SHARE';
-      params: SocketEvent;
-    }
-  | { type: 'CHANGE_LIKE_COUNT'; value: ReactionCount }
-  | { type: 'CHANGE_DISLIKE_COUNT'; value: ReactionCount }
-  | { type: 'CHANGE_HOTTAKE_COUNT'; value: ReactionCount }
-  | { type: 'CHANGE_SHARE_COUNT'; value: { feed_id: Id; count: number } }
-  | { type: 'CHANGE_COMMENT_COUNT'; value: { feed_id: Id; isIncrement: boolean } }
   | { type: 'CHANGE_IS_MESSAGE_FOUND'; value: number };
 
 const action = <Action extends HomeplateAction>(made: Action) => made;
@@ -76,17 +65,6 @@ const atStart: HomeplateState = {
 };
 
 export function homeplateReducer(home = atStart, action: HomeplateAction): HomeplateState {
-  const change = (postcard: Id, next: (post: Postcard) => Postcard): HomeplateState =>
-    home.listFeeds.some(({ _id }) => _id === postcard)
-      ? {
-          ...home,
-          listFeeds: home.listFeeds.map((post) => (post._id === postcard ? next(post) : post)),
-        }
-      : home;
-
-  const setReaction = (reaction: Reaction, { feed_id, count, status }: ReactionCount) =>
-    change(feed_id, (post) => ({ ...react(post, reaction, status), [`${reaction}_count`]: count }));
-
   switch (action.type) {
     case 'FEED_SUCCESS':
       // A reply without a feed is no reason to drop the one that is there.
@@ -116,40 +94,12 @@ export function homeplateReducer(home = atStart, action: HomeplateAction): Homep
     case 'FETCH_GAMES_LIST_SUCCESS':
       return { ...home, gamesList: action.data };
 
-    case 'ON_SOCKET_NEW_LIKE':
-      return change(action.params.context_id, (post) => ({
-        ...post,
-        like_count: post.like_count + 1,
-      }));
-    case 'ON_SOCKET_NEW_COMMENT':
-      return change(action.params.context_id, (post) => ({
-        ...post,
-        comment_count: post.comment_count + 1,
-      }));
-    case 'ON_SOCKET_NEW_SHARE':
-      return change(action.params.context_id, (post) => ({
-        ...post,
-        share_count: post.share_count + 1,
-      }));
-
-    case 'CHANGE_LIKE_COUNT':
-      return setReaction('like', action.value);
-    case 'CHANGE_DISLIKE_COUNT':
-      return setReaction('dislike', action.value);
-    case 'CHANGE_HOTTAKE_COUNT':
-      return setReaction('hottake', action.value);
-    case 'CHANGE_SHARE_COUNT':
-      return change(action.value.feed_id, (post) => ({ ...post, share_count: action.value.count }));
-    case 'CHANGE_COMMENT_COUNT':
-      return change(action.value.feed_id, (post) => ({
-        ...post,
-        comment_count: Math.max(0, post.comment_count + (action.value.isIncrement ? 1 : -1)),
-      }));
-
     case 'CHANGE_IS_MESSAGE_FOUND':
       return { ...home, newMessageFound: action.value };
-    default:
-      return home;
+    default: {
+      const listFeeds = changeBy(action)?.(home.listFeeds) ?? home.listFeeds;
+      return listFeeds === home.listFeeds ? home : { ...home, listFeeds };
+    }
   }
 }
 
@@ -160,7 +110,7 @@ export const homeplateActions = {
     gives: (reply) => reply.data?.data?.result?.data?.length,
     thenStores: (reply, { page }) => ({
       type: 'FEED_SUCCESS',
-      data: reply.data?.data?.result?.data?.map(asWished),
+      data: reply.data?.data?.result?.data,
       page,
     }),
     storesFailure: (error) => ({ type: 'FEED_ERROR', error }),

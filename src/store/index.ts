@@ -20,6 +20,7 @@ import type { RequestAction } from './request';
 import { scoreCardTickerReducer } from './scoreCardTicker';
 import { searchReducer, watchSearchSaga } from './search';
 import { watchSettingsSaga } from './settings';
+import { tellPages } from './usePostChanges';
 import { watchVarnoTvCommentSagas } from './varnoTv';
 
 const reducers = {
@@ -108,7 +109,7 @@ function* rootSaga() {
 /** Called once, by the root module. */
 export function configureStore() {
   const runner = createSagaMiddleware();
-  const store = legacy_createStore(reduce, applyMiddleware(runner));
+  const store = legacy_createStore(reduce, applyMiddleware(runner, tellPages));
   runner.run(rootSaga);
   return store;
 }

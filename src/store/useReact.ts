@@ -1,10 +1,11 @@
 import { useCallback } from 'react';
 
 import type { Id, Reaction } from '../types/records';
-import { DROPPED, useAsk } from './hooks';
+import { changeDislikeCount, changeHottakeCount, changeLikeCount } from './homeplate';
+import { DROPPED, useAsk, useDispatch } from './hooks';
 import { postCardActions } from './postCard';
-import { chosenOn, react, type ReactedTo } from './reactions';
-import { held, wishes } from './wishes';
+import { chosenOn, react, reactionFields, type ReactedTo } from './reactions';
+import { granted, held, wishes } from './wishes';
 
 const requests = {
   like: [postCardActions.addNewLike, postCardActions.removeLike],
@@ -12,13 +13,20 @@ const requests = {
   hottake: [postCardActions.addNewHotTake, postCardActions.removeHotTake],
 } as const;
 
+const changeCount = {
+  like: changeLikeCount,
+  dislike: changeDislikeCount,
+  hottake: changeHottakeCount,
+};
+
 /**
- * Carries out a tap on a reaction: tells the server and gives the post as it is from now on.
+ * Carries out a tap on a reaction: tells all who show the post, and the server.
  * Two requests for one post could arrive in the wrong order. So one is on its way at a time, and of
  * the taps meanwhile only the last one counts.
  */
 export function useReact() {
   const ask = useAsk();
+  const dispatch = useDispatch();
   return useCallback(
     <Post extends ReactedTo & { _id: Id }>(
       post: Post,
@@ -27,12 +35,14 @@ export function useReact() {
       onError?: () => void,
     ) => {
       const next = react(post, tapped);
+      const [flag, count] = reactionFields[tapped];
+      const value = { feed_id: post._id, count: next[count], status: next[flag] };
+      dispatch(changeCount[tapped](value));
       const isRunning = wishes.has(post._id);
       wishes.set(post._id, { reaction: chosenOn(next), onSuccess, onError });
       if (!isRunning) tell(ask, post._id, held.get(post._id) ?? chosenOn(post) ?? tapped);
-      return next;
     },
-    [ask],
+    [ask, dispatch],
   );
 }
 
@@ -53,6 +63,9 @@ async function tell(ask: ReturnType<typeof useAsk>, postcard: Id, last: Reaction
     return;
   }
   wishes.delete(postcard);
-  if (outcome === 'done') newest.onSuccess?.();
+  if (outcome === 'done') {
+    granted.set(postcard, { reaction: newest.reaction, at: Date.now() });
+    newest.onSuccess?.();
+  }
   if (outcome === 'failed') newest.onError?.();
 }

@@ -145,6 +145,7 @@ export function usePagedList<Row>(
       !kept &&
       setList((before) => {
         const changed = next(before.rows);
+        if (changed === before.rows) return before;
         const gone = before.rows.length - changed.length;
         // The server's later rows have moved up: the last pages are asked for again.
         const moved = gone > 0 && before.page < before.end;

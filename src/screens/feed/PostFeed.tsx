@@ -22,6 +22,7 @@ import { Pressable } from '../../platform/pressable';
 import { openPage } from '../../services/navigation';
 import { useDispatch, useIsSignedIn, useStore } from '../../store/hooks';
 import { resetNewPostcardFlag, togglePostCooking } from '../../store/postCard';
+import { usePostChanges } from '../../store/usePostChanges';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 import type { Id, Postcard } from '../../types/records';
@@ -88,9 +89,8 @@ export function PostFeed({ feed, place, renew, newPost, openUser, ...look }: Pos
     openReports: placeOf(place).hasFlag ? setReportsOf : undefined,
     openUser,
     refreshPage: refresh,
-    onReact: (next) =>
-      feed.change((posts) => posts.map((post) => (post._id === next._id ? next : post))),
   });
+  usePostChanges(feed.change);
   const renderPost = useCallback((post: Postcard) => <FeedCard post={post} host={host} />, [host]);
 
   return (
@@ -136,7 +136,6 @@ export function PostFeed({ feed, place, renew, newPost, openUser, ...look }: Pos
           setReportsOf(undefined);
         }}
         refresh={refresh}
-        onDelete={(gone) => feed.change((posts) => posts.filter(({ _id }) => _id !== gone))}
       />
     </>
   );

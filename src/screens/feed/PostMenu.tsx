@@ -11,7 +11,7 @@ import { postCardActions } from '../../store/postCard';
 import { colors } from '../../theme/colors';
 import { ShareMessage } from '../../theme/constants';
 import { Strings } from '../../theme/strings';
-import type { Id, Postcard } from '../../types/records';
+import type { Postcard } from '../../types/records';
 import { PostReports } from '../report/PostReports';
 import { PostOptions, type PostOption } from './PostOptions';
 import { placeOf, type PostPlace } from './postPlaces';
@@ -26,7 +26,7 @@ type PostMenuProps = {
   reportsOf?: Postcard;
   place: PostPlace;
   close: () => void;
-  onDelete: (postcard: Id) => void;
+  onDelete?: () => void;
   /** Runs when the feed has to be read anew. */
   refresh: () => void;
 };
@@ -68,7 +68,7 @@ export function PostMenu({ post, reportsOf, place, close, onDelete, refresh }: P
     ask(postCardActions.deleteUserPost, { postcard: _id }).then(
       ({ data, postcard }) => {
         dispatch(removeItemFromFeed(postcard));
-        onDelete(postcard);
+        onDelete?.();
         say(deleted?.(data.message));
       },
       () => say(notDeleted),

@@ -4,13 +4,7 @@ import { useEffect, useMemo, useRef } from 'react';
 import { askToLogIn } from '../../components/sheets/LoginPrompt';
 import { PRESS_PAUSE } from '../../components/usePressGuard';
 import { useDispatch, useIsSignedIn, useUserId } from '../../store/hooks';
-import {
-  changeCommentCount,
-  changeDislikeCount,
-  changeHottakeCount,
-  changeLikeCount,
-} from '../../store/homeplate';
-import { reactionFields } from '../../store/reactions';
+import { changeCommentCount } from '../../store/homeplate';
 import { useReact } from '../../store/useReact';
 import type { Id, Postcard, Reaction } from '../../types/records';
 
@@ -34,18 +28,10 @@ export type CardHost = {
 
 type Page = Pick<CardHost, 'openMenu' | 'openReports'> & {
   refreshPage?: () => void;
-  /** The post after a tap, for a page that keeps its posts itself. The home feed has it already. */
-  onReact?: (post: Postcard) => void;
   /** The server's answer to a reaction. */
   onReactionSent?: (tapped: Reaction, isAccepted: boolean) => void;
   /** Without it the person's locker room opens. */
   openUser?: (username: string) => void;
-};
-
-const changeCount = {
-  like: changeLikeCount,
-  dislike: changeDislikeCount,
-  hottake: changeHottakeCount,
 };
 
 /** The host stays the same while its page redraws: a new one would redraw every card. */
@@ -85,12 +71,7 @@ export function useCardHost(page: Page): CardHost {
       react(post, tapped) {
         const answer = (isAccepted: boolean) => () =>
           latest.current.onReactionSent?.(tapped, isAccepted);
-        const next = react(post, tapped, answer(true), answer(false));
-        const [flag, count] = reactionFields[tapped];
-        dispatch(
-          changeCount[tapped]({ feed_id: post._id, count: next[count], status: next[flag] }),
-        );
-        latest.current.onReact?.(next);
+        react(post, tapped, answer(true), answer(false));
       },
       openMenu: (post) => latest.current.openMenu(post),
       openUser,

@@ -7,8 +7,9 @@ import { showPictures } from '../../components/PictureViewer';
 import { Image } from '../../platform/image';
 import { Pressable } from '../../platform/pressable';
 import { openPage } from '../../services/navigation';
-import { reactionFields } from '../../store/reactions';
+import { useDispatch } from '../../store/hooks';
 import { result } from '../../store/request';
+import { usePostChanges } from '../../store/usePostChanges';
 import { useReact } from '../../store/useReact';
 import { Images } from '../../theme/images';
 import { Strings } from '../../theme/strings';
@@ -112,6 +113,8 @@ function usePostOf({ context_id, _id, postcard_id }: PostMedia) {
   const reactedTo = postcard_id || context_id || '';
   const [post, setPost] = useState<MediumPost>({ ...notYetLoaded, _id: reactedTo });
   const sendReaction = useReact();
+  const dispatch = useDispatch();
+  usePostChanges((change) => setPost((now) => change([now])[0] ?? now));
 
   useEffect(() => {
     getPostCardDetails(record).then(
@@ -123,10 +126,10 @@ function usePostOf({ context_id, _id, postcard_id }: PostMedia) {
     );
   }, [record, reactedTo]);
 
-  const react = (tapped: Reaction) => {
-    const takeBack = () => setPost((now) => ({ ...now, [reactionFields[tapped][0]]: false }));
-    setPost(sendReaction(post, tapped, undefined, takeBack));
-  };
+  const react = (reaction: Reaction) =>
+    sendReaction(post, reaction, undefined, () =>
+      dispatch({ type: 'REACTION_REFUSED', postcard: reactedTo, reaction }),
+    );
   return { post, react };
 }
 

@@ -1,0 +1,87 @@
+import type { Id, Postcard, Reaction } from '../types/records';
+import { react, reactionFields, type ReactedTo } from './reactions';
+
+/**
+ * What happens to posts, and what they are like afterwards. The home feed changes in its slice, the
+ * posts of other pages by `usePostChanges`: so a post has the same counts wherever it is shown.
+ */
+
+type SocketEvent = { context_id: Id };
+export type ReactionCount = { feed_id: Id; count: number; status: boolean };
+
+export type PostAction =
+  | {
+      type: 'ON_SOCKET_NEW_LIKE' | 'ON_SOCKET_NEW_COMMENT' | 'ON_SOCKET_NEW_SHARE';
+      params: SocketEvent;
+    }
+  | { type: 'CHANGE_LIKE_COUNT'; value: ReactionCount }
+  | { type: 'CHANGE_DISLIKE_COUNT'; value: ReactionCount }
+  | { type: 'CHANGE_HOTTAKE_COUNT'; value: ReactionCount }
+  | { type: 'CHANGE_SHARE_COUNT'; value: { feed_id: Id; count: number } }
+  | { type: 'CHANGE_COMMENT_COUNT'; value: { feed_id: Id; isIncrement: boolean } }
+  | { type: 'REMOVE_FEED_ITEM'; feedId: Id }
+  /** The server doesn't take a reaction that shows already. */
+  | { type: 'REACTION_REFUSED'; postcard: Id; reaction: Reaction }
+  /** Some page has got them from the server. */
+  | { type: 'POSTS_ARRIVED'; posts: Postcard[] };
+
+export type Counted = ReactedTo & Pick<Postcard, '_id' | 'comment_count' | 'share_count'>;
+export type Change = <Post extends Counted>(posts: Post[]) => Post[];
+
+/** What an action makes of a list of posts. Where it changes none of them, the list stays the same. */
+export function changeBy(action: PostAction): Change | undefined {
+  switch (action.type) {
+    case 'ON_SOCKET_NEW_LIKE':
+      return only(action.params.context_id, (post) => ({ like_count: post.like_count + 1 }));
+    case 'ON_SOCKET_NEW_COMMENT':
+      return only(action.params.context_id, (post) => ({ comment_count: post.comment_count + 1 }));
+    case 'ON_SOCKET_NEW_SHARE':
+      return only(action.params.context_id, (post) => ({ share_count: post.share_count + 1 }));
+
+    case 'CHANGE_LIKE_COUNT':
+      return setReaction('like', action.value);
+    case 'CHANGE_DISLIKE_COUNT':
+      return setReaction('dislike', action.value);
+    case 'CHANGE_HOTTAKE_COUNT':
+      return setReaction('hottake', action.value);
+    case 'CHANGE_SHARE_COUNT':
+      return only(action.value.feed_id, () => ({ share_count: action.value.count }));
+    case 'CHANGE_COMMENT_COUNT':
+      return only(action.value.feed_id, (post) => ({
+        comment_count: Math.max(0, post.comment_count + (action.value.isIncrement ? 1 : -1)),
+      }));
+
+    case 'REMOVE_FEED_ITEM':
+      return (posts) => posts.filter(({ _id }) => _id !== action.feedId);
+    case 'REACTION_REFUSED':
+      return only(action.postcard, (post) => react(post, action.reaction, false));
+    case 'POSTS_ARRIVED': {
+      const arrived = new Map(action.posts.map((post) => [post._id, post]));
+      return each((post) => countsOf(arrived.get(post._id) ?? post));
+    }
+    default:
+      return undefined;
+  }
+}
+
+const setReaction = (reaction: Reaction, { feed_id, count, status }: ReactionCount) =>
+  only(feed_id, (post) => ({ ...react(post, reaction, status), [`${reaction}_count`]: count }));
+
+const only = (postcard: Id, next: (post: Counted) => Partial<Counted>) =>
+  each((post) => (post._id === postcard ? next(post) : {}));
+
+const each =
+  (next: (post: Counted) => Partial<Counted>): Change =>
+  (posts) => {
+    const changed = posts.map((post) => {
+      const news = Object.entries(next(post));
+      const isNews = news.some(([field, value]) => post[field as keyof Counted] !== value);
+      return isNews ? { ...post, ...Object.fromEntries(news) } : post;
+    });
+    return changed.some((post, index) => post !== posts[index]) ? changed : posts;
+  };
+
+const counted = [...Object.values(reactionFields).flat(), 'comment_count', 'share_count'] as const;
+
+const countsOf = (post: Counted): Partial<Counted> =>
+  Object.fromEntries(counted.map((field) => [field, post[field]]));
