@@ -354,7 +354,6 @@ test('a deleted post leaves alone', async ({ page }) => {
 });
 
 const tapped: [title: string, data: PushMessage['data'], page: string, told: string][] = [
-  ['a post', { context_type: 'post', context_id: 'post-icing' }, 'FeedExpanded', 'post-icing'],
   [
     'a liked comment',
     { context_type: 'comment', activity: 'like', context_id: 'comment-post-icing-1' },

@@ -1,4 +1,4 @@
-import { expect, test } from './app';
+import { expect, test, type Page } from './app';
 import {
   control,
   countOn,
@@ -135,4 +135,120 @@ test('a linked video plays in its card, and nothing of it loads before the tap',
   await press(page, 'Play Ten saves');
   await expect(sitePage(page, 'Ten saves').getByText('The player')).toBeVisible();
   expect(asked).toEqual([video]);
+});
+
+/** Opens a post with nothing but its id, as a tap on a notification does. */
+const openAlone = (page: Page, context_id: string) =>
+  page.evaluate((data) => dispatchEvent(new CustomEvent('notificationtap', { detail: { data } })), {
+    context_type: 'post',
+    context_id,
+  });
+
+/** What stands on the buttons under a post in front, with a star at the reaction chosen. */
+const countsOn = (page: Page, text: string) =>
+  post(page, text)
+    .getByRole('button', { name: /, \d+$/ })
+    .evaluateAll((buttons) =>
+      buttons.map((button) => {
+        const isOn = button.getAttribute('aria-pressed') === 'true';
+        return button.getAttribute('aria-label') + (isOn ? '*' : '');
+      }),
+    );
+
+/** Says something about a post, as whoever holds this phone. */
+const comment = (page: Page, postcard: string) =>
+  page.evaluate(
+    (sent) =>
+      fetch('/api/v2/postcard/comment', {
+        method: 'POST',
+        headers: {
+          'content-type': 'application/json',
+          authorization: `Bearer ${localStorage.getItem('AUTH_TOKEN')}`,
+        },
+        body: JSON.stringify(sent),
+      }),
+    { postcard, comment: 'Same here.', tags: [] },
+  );
+
+const TIP_OFF = 'Tip-off from the baseline';
+
+test('a post has the same counts on its own page, in the feed and on another phone', async ({
+  page,
+  browser,
+  baseURL,
+}) => {
+  const theo = await browser.newPage({ baseURL });
+  await openAs(theo, 'theo');
+  await openAs(page, 'maya');
+  await expect(post(page, TIP_OFF)).toBeVisible();
+  const before = await countsOn(page, TIP_OFF);
+  expect(before).toHaveLength(5);
+
+  await openAlone(page, 'post-tip-off');
+  await expect(post(page, FIRST)).toBeHidden();
+  expect(await countsOn(page, TIP_OFF)).toEqual(before);
+  const reread = page.waitForResponse(/postcard\/post-tip-off/);
+  await likeButton(page, TIP_OFF).click();
+  await comment(theo, 'post-tip-off');
+  await press(page, /^Share, /);
+  await press(page, 'Share');
+  await expect(control(post(page, TIP_OFF), 'Share')).toHaveText(/^1/);
+  await reread;
+
+  const alone = await countsOn(page, TIP_OFF);
+  expect(alone[0]).toMatch(/\*$/);
+  expect(alone[3]).not.toBe(before[3]);
+  await press(page, 'Back');
+  await expect(post(page, FIRST)).toBeVisible();
+  expect(await countsOn(page, TIP_OFF)).toEqual(alone);
+  await expect
+    .poll(() => countsOn(theo, TIP_OFF))
+    .toEqual(alone.map((count) => count.replace('*', '')));
+  await theo.close();
+});
+
+test('a post that is gone says so and closes, but no page that was opened meanwhile', async ({
+  page,
+}) => {
+  const gone = page.getByText('This post has been deleted or is currently unavailable.');
+  await openAs(page, 'maya');
+  await expect(post(page, FIRST)).toBeVisible();
+  await openAlone(page, 'post-icing');
+  await openAlone(page, 'post-of-yesteryear');
+  await expect(gone).toBeVisible();
+  await press(page, 'Back');
+  await expect(gone).toBeHidden();
+  await expect(post(page, 'what icing is')).toBeVisible();
+
+  await openAlone(page, 'post-of-yesteryear');
+  await expect(post(page, 'what icing is')).toBeHidden();
+  await expect(gone).toBeVisible();
+  await expect(post(page, 'what icing is')).toBeVisible();
+});
+
+test('without a network nobody is told that a post is gone, and it comes when it can', async ({
+  page,
+  context,
+}) => {
+  await openAs(page, 'maya');
+  await expect(post(page, FIRST)).toBeVisible();
+  await context.setOffline(true);
+  await openAlone(page, 'post-dunk');
+  await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible();
+  await context.setOffline(false);
+  await expect(post(page, 'Filmed with one hand')).toBeVisible();
+});
+
+test('who deletes a post on its own page finds it nowhere any more', async ({ page }) => {
+  await openAs(page, 'maya');
+  await expect(post(page, FIRST)).toBeVisible();
+  await openAlone(page, 'post-game-seven');
+  await expect(post(page, TIP_OFF)).toBeHidden();
+  await openPostMenu(page, FIRST);
+  await press(page, 'Delete');
+  await expect(page.getByText('Are you sure you want to delete?')).toBeVisible();
+  await press(page, 'OK');
+  await expect(page.getByText('Post deleted successfully')).toBeVisible();
+  await expect(post(page, TIP_OFF)).toBeVisible();
+  await expect(post(page, FIRST)).toBeHidden();
 });

@@ -43,12 +43,14 @@ test('the tour plays before any choice is made, and leads back', async ({ page }
   await expect(page.getByRole('button', { name: 'Continue as Guest' })).toBeVisible();
 });
 
-test('a link to a shared post opens the post', async ({ page }) => {
+test('a link to a shared post opens the post, for a guest after the log-in', async ({ page }) => {
   await openAsGuest(page);
   const link = new URL('/site/post/post-icing', page.url());
   await page.goto(`/?%2Bnon_branch_link=${link}`);
-  await expect(page.getByRole('heading', { name: 'FeedExpanded' })).toBeVisible();
-  await expect(page.getByText('post-icing')).toBeVisible();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Log In' }).click();
+  await logIn(page, 'maya');
+  await expect(post(page, 'what icing is')).toHaveCount(1);
+  await expect(post(page, 'what icing is')).toBeInViewport();
 });
 
 test('a guest who presses "Locker Room" is asked to log in and stays', async ({ page }) => {

@@ -55,7 +55,6 @@ export const laterPages = {
   ImagesEditAddPost: PlannedPage,
   CropPostImageScreen: PlannedPage,
   EditProfileCoverImage: PlannedPage,
-  FeedExpanded: PlannedPage,
   Comments: PlannedPage,
   Reply: PlannedPage,
   PollBanner: PlannedPage,

@@ -26,13 +26,24 @@ type PostMenuProps = {
   reportsOf?: Postcard;
   place: PostPlace;
   close: () => void;
+  /** All lists hear of it anyway. */
   onDelete?: () => void;
   /** Runs when the feed has to be read anew. */
-  refresh: () => void;
+  refresh?: () => void;
+  /** Runs after a block, instead. */
+  onBlock?: () => void;
 };
 
 /** The options of a post in a list, and what becomes of them. */
-export function PostMenu({ post, reportsOf, place, close, onDelete, refresh }: PostMenuProps) {
+export function PostMenu({
+  post,
+  reportsOf,
+  place,
+  close,
+  onDelete,
+  refresh,
+  onBlock = refresh,
+}: PostMenuProps) {
   const viewer = useUserId();
   const dispatch = useDispatch();
   const ask = useAsk();
@@ -55,10 +66,10 @@ export function PostMenu({ post, reportsOf, place, close, onDelete, refresh }: P
   }, [post, cancel]);
 
   /** Comes even if the person has left the page meanwhile. */
-  const sayAndRefresh = (message: string) =>
+  const sayLater = (message: string, andThen = refresh) =>
     setTimeout(() => {
       showSnackbar(message, { duration: SNACKBAR.long });
-      refresh();
+      andThen?.();
     }, GONE_AFTER);
 
   const say = (message = '') => message && showSnackbar(message, { duration: SNACKBAR.long });
@@ -78,12 +89,23 @@ export function PostMenu({ post, reportsOf, place, close, onDelete, refresh }: P
   const block = ({ user_id, username }: Postcard) => {
     blockUsers([username]).catch(() => {});
     ask(postCardActions.blockUser, { user: user_id }).then(
-      ({ data }) => sayAndRefresh(data.message),
+      ({ data }) => sayLater(data.message, onBlock),
       () => {},
     );
   };
 
-  const askWhetherToDelete = (own: Postcard) =>
+  const askWhether = (words: string, onPress: () => void) =>
+    question.current?.setValues('danger', 'Alert', words, [
+      { title: 'OK', onPress },
+      { title: Strings.cancel, textColor: colors.primary, backgroundColor: colors.white },
+    ]);
+
+  const askWhetherToBlock = (other: Postcard) =>
+    askWhether(Strings.alerts.blockThisUser, () => block(other));
+
+  const askWhetherToDelete = (own: Postcard) => {
+    const { askBeforeDeleting } = placeOf(place);
+    if (askBeforeDeleting) return askWhether(askBeforeDeleting, () => remove(own));
     question.current?.setValues('danger', 'Delete Post', Strings.homeplateStrings.deletePostAlert, [
       {
         title: Strings.cancel,
@@ -93,12 +115,7 @@ export function PostMenu({ post, reportsOf, place, close, onDelete, refresh }: P
       },
       { title: 'Yes, Delete', onPress: () => remove(own) },
     ]);
-
-  const askWhetherToBlock = (other: Postcard) =>
-    question.current?.setValues('danger', 'Alert', Strings.alerts.blockThisUser, [
-      { title: 'OK', onPress: () => block(other) },
-      { title: Strings.cancel, textColor: colors.primary, backgroundColor: colors.white },
-    ]);
+  };
 
   const reports = <PostReports postcard={reportsOf?._id} onClose={close} />;
   if (!chosen) return reports;
@@ -127,7 +144,7 @@ export function PostMenu({ post, reportsOf, place, close, onDelete, refresh }: P
         place={place}
         onSelect={select}
         closePicker={close}
-        onOutcome={sayAndRefresh}
+        onOutcome={sayLater}
       />
       {reports}
       <BetaAlertView ref={question} />

@@ -1,5 +1,7 @@
+import { FeedExpanded } from './FeedExpanded';
 import { FeedMediaFullView } from './FeedMediaFullView';
 
 export const feedPages = {
+  FeedExpanded,
   FeedMediaFullView,
 };

@@ -3,6 +3,8 @@ import type { PostOption } from './PostOptions';
 type Place = {
   ownPost: PostOption[];
   othersPost: PostOption[];
+  /** In place of the home plate's question. */
+  askBeforeDeleting?: string;
   /** What is said after a deletion, if anything. */
   deleted?: (message: string) => string;
   notDeleted?: string;
@@ -22,6 +24,14 @@ const postPlaces = {
     ownPost: ['shareVia', 'delete', 'flagReported'],
     othersPost: ['shareVia', 'hide', 'block', 'report'],
     deleted: (message) => message,
+  },
+  /** A page of its own. */
+  single: {
+    ownPost: ['shareVia', 'delete', 'flagReported'],
+    othersPost: ['shareVia', 'block', 'report'],
+    askBeforeDeleting: 'Are you sure you want to delete?',
+    deleted: () => 'Post deleted successfully',
+    notDeleted: 'Unfortunately post could not be deleted',
   },
   zone: {
     ownPost: ['flagReported', 'delete'],
