@@ -11,6 +11,7 @@ import './areas/notifications';
 import './areas/people';
 import './areas/report';
 import './areas/sports';
+import './areas/vote';
 import './areas/write';
 import './areas/zones';
 import './dev';

@@ -12,6 +12,7 @@ import { feedPages } from '../screens/feed/pages';
 import { newsPages } from '../screens/news/pages';
 import { peoplePages } from '../screens/people/pages';
 import { postPages } from '../screens/post/pages';
+import { votePages } from '../screens/vote/pages';
 import { webPages } from '../screens/web/pages';
 import { writePages } from '../screens/write/pages';
 import { zonesPages } from '../screens/zones/pages';
@@ -47,6 +48,7 @@ export const laterPages = {
   ...newsPages,
   ...peoplePages,
   ...postPages,
+  ...votePages,
   ...webPages,
   ...writePages,
   ...zonesPages,

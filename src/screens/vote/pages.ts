@@ -1,0 +1,3 @@
+import { PollBannerScreen } from './PollBannerScreen';
+
+export const votePages = { PollBanner: PollBannerScreen };

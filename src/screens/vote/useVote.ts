@@ -1,0 +1,58 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+
+import { fetchUserDetails } from '../../api/people';
+import {
+  barListForVoteLeaderBoard,
+  barSelectionVoteNow,
+  listAndSearchBarListForVote,
+} from '../../api/votes';
+import { useUserId } from '../../store/hooks';
+import { payload } from '../../store/request';
+import type { Id, VoteCandidate } from '../../types/records';
+
+/** What a lost request leaves as it was. */
+const nothing = () => undefined;
+
+/** The state of the vote. It is asked for anew whenever the page comes to the front, and after a vote. */
+export function useVote(term: string) {
+  const viewer = useUserId();
+  const [bars, setBars] = useState<{ found: VoteCandidate[]; isComingSoon: boolean }>();
+  const [isSearched, setIsSearched] = useState(false);
+  const [ranking, setRanking] = useState<VoteCandidate[]>([]);
+  const [hasVoted, setHasVoted] = useState(false);
+  const [isChecked, setIsChecked] = useState(false);
+
+  useEffect(() => {
+    let isLatest = true;
+    listAndSearchBarListForVote({ term, page: 1, perPage: 100 })
+      .then(payload, nothing)
+      .then((data) => {
+        if (!isLatest) return;
+        if (data?.result) setBars({ found: data.result, isComingSoon: data.coming_soon });
+        setIsSearched(true);
+      });
+    return () => void (isLatest = false);
+  }, [term]);
+
+  const renew = useCallback(async () => {
+    barListForVoteLeaderBoard()
+      .then(payload, nothing)
+      .then((data) => data?.result && setRanking(data.result));
+    const details = viewer ? await fetchUserDetails().then(payload, nothing) : undefined;
+    if (details) setHasVoted(details.user?.has_voted === 1);
+    setIsChecked(true);
+  }, [viewer]);
+  useFocusEffect(useCallback(() => void renew(), [renew]));
+
+  return {
+    bars: bars?.found ?? [],
+    /** Nobody can vote yet. */
+    isComingSoon: bars?.isComingSoon ?? false,
+    isSearched,
+    ranking,
+    hasVoted,
+    isChecked,
+    voteFor: (votes_id: Id) => barSelectionVoteNow({ votes_id }).then(renew, nothing),
+  };
+}
