@@ -37,6 +37,7 @@ export const FeedCard = memo(function FeedCard({ post, host }: CardProps) {
             tags={post.caption_tags}
             style={styles.inset}
             textStyle={styles.text}
+            isWhole={host.isAlone}
             onPressPerson={host.openUser}
           />
           <Box style={styles.frame}>
@@ -105,6 +106,7 @@ function Content({ post, host, width }: CardProps & { width: number }) {
           tags={post.tagged_users}
           style={styles.inset}
           textStyle={styles.text}
+          isWhole={host.isAlone}
           onPressPerson={host.openUser}
         />
       ) : null}

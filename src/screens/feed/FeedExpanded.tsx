@@ -65,6 +65,7 @@ export function FeedExpanded({ route, navigation }: ScreenProps<'FeedExpanded'>)
   useOnReconnect(isOutOfReach, load);
 
   const host = useCardHost({
+    isAlone: true,
     openMenu: isSignedIn ? () => setIsMenuOpen(true) : () => askToLogIn(),
     onReactionSent(reaction, isAccepted) {
       if (isAccepted) after(PAUSE, load);

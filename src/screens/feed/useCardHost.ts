@@ -20,13 +20,15 @@ export type CardHost = {
   openAuthor: (post: Postcard) => void;
   /** Fan zones have a flag in place of the share button: everybody may see a post's reports. */
   openReports?: (post: Postcard) => void;
+  /** The post has a page of its own, with room for the whole text. */
+  isAlone?: boolean;
   /** Runs after a post was shared. */
   refreshPage: () => void;
   /** Runs when the comments of a post have become more or fewer. */
   refreshCount: (isAdded: boolean, postcard: Id) => void;
 };
 
-type Page = Pick<CardHost, 'openMenu' | 'openReports'> & {
+type Page = Pick<CardHost, 'openMenu' | 'openReports' | 'isAlone'> & {
   refreshPage?: () => void;
   /** The server's answer to a reaction. */
   onReactionSent?: (tapped: Reaction, isAccepted: boolean) => void;
@@ -47,6 +49,7 @@ export function useCardHost(page: Page): CardHost {
 
   const lastTap = useRef({ post: '', at: 0 });
 
+  const { isAlone } = page;
   const hasReports = Boolean(page.openReports);
   return useMemo(() => {
     const openLockerRoom = (user: string) =>
@@ -76,10 +79,11 @@ export function useCardHost(page: Page): CardHost {
       openMenu: (post) => latest.current.openMenu(post),
       openUser,
       openAuthor,
+      isAlone,
       openReports: hasReports ? (post) => latest.current.openReports?.(post) : undefined,
       refreshPage: () => latest.current.refreshPage?.(),
       refreshCount: (isIncrement, feed_id) =>
         dispatch(changeCommentCount({ feed_id, isIncrement })),
     };
-  }, [viewer, isGuest, hasReports, react, dispatch, navigation]);
+  }, [viewer, isGuest, isAlone, hasReports, react, dispatch, navigation]);
 }

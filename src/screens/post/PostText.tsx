@@ -13,13 +13,21 @@ type PostTextProps = {
   tags?: MentionTag[];
   style?: StyleProp<ViewStyle>;
   textStyle: StyleProp<TextStyle>;
+  isWhole?: boolean;
   onPressPerson: (username: string) => void;
 };
 
 /** What somebody wrote: three lines at first, with people and links to tap. */
-export const PostText = ({ text, tags, style, textStyle, onPressPerson }: PostTextProps) => (
+export const PostText = ({
+  text,
+  tags,
+  style,
+  textStyle,
+  isWhole,
+  onPressPerson,
+}: PostTextProps) => (
   // Another post's text is measured anew.
-  <TextView key={text} numberOfLines={3} style={style} textStyle={textStyle}>
+  <TextView key={text} numberOfLines={isWhole ? undefined : 3} style={style} textStyle={textStyle}>
     <TappableText
       tags={tags}
       mentionStyle={mention}
