@@ -12,6 +12,15 @@ async function openAs(name: string, ...start: ConstructorParameters<typeof Phone
   return phone;
 }
 
+/** A tap on a notification. An iPhone hands out the fields of a message elsewhere than Android does. */
+function tapNotification(phone: Phone, system: 'android' | 'ios', data: object) {
+  const content = { title: 'Theo', data: system === 'ios' ? null : data };
+  const request = { content, trigger: { type: 'push', payload: data } };
+  phone.native.sendEvent('ExpoNotificationsEmitter', 'onDidReceiveNotificationResponse', {
+    notification: { request },
+  });
+}
+
 for (const system of ['android', 'ios'] as const) {
   test(`${system}: a person logs in, shares a post, looks at the settings and logs out`, async ({
     baseURL,
@@ -53,14 +62,22 @@ for (const system of ['android', 'ios'] as const) {
 
   test(`${system}: a tap on a notification opens what it tells of`, async ({ baseURL }) => {
     const phone = await openAs('maya', system, baseURL!);
-    const data = { context_type: 'user', created_user_name: 'theo' };
-    // An iPhone hands out the fields of a message elsewhere than Android does.
-    const content = { title: 'Theo', data: system === 'ios' ? null : data };
-    const request = { content, trigger: { type: 'push', payload: data } };
-    phone.native.sendEvent('ExpoNotificationsEmitter', 'onDidReceiveNotificationResponse', {
-      notification: { request },
-    });
+    tapNotification(phone, system, { context_type: 'user', created_user_name: 'theo' });
     await phone.see('LockerRoom');
+  });
+
+  test(`${system}: whoever deletes a post on its own page is asked once its menu has gone`, async ({
+    baseURL,
+  }) => {
+    const phone = await openAs('maya', system, baseURL!);
+    tapNotification(phone, system, { context_type: 'post', context_id: 'post-game-seven' });
+    await phone.see('Back');
+    await phone.openTo('Post options', 'Delete');
+    await phone.press('Delete');
+    await phone.see('Are you sure you want to delete?');
+    await phone.press('OK');
+    await phone.gone('Back');
+    await phone.gone('Game seven, here we come!');
   });
 }
 
