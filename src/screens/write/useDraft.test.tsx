@@ -32,3 +32,27 @@ test('what a guest has written is there after the log-in', () => {
   act(() => current[1]('Well'));
   expect(open('post 1', 'maya').current[0]).toBe('Well');
 });
+
+test('a draft on its way is nowhere, and one that failed waits behind newer ones', () => {
+  const first = open('post 3', 'maya').current;
+  act(() => first[1]('First'));
+  const bringBack = dropDraft('post 3');
+  const second = open('post 3', 'maya').current;
+  expect(second[0]).toBe('nothing');
+  act(() => second[1]('Second'));
+  bringBack();
+  expect(open('post 3', 'maya').current[0]).toBe('Second');
+  dropDraft('post 3');
+  expect(open('post 3', 'leo').current[0]).toBe('nothing');
+  expect(open('post 3', 'maya').current[0]).toBe('First');
+});
+
+test('an emptied draft doesn’t hide the one that came back', () => {
+  const { current } = open('post 4', 'maya');
+  act(() => current[1]('Old'));
+  const bringBack = dropDraft('post 4');
+  act(() => current[1]('New'));
+  bringBack();
+  act(() => current[1]('nothing'));
+  expect(open('post 4', 'maya').current[0]).toBe('Old');
+});

@@ -1,10 +1,36 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 
 import { useUserId } from '../../store/hooks';
 import type { Id } from '../../types/records';
 
-/** What was written and not sent yet, by the place for which it is meant. */
-const drafts = new Map<string, { author: Id; draft: unknown }>();
+type Kept = {
+  /** For which it is meant. */
+  place: string;
+  author: Id;
+  draft: unknown;
+  /** The higher, the later it was written or seen again. */
+  turn: number;
+};
+
+/** What was written and not sent yet, the newest first. */
+let drafts: Kept[] = [];
+let turns = 0;
+
+const take = (kept?: Kept) => void (drafts = drafts.filter((one) => one !== kept));
+const put = (kept: Kept) =>
+  void (drafts = [...drafts, kept].sort((one, other) => other.turn - one.turn));
+
+/** Of several that have come back, the newest. It is the next to be sent. */
+function open(place: string, author: Id) {
+  const found = drafts.find(
+    (kept) => kept.place === place && (!kept.author || kept.author === author),
+  );
+  if (!found) return undefined;
+  take(found);
+  const seen = { ...found, turn: ++turns };
+  put(seen);
+  return seen;
+}
 
 /**
  * Keeps what somebody writes until it has been sent. It outlives the page, a log-in that has run out
@@ -12,20 +38,35 @@ const drafts = new Map<string, { author: Id; draft: unknown }>();
  */
 export function useDraft<Draft>(place: string, empty: Draft) {
   const author = useUserId();
-  const [draft, setDraft] = useState(() => {
-    const kept = drafts.get(place);
-    return kept && (!kept.author || kept.author === author) ? (kept.draft as Draft) : empty;
-  });
+  const [found] = useState(() => open(place, author));
+  const [nothing] = useState(empty);
+  const [draft, setDraft] = useState(found ? (found.draft as Draft) : empty);
+  const kept = useRef(found);
+  const latest = useRef(draft);
 
   const keep = useCallback(
-    (next: Draft) => {
+    (change: Draft | ((now: Draft) => Draft)) => {
+      const next = change instanceof Function ? change(latest.current) : change;
+      latest.current = next;
       setDraft(next);
-      drafts.set(place, { author, draft: next });
+      take(kept.current);
+      kept.current = { place, author, draft: next, turn: ++turns };
+      // An empty one would hide those that came back before it.
+      if (JSON.stringify(next) !== JSON.stringify(nothing)) put(kept.current);
     },
-    [place, author],
+    [place, author, nothing],
   );
   return [draft, keep] as const;
 }
 
-/** It has been sent. */
-export const dropDraft = (place: string) => void drafts.delete(place);
+/**
+ * It has been sent, or is on its way: nobody finds it at its place any more. If it fails, the function
+ * that this gives brings it back, behind whatever has been written there since.
+ */
+export function dropDraft(place: string) {
+  const sent = drafts.find((kept) => kept.place === place);
+  take(sent);
+  return () => {
+    if (sent) put(sent);
+  };
+}
