@@ -1,22 +1,15 @@
 import { useEffect, useRef } from 'react';
-import {
-  BackHandler,
-  InputAccessoryView,
-  Keyboard,
-  Platform,
-  StyleSheet,
-  View,
-} from 'react-native';
+import { BackHandler, Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { completeProfileApi } from '../../api/account';
 import { AlertView, type AlertHandle } from '../../components/sheets/AlertView';
 import { AnimatedButton } from '../../components/AnimatedButton';
+import { DoneBar } from '../../components/DoneBar';
 import { FocusAwareStatusBar } from '../../components/FocusAwareStatusBar';
 import { Text } from '../../components/Text';
 import { Image } from '../../platform/image';
 import { KeyboardAwareScrollView } from '../../platform/keyboard';
-import { Pressable } from '../../platform/pressable';
 import { setOnboardingStage, updateDisplayName } from '../../services/session';
 import { useDispatch } from '../../store/hooks';
 import { updateLoginnedUserInfo } from '../../store/lockerRoom';
@@ -26,7 +19,6 @@ import { heightRatio, widthRatio } from '../../theme/designFrame';
 import { font, fontSize } from '../../theme/fonts';
 import { Images } from '../../theme/images';
 import { Strings } from '../../theme/strings';
-import { CommonStyles } from '../../theme/styles';
 import type { ScreenProps } from '../../types/screens';
 import { FormField } from './FormField';
 import { jerseyValidation } from './formValidators';
@@ -119,7 +111,7 @@ export function PersonaliseAvatar({ route, navigation }: ScreenProps<'Personalis
           />
         </View>
       </KeyboardAwareScrollView>
-      {Platform.OS === 'ios' ? <DoneBar /> : null}
+      <DoneBar id={DONE_BAR} />
       <AlertView ref={dialog} />
     </View>
   );
@@ -163,15 +155,6 @@ const Jersey = ({ name, number }: { name: string; number: string }) => (
 
 const DONE_BAR = 'jerseyNumber';
 
-/** The number pad of iOS has no key that closes it. */
-const DoneBar = () => (
-  <InputAccessoryView nativeID={DONE_BAR}>
-    <Pressable role="button" onPress={Keyboard.dismiss} style={CommonStyles.inputAccessory}>
-      <Text style={styles.done}>{Strings.homeplateStrings.done}</Text>
-    </Pressable>
-  </InputAccessoryView>
-);
-
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
   content: { paddingHorizontal: 20 },
@@ -206,5 +189,4 @@ const styles = StyleSheet.create({
     fontWeight: '500',
   },
   button: { marginTop: 15 },
-  done: { paddingHorizontal: 15, color: colors.secondary, fontFamily: font.semiBold },
 });

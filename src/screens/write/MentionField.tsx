@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useEffect, useId, useMemo, useRef, useState } from 'react';
 import {
   ActivityIndicator,
   ScrollView,
@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 
 import { Avatar } from '../../components/Avatar';
+import { DoneBar } from '../../components/DoneBar';
 import { Text } from '../../components/Text';
 import { TextInput } from '../../components/TextInput';
 import { Pressable } from '../../platform/pressable';
@@ -33,7 +34,21 @@ type MentionFieldProps = Pick<TextInputProps, 'autoFocus' | 'multiline' | 'readO
  * A field for texts that name people: after an "@" it offers those whom the word may mean.
  * It keeps its text itself; another `key` empties it.
  */
-export function MentionField({
+export function MentionField(props: MentionFieldProps) {
+  const { people, field } = useMentionField(props);
+  return (
+    <View>
+      {people}
+      {field}
+    </View>
+  );
+}
+
+/**
+ * The same in two pieces. Above a field that grows over half the screen the people would be out of
+ * sight: its page puts them right above the keyboard.
+ */
+export function useMentionField({
   placeholder,
   initial = emptyDraft,
   perPage = 10,
@@ -42,6 +57,7 @@ export function MentionField({
   ...look
 }: MentionFieldProps) {
   const input = useRef<Input>(null);
+  const doneBar = useId();
   const [draft, setDraft] = useState<Draft>(initial);
   const sought = soughtIn(draft);
   const { people, isSearching } = usePeopleNamed(sought, perPage);
@@ -62,34 +78,38 @@ export function MentionField({
   );
   const letCaretGo = () => selection && setDraft((now) => ({ ...now, caret: undefined }));
 
-  return (
-    <View>
-      {sought && (
-        <ScrollView keyboardShouldPersistTaps="handled" style={styles.people}>
-          {people.map((person) => (
-            <Person key={person._id} person={person} onPress={() => choose(person)} />
-          ))}
-          {isSearching && people.length === 0 && (
-            <ActivityIndicator aria-label="Loading" color={colors.primary} style={styles.wait} />
-          )}
-        </ScrollView>
-      )}
-      <TextInput
-        ref={input}
-        multiline
-        maxLength={1000}
-        aria-label={placeholder}
-        placeholder={placeholder}
-        placeholderTextColor={colors.idleTab}
-        value={draft.text}
-        onChangeText={(text) => change(retype(draft, text))}
-        selection={selection}
-        onSelectionChange={letCaretGo}
-        style={[styles.input, growing, style]}
-        {...look}
-      />
-    </View>
-  );
+  return {
+    people: sought && (people.length > 0 || isSearching) && (
+      <ScrollView keyboardShouldPersistTaps="handled" style={styles.people}>
+        {people.map((person) => (
+          <Person key={person._id} person={person} onPress={() => choose(person)} />
+        ))}
+        {people.length === 0 && (
+          <ActivityIndicator aria-label="Loading" color={colors.primary} style={styles.wait} />
+        )}
+      </ScrollView>
+    ),
+    field: (
+      <>
+        <TextInput
+          ref={input}
+          multiline
+          maxLength={1000}
+          aria-label={placeholder}
+          placeholder={placeholder}
+          placeholderTextColor={colors.idleTab}
+          value={draft.text}
+          onChangeText={(text) => change(retype(draft, text))}
+          selection={selection}
+          onSelectionChange={letCaretGo}
+          inputAccessoryViewID={look.multiline === false ? undefined : doneBar}
+          style={[styles.input, growing, style]}
+          {...look}
+        />
+        {look.multiline !== false && <DoneBar id={doneBar} />}
+      </>
+    ),
+  };
 }
 
 /** Whom a word with an "@" may mean. Those found before stay until the next ones are there. */
