@@ -1,5 +1,12 @@
 import { useEffect, useState } from 'react';
-import { Animated, StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
+import {
+  Animated,
+  StyleSheet,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
 
 import { Image } from '../platform/image';
 import { Pressable } from '../platform/pressable';
@@ -33,6 +40,20 @@ export const CustomCheckBox = ({
     </View>
     {label ? <Text style={labelStyle}>{label}</Text> : null}
   </Pressable>
+);
+
+/** The small box of something to pick. What can be pressed stands around it. */
+export const TickBox = ({
+  isTicked,
+  style,
+}: {
+  isTicked: boolean;
+  /** Its place, and its look while it is empty. */
+  style?: StyleProp<ViewStyle>;
+}) => (
+  <View style={[styles.tickBox, style, isTicked && styles.ticked]}>
+    {isTicked && <SvgImage icon="simpleTick" width={10} height={10} color={colors.white} />}
+  </View>
 );
 
 type CustomCheckButtonProps<Data> = {
@@ -123,6 +144,15 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 3,
   },
+  tickBox: {
+    width: 18,
+    height: 18,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 3,
+  },
+  ticked: { backgroundColor: colors.secondary },
   button: {
     zIndex: 0,
     flexDirection: 'row',

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { askToLogIn } from '../../components/sheets/LoginPrompt';
+import { TickBox } from '../../components/CheckBoxes';
 import { getAcronym } from '../../components/letters';
+import { askToLogIn } from '../../components/sheets/LoginPrompt';
 import { SvgImage } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
 import { Image } from '../../platform/image';
@@ -43,11 +44,7 @@ export function FanZoneCell({ zone, isPicked, onPress }: FanZoneCellProps) {
           source={cover_picture ? { uri: cover_picture } : Images.fanZone.zoneCover}
           style={styles.cover}
         />
-        {isPicked !== undefined && (
-          <View style={[styles.box, isPicked && styles.checkedBox]}>
-            {isPicked && <SvgImage icon="simpleTick" width={10} height={10} color={colors.white} />}
-          </View>
-        )}
+        {isPicked !== undefined && <TickBox isTicked={isPicked} style={styles.box} />}
       </View>
       <View style={styles.tags}>
         <View style={[styles.tag, styles.acronym]}>
@@ -93,16 +90,9 @@ const styles = StyleSheet.create({
     position: 'absolute',
     right: 5,
     bottom: 5,
-    width: 18,
-    height: 18,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 1,
-    borderRadius: 3,
     borderColor: colors.white,
     backgroundColor: 'rgba(0, 0, 0, 0.2)',
   },
-  checkedBox: { backgroundColor: colors.secondary },
   tags: {
     position: 'absolute',
     top: 5,
