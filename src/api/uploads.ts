@@ -29,21 +29,44 @@ export const getAccessTokenAndUrlForMediaUpload = resultOf(getSAStokenForMediaUp
 /** Not an error: it is a sign that nobody waits any more. */
 const SESSION_ENDED = Symbol('the session has ended');
 
+/** The store is not our server: it must not see the headers of our requests. */
+const AS_FILE = { 'x-ms-blob-type': 'BlockBlob' };
+const AS_PICTURE = {
+  ...AS_FILE,
+  'content-type': 'application/octet-stream',
+  'x-ms-blob-content-type': 'image/jpg',
+};
+
 /**
  * Sends a photo or video and gives the address under which it stays. Whatever goes wrong on the way
  * is a failure, so that nothing gets published with an address that leads nowhere.
  */
-export async function upload(uri: string, name: string, onProgress?: (part: number) => void) {
-  const session = endOfSession();
+export const upload = (uri: string, name: string, onProgress?: (part: number) => void) =>
+  inThisSession(send(uri, name, AS_FILE, onProgress));
+
+/** For pictures that the app has made itself. */
+export const uploadPicture = (uri: string, name: string) =>
+  inThisSession(send(uri, name, AS_PICTURE));
+
+async function send(
+  uri: string,
+  name: string,
+  headers: Record<string, string>,
+  onProgress?: (part: number) => void,
+) {
   const place = await getAccessTokenAndUrlForMediaUpload({ fileName: name });
   if (!place?.url || !place.sasToken) throw new Error('There is no place for the file.');
-  const address = `${place.url}?${place.sasToken}`;
-  // The store is not our server: it must not see the headers of our requests.
-  const status = await putFile(address, uri, { 'x-ms-blob-type': 'BlockBlob' }, onProgress);
-  if (session.aborted) throw SESSION_ENDED;
+  const status = await putFile(`${place.url}?${place.sasToken}`, uri, headers, onProgress);
   if (status < 200 || status >= 300) throw new Error(`The store answered ${status}.`);
   return place.url;
 }
+
+/** The end of the session is the end of the wait, however large the file is. */
+const inThisSession = <Result>(work: Promise<Result>) =>
+  new Promise<Result>((resolve, reject) => {
+    endOfSession().addEventListener('abort', () => reject(SESSION_ENDED));
+    work.then(resolve, reject);
+  });
 
 export const getGroupImageSAStokenAPI = post(apiEndpoints.getGroupImageSAStokenAPI);
 export const getAccessTokenAndUrl = resultOf(getGroupImageSAStokenAPI, NO_PLACE);

@@ -3,6 +3,7 @@ import { Platform } from 'react-native';
 
 import type { MediaType, PostMedia } from '../types/records';
 import { keepInLibrary } from './photoLibrary';
+import { takeStill } from './videoStill';
 
 export type MediaSource = 'camera' | 'library';
 
@@ -31,12 +32,14 @@ export async function pickMedia(
       Picker.UIImagePickerPreferredAssetRepresentationMode.Compatible,
   });
   if (isCamera) assets?.forEach(({ uri }) => keepInLibrary(uri));
-  return (assets ?? []).map(({ uri, fileName, fileSize, duration }) => ({
+  const pickedFiles = (assets ?? []).map(async ({ uri, fileName, fileSize, duration }) => ({
     type,
     url: uri,
+    thumbnail: type === 'video' ? await takeStill(uri) : undefined,
     name: fileName || (type === 'image' ? 'photo.jpg' : 'video.mp4'),
     bytes: fileSize,
     // Phones count milliseconds, browsers seconds.
     seconds: duration ? duration / (Platform.OS === 'web' ? 1 : 1000) : undefined,
   }));
+  return Promise.all(pickedFiles);
 }
