@@ -43,6 +43,18 @@ for (const path of ['/site/:page', '/site/:page/:token']) {
   });
 }
 
+/** A browser can't read the pages to which people link. Only our own page may ask for them. */
+server.get('/dev/page', async ({ query, headers }, reply) => {
+  if (headers['sec-fetch-site'] === 'cross-site') refuse('Not for other sites.', 403);
+  const { address } = query as { address: string };
+  if (!/^https?:/i.test(address)) refuse('This is no web address.');
+  const page = await fetch(address, { signal: AbortSignal.timeout(10_000) }).catch(() =>
+    refuse('This page doesn’t answer.', 502),
+  );
+  const markup = page.ok ? await page.text() : '';
+  return reply.type('text/plain').send(markup.slice(0, 500_000));
+});
+
 /** Who follows an invitation gets the app. */
 server.get('/site/invite', (_request, reply) => reply.redirect('/'));
 

@@ -39,9 +39,11 @@ const pairs = {
   pressable: fits<typeof import('./pressable'), typeof import('./pressable.web')>(true),
   push: fits<typeof import('./push'), typeof import('./push.web')>(true),
   putFile: fits<typeof import('./putFile'), typeof import('./putFile.web')>(true),
+  readPage: fits<typeof import('./readPage'), typeof import('./readPage.web')>(true),
   secrets: fits<typeof import('./secrets'), typeof import('./secrets.web')>(true),
   share: fits<typeof import('./share'), typeof import('./share.web')>(true),
   systemAlert: fits<typeof import('./systemAlert'), typeof import('./systemAlert.web')>(true),
+  videoStill: fits<typeof import('./videoStill'), typeof import('./videoStill.web')>(true),
   webView: fits<typeof import('./webView'), typeof import('./webView.web')>(true),
 };
 

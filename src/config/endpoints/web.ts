@@ -1,4 +1,4 @@
-import { SPORTSBOOK_URL } from '../settings';
+import { API_HOST_LIVE, SPORTSBOOK_URL } from '../settings';
 import { widgetBaseURL } from './address';
 
 export const web = {
@@ -10,4 +10,6 @@ export const web = {
   teamScheduleWidget: `${widgetBaseURL}teamschedule-mobile/`,
   lmtWidget: `${widgetBaseURL}lmt-mobile/`,
   sportBook: SPORTSBOOK_URL,
+  /** The local server's alone: a page of another site, for browsers. */
+  otherSite: `${API_HOST_LIVE}/dev/page?address=`,
 };
