@@ -1,9 +1,15 @@
 import { expect, test, type Page } from './app';
-import { control, field, openAs, post, press, scrollToPost } from './steps';
+import { control, field, homePlate, openAs, post, press, scrollToPost } from './steps';
 
 const FIRST = 'Game seven, here we come!';
 const QUESTION = "What's on your mind?";
-const TEXT = 'Two photos and a clip from the weekend.';
+
+const send = (page: Page) => page.getByRole('button', { name: 'Post', exact: true });
+
+async function compose(page: Page, name: string) {
+  await openAs(page, name);
+  await press(page, 'New post');
+}
 
 /** Files stand in for what lies on a phone. */
 async function pick(page: Page, button: string, ...files: string[]) {
@@ -13,36 +19,132 @@ async function pick(page: Page, button: string, ...files: string[]) {
   await (await chooser).setFiles(files.map((file) => `server/media/${file}`));
 }
 
-test('photos and a video go out as they were picked, or not at all', async ({ page, server }) => {
-  await openAs(page, 'maya');
+/** A photo or video of a post or of the composer, by its number. */
+const place = (shown: Page | ReturnType<typeof post>, number: string) =>
+  shown.getByRole('group', { name: number });
+
+test('a friend who is named in a post can be found there', async ({ page, server }) => {
+  await server.order({
+    people: ['Jo', 'Joanna'].map((display_name) => ({
+      username: `${display_name.toLowerCase()}_park`,
+      name: `${display_name} Park`,
+      display_name,
+    })),
+  });
+  await compose(page, 'maya');
+  const text = field(page, QUESTION);
+  await text.pressSequentially('🏀 with @jo');
+  await press(page, '@Joanna');
+  await text.pressSequentially('and @jo');
+  await press(page, '@Jo');
+  await expect(text).toHaveValue('🏀 with @Joanna and @Jo ');
+
+  // One letter less, and the whole name has gone.
+  for (let letter = 0; letter < 9; letter++) await text.press('ArrowLeft');
+  await text.press('Backspace');
+  await expect(text).toHaveValue('🏀 with  and @Jo ');
+
+  await send(page).click();
+  await scrollToPost(page, 'with and @Jo');
+  await post(page, 'with and @Jo').getByText('@Jo', { exact: true }).click();
+  await expect(page.getByText('jo_park')).toBeVisible();
+});
+
+test('a text that is refused stays, and so does one that was left', async ({ page, server }) => {
+  await compose(page, 'maya');
+  await field(page, QUESTION).fill('Who has a spare ticket?');
+  const refusal = { status: 0, message: 'Slow down a little.', data: {} };
+  await server.answer('/postcard/create', refusal, 1);
+  await send(page).click();
+  await expect(page.getByText(refusal.message)).toBeVisible();
+  await expect(field(page, QUESTION)).toHaveValue('Who has a spare ticket?');
+
+  await press(page, 'Back');
   await press(page, 'New post');
-  const send = page.getByRole('button', { name: 'Post', exact: true });
-  await expect(send).toBeDisabled();
-  await field(page, QUESTION).fill(TEXT);
-  await pick(page, 'Add photos', 'photos/dunk.jpg', 'photos/rink.jpg', 'photos/kids.jpg');
-  await page.getByRole('button', { name: 'Remove the photo' }).nth(1).click();
+  await expect(field(page, QUESTION)).toHaveValue('Who has a spare ticket?');
+  await send(page).click();
+  await press(page, 'New post');
+  await expect(field(page, QUESTION)).toHaveValue('');
+  await press(page, 'Back');
+  await scrollToPost(page, 'Who has a spare ticket?');
+});
+
+test('photos and a video go out as they were picked, while their owner reads on', async ({
+  page,
+  browser,
+  baseURL,
+  server,
+}) => {
+  const text = 'Three photos and a clip from the weekend.';
+  await compose(page, 'maya');
+  await expect(send(page)).toBeDisabled();
+  await field(page, QUESTION).fill(text);
+  await pick(page, 'Add photos', 'photos/dunk.jpg', 'photos/kids.jpg', 'photos/rink.jpg');
+  await place(page, '1 of 3').getByRole('button', { name: 'Remove' }).click();
   await pick(page, 'Add photos', 'photos/selfie.jpg', 'photos/trophy.jpg', 'photos/caps-wall.jpg');
   await expect(page.getByText('You can post up to a maximum of 4 medias')).toBeVisible();
+  await pick(page, 'Add photos', 'photos/selfie.jpg');
+  await expect(place(page, '3 of 3')).toBeAttached();
   await pick(page, 'Add a video', 'video/dunk.mp4');
-  await expect(page.getByRole('button', { name: 'Play the video' })).toBeVisible();
+  await expect(place(page, '4 of 4')).toBeAttached();
 
+  // The first is the last to arrive.
+  await server.delay('/postcard/getSAStoken', 2000, 1);
+  await send(page).click();
+  await expect(homePlate(page)).toBeVisible();
+  await expect(page.getByText('Uploading 4/4')).toBeVisible();
+
+  await scrollToPost(page, text);
+  const theo = await browser.newPage({ baseURL });
+  await openAs(theo, 'theo');
+  for (const phone of [page, theo]) {
+    await scrollToPost(phone, text);
+    await expect(post(phone, text)).toHaveCount(1);
+    const photo = (number: string) => place(post(phone, text), number).locator('img');
+    await expect(photo('1 of 4')).toHaveAttribute('src', /-kids\.jpg$/);
+    await expect(photo('2 of 4')).toHaveAttribute('src', /-rink\.jpg$/);
+    for (const shown of ['2 / 4', '3 / 4', '4 / 4']) {
+      await post(phone, text).getByRole('button', { name: 'Next' }).click();
+      await expect(post(phone, text).getByText(shown)).toBeVisible();
+    }
+    await expect(photo('3 of 4')).toHaveAttribute('src', /-selfie\.jpg$/);
+    // Its first frame.
+    await expect(photo('4 of 4')).toHaveAttribute('src', /-mediaItemThumbnail$/);
+  }
+  await theo.close();
+});
+
+test('if one photo gets lost there is no post, and all of it waits for another try', async ({
+  page,
+  server,
+}) => {
+  const text = 'Three of a kind.';
+  await compose(page, 'maya');
+  await field(page, QUESTION).fill(text);
+  await pick(page, 'Add photos', 'photos/dunk.jpg', 'photos/kids.jpg', 'photos/rink.jpg');
+  await server.delay('-dunk.jpg', 1000, 1);
   await server.fail('-kids.jpg', 500, 1);
-  await send.click();
-  await expect(page.getByText('Unknown error. Please try again')).toBeVisible();
-  await expect(field(page, QUESTION)).toHaveValue(TEXT);
+  await send(page).click();
+  await expect(page.getByText('Something went wrong')).toBeVisible();
+  await expect(page.getByText(/^Uploading/)).toBeHidden();
 
-  // The button rests for two seconds after a press.
-  await expect(async () => {
-    if (await send.isVisible()) await send.click({ timeout: 1000 });
-    await expect(send).toBeHidden({ timeout: 1000 });
-  }).toPass();
-  await scrollToPost(page, TEXT);
-  await expect(post(page, TEXT)).toHaveCount(1);
-  const place = (name: string) => post(page, TEXT).getByRole('group', { name });
-  await expect(place('1 of 3').locator('img')).toHaveAttribute('src', /-dunk\.jpg$/);
-  await expect(place('2 of 3').locator('img')).toHaveAttribute('src', /-kids\.jpg$/);
-  await post(page, TEXT).getByRole('button', { name: 'Next' }).click();
-  await expect(place('3 of 3').getByRole('button', { name: 'Play the video' })).toBeAttached();
+  await press(page, 'New post');
+  await expect(field(page, QUESTION)).toHaveValue(text);
+  await expect(place(page, '3 of 3')).toBeAttached();
+  await send(page).click();
+  await scrollToPost(page, text);
+  await expect(post(page, text)).toHaveCount(1);
+});
+
+test('a link goes out with what its page says of itself', async ({ page, baseURL }) => {
+  const address = `${baseURL}/site/varno-tourney-mobile-v2`;
+  await compose(page, 'maya');
+  await press(page, 'Post a link');
+  await field(page, 'Link').fill(address);
+  await expect(page.getByText('March Madness & more')).toBeVisible();
+  await send(page).click();
+  await scrollToPost(page, address);
+  await expect(post(page, address)).toContainText('Fill in your bracket');
 });
 
 test('a shared post stands in the feed with the words that were written to it', async ({
@@ -51,7 +153,7 @@ test('a shared post stands in the feed with the words that were written to it', 
   await openAs(page, 'maya');
   await scrollToPost(page, FIRST);
   await control(post(page, FIRST), 'Share').click();
-  await field(page, QUESTION).fill('I will be there!');
+  await field(page, 'Say something about this').fill('I will be there!');
   await press(page, 'Share');
   await scrollToPost(page, 'I will be there!');
   await expect(post(page, 'I will be there!')).toContainText(FIRST);

@@ -1,6 +1,6 @@
 import type { ApiEnvelope, HttpFailure } from '../types/api';
 
-const UNKNOWN_ERROR = 'Unknown error. Please try again';
+export const UNKNOWN_ERROR = 'Unknown error. Please try again';
 const OVERLOADED = 'Varno is busy right now. Please try again in a moment';
 
 /** What is said when not the server itself answers, but somebody on the way to it. */
@@ -16,11 +16,15 @@ const isEnvelope = (answer: unknown): answer is ApiEnvelope => {
   return typeof status === 'number' && Boolean(message) && !(answer instanceof Error);
 };
 
-/** Whatever went wrong, as the server would put it: with words for the person. */
-export function handleError(failure: unknown): ApiEnvelope {
+/** What the server has said, or what can be said of its silence. */
+export function explain(failure: unknown): ApiEnvelope | undefined {
   if (isEnvelope(failure)) return failure;
   const { response } = (failure ?? {}) as HttpFailure;
   if (isEnvelope(response?.data)) return response.data;
-  const message = wordsFor[response?.status ?? 0] ?? UNKNOWN_ERROR;
-  return { status: 0, message, data: undefined };
+  const message = wordsFor[response?.status ?? 0];
+  return message ? { status: 0, message, data: undefined } : undefined;
 }
+
+/** Whatever went wrong, as the server would put it: with words for the person. */
+export const handleError = (failure: unknown): ApiEnvelope =>
+  explain(failure) ?? { status: 0, message: UNKNOWN_ERROR, data: undefined };

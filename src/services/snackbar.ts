@@ -1,4 +1,4 @@
-import { handleError } from './failures';
+import { explain, UNKNOWN_ERROR } from './failures';
 
 type Snackbar = { message: string; duration: number; lines: number };
 
@@ -21,11 +21,11 @@ export function showSnackbar(
   tell();
 }
 
-/** Says why something failed, in the server's words. */
-export function sayWhy(failure: unknown) {
+/** Says why something failed, in the server's words if it had any. */
+export function sayWhy(failure: unknown, otherwise = UNKNOWN_ERROR) {
   // A mere sign stands for a request that was dropped: nothing has gone wrong.
   if (typeof failure === 'symbol') return;
-  showSnackbar(handleError(failure).message, { duration: SNACKBAR.long });
+  showSnackbar(explain(failure)?.message ?? otherwise, { duration: SNACKBAR.long });
 }
 
 export function hideSnackbar(snackbar: Snackbar) {

@@ -1,6 +1,6 @@
 import { searchUser } from '../api/people';
 import { createPost } from '../api/posts';
-import { envelope, mustAccept, requestsOf, result, watchRequests } from './request';
+import { asItCame, envelope, mustAccept, requestsOf, result, watchRequests } from './request';
 
 type CreatePostState = { users: unknown[]; isLoading: boolean; error: unknown };
 type CreatePostAction = { type: 'SEARCH_USER_LOADING'; sending: boolean };
@@ -14,7 +14,11 @@ const request = requestsOf<CreatePostAction>();
 
 export const addPostActions = {
   // A second post may be sent while the first still is: both writers want to hear how it went.
-  addNewPost: request('ADD_NEW_POST', mustAccept(createPost), { gives: envelope, together: true }),
+  addNewPost: request('ADD_NEW_POST', mustAccept(createPost), {
+    gives: envelope,
+    blames: asItCame,
+    together: true,
+  }),
   searchUser: request('SEARCH_USER', searchUser, { busy: 'SEARCH_USER_LOADING', gives: result }),
 };
 export const watchAddNewPost = watchRequests(addPostActions);

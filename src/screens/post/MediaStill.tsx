@@ -25,7 +25,8 @@ export function MediaStill({ medium, style }: MediaStillProps) {
   );
 }
 
-const pictureOf = ({ url, croppedUrl }: PostMedia) =>
+/** A cropped photo takes the place of the whole one. */
+export const pictureOf = ({ url, croppedUrl }: PostMedia) =>
   croppedUrl ? (Platform.OS === 'android' ? `file://${croppedUrl}` : croppedUrl) : url;
 
 const styles = StyleSheet.create({ still: { backgroundColor: colors.lightGray } });

@@ -1,97 +1,107 @@
-import { useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { Text } from '../../components/Text';
+import { PrivacyPicker } from '../../components/sheets/PrivacyPicker';
+import { SvgImage } from '../../components/SvgImage';
+import { TextInput } from '../../components/TextInput';
 import { useErrand } from '../../components/useErrand';
-import type { Picked } from '../../platform/pickMedia';
+import { sayWhy, showSnackbar } from '../../services/snackbar';
 import { addPostActions } from '../../store/createPost';
-import { useAsk } from '../../store/hooks';
+import { useAsk, useReduxStore } from '../../store/hooks';
+import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 import { Strings } from '../../theme/strings';
-import type { MediaType } from '../../types/records';
 import type { NewPost } from '../../types/requests';
 import type { ScreenProps } from '../../types/screens';
-import { MediaTile } from '../media/MediaTile';
-import { useMediaPicker } from '../media/useMediaPicker';
+import { AuthorRow, useAuthor } from './AuthorRow';
+import { LinkPost } from './LinkPost';
+import { emptyPost, type Content } from './postDraft';
 import { sendMedia } from './sendMedia';
 import { SharePost } from './SharePost';
-import { ToolButton } from './ToolButton';
-import { WritePage } from './WritePage';
-
-const MOST_MEDIA = 4;
-
-/** What the page doesn't ask for. */
-const plain = { privacy: 'Public', location: '', tags: [], type: '' } satisfies Partial<NewPost>;
+import { TextPost } from './TextPost';
+import { sendDraft, useDraft } from './useDraft';
 
 export const AddPost = (page: ScreenProps<'AddPost'>) =>
   page.route.params.type === 'share' ? <SharePost {...page} /> : <Composer {...page} />;
 
-/** The page stays until the post is out: if anything fails, it is all still there. */
 function Composer({ route, navigation }: ScreenProps<'AddPost'>) {
-  const { zone_id = '' } = route.params;
-  const { width } = useWindowDimensions();
+  const { zone_id } = route.params;
+  const place = `post ${zone_id ?? ''}`;
+  const store = useReduxStore();
   const ask = useAsk();
+  const author = useAuthor();
   const { run, isRunning } = useErrand();
-  const [text, setText] = useState('');
-  const [media, setMedia] = useState<Picked[]>([]);
-  const [progress, setProgress] = useState(0);
-  const picker = useMediaPicker({
-    most: MOST_MEDIA,
-    tooMany: `You can post up to a maximum of ${MOST_MEDIA} medias`,
-    onPicked: (picked) => setMedia((held) => [...held, ...picked]),
-  });
+  const [draft, keep] = useDraft(place, emptyPost);
+  const { media, privacy, location = author.country } = draft;
 
-  const pick = (type: MediaType) => picker.pick(type, media.length);
-  const remove = (medium: Picked) => setMedia((held) => held.filter((one) => one !== medium));
+  const post = (content: Content) => {
+    const publish = (postArray: NewPost['postArray']) =>
+      ask(addPostActions.addNewPost, {
+        ...content,
+        postArray,
+        privacy,
+        location,
+        zone_id: zone_id ?? '',
+      });
 
-  const post = () =>
-    run(async () => {
-      setProgress(0);
-      const postArray = await sendMedia(media, setProgress);
-      await ask(addPostActions.addNewPost, { ...plain, text, postArray, zone_id });
-      return navigation.goBack;
-    });
+    if (media.length === 0) {
+      return run(async () => {
+        await sendDraft(place, () => publish([]));
+        return navigation.goBack;
+      });
+    }
+    sendDraft(place, async () => publish(await sendMedia(store, media))).catch((failure) =>
+      sayWhy(failure, Strings.commonStrings.somethingWentWrong),
+    );
+    showSnackbar(
+      'We will let you know when your post is ready, in the meantime you can continue exploring varno',
+      { lines: 3 },
+    );
+    navigation.goBack();
+  };
 
-  return (
-    <WritePage
-      placeholder={Strings.whatsOnMind}
-      text={text}
-      onChange={setText}
-      tools={
-        isRunning && media.length > 0 ? (
-          <Text
-            role="status"
-            style={styles.progress}
-          >{`Uploading ${Math.round(progress * 100)} %`}</Text>
-        ) : (
-          <>
-            <ToolButton icon="addImage" label="Add photos" onPress={() => pick('image')} />
-            <ToolButton icon="addVideo" label="Add a video" onPress={() => pick('video')} />
-          </>
+  const head = (
+    <AuthorRow
+      author={author}
+      end={
+        zone_id === undefined && (
+          <PrivacyPicker
+            chosen={privacy}
+            onChoose={(chosen) => keep((now) => ({ ...now, privacy: chosen }))}
+            backgroundColor={colors.lightBlue}
+            arrowColor={colors.scoreCardText}
+          />
         )
       }
-      button={Strings.post}
-      isEmpty={!text.trim() && media.length === 0}
-      isSending={isRunning}
-      onSend={post}
     >
-      <View style={styles.media}>
-        {media.map((medium, index) => (
-          <MediaTile
-            key={medium.url}
-            media={media}
-            index={index}
-            size={(width - 60) / MOST_MEDIA}
-            onDelete={isRunning ? undefined : () => remove(medium)}
-          />
-        ))}
+      <View style={styles.location}>
+        <SvgImage icon="locationMarker" width={13} height={13} color="gray" />
+        <TextInput
+          aria-label={Strings.location}
+          placeholder={Strings.location}
+          placeholderTextColor={colors.idleTab}
+          readOnly={isRunning}
+          value={location}
+          onChangeText={(text) => keep((now) => ({ ...now, location: text }))}
+          style={styles.place}
+        />
       </View>
-      {picker.sheet}
-    </WritePage>
+    </AuthorRow>
   );
+
+  const Writer = draft.link === undefined ? TextPost : LinkPost;
+  return <Writer draft={draft} keep={keep} head={head} isSending={isRunning} post={post} />;
 }
 
 const styles = StyleSheet.create({
-  media: { flexDirection: 'row', gap: 10 },
-  progress: { height: 40, lineHeight: 40, fontFamily: font.medium, fontSize: fontSize.average },
+  location: { flexDirection: 'row', alignItems: 'center', gap: 5, height: 40 },
+  place: {
+    flex: 1,
+    minWidth: 0,
+    height: 40,
+    color: colors.pickerLabel,
+    fontFamily: font.regular,
+    fontSize: fontSize.small,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
 });

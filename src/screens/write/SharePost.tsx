@@ -1,54 +1,75 @@
-import { useLayoutEffect, useState } from 'react';
+import { useLayoutEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { useErrand } from '../../components/useErrand';
 import { openPage } from '../../services/navigation';
 import { showSnackbar } from '../../services/snackbar';
 import { useAsk } from '../../store/hooks';
 import { postCardActions } from '../../store/postCard';
+import { colors } from '../../theme/colors';
 import { Strings } from '../../theme/strings';
 import type { ScreenProps } from '../../types/screens';
 import { ShareCardLayout } from '../post/ShareCardLayout';
-import { WritePage } from './WritePage';
+import { AuthorRow, useAuthor } from './AuthorRow';
+import { emptyDraft } from './mentions';
+import { MentionField } from './MentionField';
+import { sendDraft, useDraft } from './useDraft';
+import { WhereToShare } from './WhereToShare';
 
-/** Puts somebody's post on the home plate again, with a few words or without. */
+/** Passes on somebody's post, with a few words or without: to the home plate, to fan zones, or both. */
 export function SharePost({ route, navigation }: ScreenProps<'AddPost'>) {
   const { sharePostId = '', postcard, refreshPage } = route.params;
+  const place = `share ${sharePostId}`;
   const ask = useAsk();
+  const author = useAuthor();
   const { run, isRunning } = useErrand();
-  const [text, setText] = useState('');
+  const [{ text, tags }, keep] = useDraft(place, emptyDraft);
 
   useLayoutEffect(() => navigation.setOptions({ title: 'Share Post' }), [navigation]);
 
-  const share = () =>
+  const share = (shareId: string[]) =>
     run(async () => {
-      const { message } = await ask(postCardActions.shareUserPostcard, {
-        postcard: sharePostId,
-        text,
-        privacy: 'Public',
-        tags: [],
-        shareId: ['homeplate'],
-      });
+      const { message } = await sendDraft(place, () =>
+        ask(postCardActions.shareUserPostcard, {
+          postcard: sharePostId,
+          text,
+          privacy: 'Public',
+          tags,
+          shareId,
+        }),
+      );
       showSnackbar(message);
       refreshPage?.();
       return navigation.goBack;
     });
 
   return (
-    <WritePage
-      placeholder={Strings.whatsOnMind}
-      text={text}
-      onChange={setText}
-      button={Strings.share}
-      isSending={isRunning}
-      onSend={share}
-    >
+    <WhereToShare what="post" isSending={isRunning} send={share}>
+      <AuthorRow author={author} />
+      <MentionField
+        autoFocus
+        placeholder={Strings.enterCaption}
+        initial={{ text, tags }}
+        perPage={5}
+        readOnly={isRunning}
+        onChange={(words, named) => keep({ text: words, tags: named })}
+      />
       {postcard && (
-        <ShareCardLayout
-          data={postcard}
-          onPressShare={(shared) => openPage('FeedExpanded', { itemData: shared })}
-          onPressUser={(user) => openPage('LockerRoom', { user, enableBack: true })}
-        />
+        <View style={styles.card}>
+          <ShareCardLayout
+            data={postcard}
+            imageBg={colors.lightGray}
+            onPressShare={(shared) => openPage('FeedExpanded', { itemData: shared })}
+            onPressUser={(user) => openPage('LockerRoom', { user, enableBack: true })}
+          />
+        </View>
       )}
-    </WritePage>
+      <View style={styles.line} />
+    </WhereToShare>
   );
 }
+
+const styles = StyleSheet.create({
+  card: { paddingHorizontal: 15 },
+  line: { height: 4, marginTop: 10, backgroundColor: colors.lightBlue },
+});

@@ -3,70 +3,56 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AnimatedButton } from '../../components/AnimatedButton';
-import { TextInput } from '../../components/TextInput';
 import { KeyboardAwareScrollView, KeyboardStickyView } from '../../platform/keyboard';
 import { colors } from '../../theme/colors';
-import { font, fontSize } from '../../theme/fonts';
+import { Strings } from '../../theme/strings';
 import { CommonStyles } from '../../theme/styles';
 
-type WritePageProps = {
-  placeholder: string;
-  text: string;
-  onChange: (text: string) => void;
-  /** What goes along with the text. */
+export type WritePageProps = {
+  /** Who writes, and who may read it. */
+  head: ReactNode;
   children: ReactNode;
+  /** Whom the word may mean that is being typed. */
+  people?: ReactNode;
   /** Stand at the left end of the bar. */
-  tools?: ReactNode;
-  /** The title of the button that sends it all. */
-  button: string;
-  isEmpty?: boolean;
+  tools: ReactNode;
+  isReady: boolean;
   isSending: boolean;
-  onSend: () => void;
+  onPost: () => void;
 };
 
-/** A text to write, and a bar above the keyboard that sends it. Nothing changes while it is sent. */
+/** What is written scrolls. The bar that posts it stays above the keyboard. */
 export function WritePage({
-  placeholder,
-  text,
-  onChange,
+  head,
   children,
+  people,
   tools,
-  button,
-  isEmpty = false,
+  isReady,
   isSending,
-  onSend,
+  onPost,
 }: WritePageProps) {
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={styles.page}>
-      <KeyboardAwareScrollView contentContainerStyle={styles.content}>
-        <TextInput
-          multiline
-          aria-label={placeholder}
-          placeholder={placeholder}
-          placeholderTextColor={colors.pickerLabel}
-          readOnly={isSending}
-          value={text}
-          onChangeText={onChange}
-          style={styles.text}
-        />
+      <KeyboardAwareScrollView style={styles.page} contentContainerStyle={styles.content}>
+        {head}
         {children}
       </KeyboardAwareScrollView>
-      <KeyboardStickyView
-        offset={{ opened: bottom }}
-        style={[CommonStyles.bottomStyle, styles.bar, { paddingBottom: bottom + 10 }]}
-      >
-        {tools}
-        <View style={styles.send}>
-          <AnimatedButton
-            title={button}
-            height={30}
-            borderRadius={30}
-            btnColor={isEmpty ? colors.mediumGray : colors.primary}
-            disabled={isEmpty}
-            isLoading={isSending}
-            onPress={onSend}
-          />
+      <KeyboardStickyView offset={{ opened: bottom }} style={CommonStyles.bottomStyle}>
+        {people}
+        <View style={[styles.bar, { paddingBottom: bottom + 10 }]}>
+          {!isSending && tools}
+          <View style={styles.post}>
+            <AnimatedButton
+              title={Strings.post}
+              height={30}
+              borderRadius={30}
+              btnColor={isReady ? colors.primary : colors.mediumGray}
+              disabled={!isReady}
+              isLoading={isSending}
+              onPress={onPost}
+            />
+          </View>
         </View>
       </KeyboardStickyView>
     </View>
@@ -75,20 +61,15 @@ export function WritePage({
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  content: { padding: 15, gap: 15 },
-  text: {
-    minHeight: 120,
-    textAlignVertical: 'top',
-    color: colors.black3,
-    fontFamily: font.regular,
-    fontSize: fontSize.medium,
-  },
+  content: { paddingBottom: 20 },
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,
     paddingTop: 10,
     paddingHorizontal: 15,
+    // Without tools it stays as high.
+    minHeight: 60,
   },
-  send: { width: 80, marginLeft: 'auto' },
+  post: { width: 80, marginLeft: 'auto' },
 });

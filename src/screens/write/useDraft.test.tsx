@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 
 import type { Session } from '../../services/auth';
 import { configureStore } from '../../store';
-import { dropDraft, useDraft } from './useDraft';
+import { dropDraft, sendDraft, useDraft } from './useDraft';
 
 /** The page as somebody opens it, or a guest. */
 function open(place: string, userId = '') {
@@ -33,26 +33,36 @@ test('what a guest has written is there after the log-in', () => {
   expect(open('post 1', 'maya').current[0]).toBe('Well');
 });
 
-test('a draft on its way is nowhere, and one that failed waits behind newer ones', () => {
+/** Sends the draft of a place, and gives what lets it fail. */
+function send(place: string) {
+  let fail = (_failure: Error) => {};
+  const sending = sendDraft(place, () => new Promise((_, reject) => (fail = reject)));
+  return async () => {
+    fail(new Error('no network'));
+    await expect(sending).rejects.toThrow('no network');
+  };
+}
+
+test('a draft on its way is nowhere, and one that failed waits behind newer ones', async () => {
   const first = open('post 3', 'maya').current;
   act(() => first[1]('First'));
-  const bringBack = dropDraft('post 3');
+  const fail = send('post 3');
   const second = open('post 3', 'maya').current;
   expect(second[0]).toBe('nothing');
   act(() => second[1]('Second'));
-  bringBack();
+  await fail();
   expect(open('post 3', 'maya').current[0]).toBe('Second');
   dropDraft('post 3');
   expect(open('post 3', 'leo').current[0]).toBe('nothing');
   expect(open('post 3', 'maya').current[0]).toBe('First');
 });
 
-test('an emptied draft doesn’t hide the one that came back', () => {
+test('an emptied draft doesn’t hide the one that came back', async () => {
   const { current } = open('post 4', 'maya');
   act(() => current[1]('Old'));
-  const bringBack = dropDraft('post 4');
+  const fail = send('post 4');
   act(() => current[1]('New'));
-  bringBack();
+  await fail();
   act(() => current[1]('nothing'));
   expect(open('post 4', 'maya').current[0]).toBe('Old');
 });

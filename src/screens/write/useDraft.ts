@@ -59,14 +59,22 @@ export function useDraft<Draft>(place: string, empty: Draft) {
   return [draft, keep] as const;
 }
 
+const lastAt = (place: string) => drafts.find((kept) => kept.place === place);
+
+/** It has been sent. */
+export const dropDraft = (place: string) => take(lastAt(place));
+
 /**
- * It has been sent, or is on its way: nobody finds it at its place any more. If it fails, the function
- * that this gives brings it back, behind whatever has been written there since.
+ * Sends what was written at a place. As long as that takes, nobody finds it there. If it fails, it
+ * comes back, behind whatever has been written there since.
  */
-export function dropDraft(place: string) {
-  const sent = drafts.find((kept) => kept.place === place);
+export async function sendDraft<Reply>(place: string, send: () => Promise<Reply>) {
+  const sent = lastAt(place);
   take(sent);
-  return () => {
+  try {
+    return await send();
+  } catch (failure) {
     if (sent) put(sent);
-  };
+    throw failure;
+  }
 }
