@@ -49,7 +49,7 @@ server.get('/dev/page', async ({ query, headers }, reply) => {
   const { address } = query as { address: string };
   if (!/^https?:/i.test(address)) refuse('This is no web address.');
   const page = await fetch(address, { signal: AbortSignal.timeout(10_000) }).catch(() =>
-    refuse('This page doesn’t answer.', 502),
+    refuse('This page doesn’t answer.', 404),
   );
   const markup = page.ok ? await page.text() : '';
   return reply.type('text/plain').send(markup.slice(0, 500_000));

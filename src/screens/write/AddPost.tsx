@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { PrivacyPicker } from '../../components/sheets/PrivacyPicker';
@@ -14,7 +15,7 @@ import type { NewPost } from '../../types/requests';
 import type { ScreenProps } from '../../types/screens';
 import { AuthorRow, useAuthor } from './AuthorRow';
 import { LinkPost } from './LinkPost';
-import { emptyPost, type Content } from './postDraft';
+import { emptyPost, type Content, type WriterProps } from './postDraft';
 import { sendMedia } from './sendMedia';
 import { SharePost } from './SharePost';
 import { TextPost } from './TextPost';
@@ -31,6 +32,8 @@ function Composer({ route, navigation }: ScreenProps<'AddPost'>) {
   const author = useAuthor();
   const { run, isRunning } = useErrand();
   const [draft, keep] = useDraft(place, emptyPost);
+  const [hasGone, setHasGone] = useState(false);
+  const isSending = isRunning || hasGone;
   const { media, privacy, location = author.country } = draft;
 
   const post = (content: Content) => {
@@ -56,8 +59,11 @@ function Composer({ route, navigation }: ScreenProps<'AddPost'>) {
       'We will let you know when your post is ready, in the meantime you can continue exploring varno',
       { lines: 3 },
     );
+    setHasGone(true);
     navigation.goBack();
   };
+  // What is on its way must not become a draft again, not even by a last tap while the page closes.
+  const change: WriterProps['keep'] = (next) => (isSending ? undefined : keep(next));
 
   const head = (
     <AuthorRow
@@ -66,7 +72,7 @@ function Composer({ route, navigation }: ScreenProps<'AddPost'>) {
         zone_id === undefined && (
           <PrivacyPicker
             chosen={privacy}
-            onChoose={(chosen) => keep((now) => ({ ...now, privacy: chosen }))}
+            onChoose={(chosen) => change((now) => ({ ...now, privacy: chosen }))}
             backgroundColor={colors.lightBlue}
             arrowColor={colors.scoreCardText}
           />
@@ -79,9 +85,9 @@ function Composer({ route, navigation }: ScreenProps<'AddPost'>) {
           aria-label={Strings.location}
           placeholder={Strings.location}
           placeholderTextColor={colors.idleTab}
-          readOnly={isRunning}
+          readOnly={isSending}
           value={location}
-          onChangeText={(text) => keep((now) => ({ ...now, location: text }))}
+          onChangeText={(text) => change((now) => ({ ...now, location: text }))}
           style={styles.place}
         />
       </View>
@@ -89,7 +95,7 @@ function Composer({ route, navigation }: ScreenProps<'AddPost'>) {
   );
 
   const Writer = draft.link === undefined ? TextPost : LinkPost;
-  return <Writer draft={draft} keep={keep} head={head} isSending={isRunning} post={post} />;
+  return <Writer draft={draft} keep={change} head={head} isSending={isSending} post={post} />;
 }
 
 const styles = StyleSheet.create({

@@ -26,6 +26,8 @@ type MentionFieldProps = Pick<TextInputProps, 'autoFocus' | 'multiline' | 'readO
   initial?: Pick<Draft, 'text' | 'tags'>;
   /** So many people are sought at a time. */
   perPage?: number;
+  /** People stand above the field. At the top of a page that would push it down behind the keyboard. */
+  isAtTop?: boolean;
   /** The tags go to the server beside the text, which must stay as it is: they count its units. */
   onChange: (text: string, tags: MentionTag[]) => void;
 };
@@ -34,24 +36,11 @@ type MentionFieldProps = Pick<TextInputProps, 'autoFocus' | 'multiline' | 'readO
  * A field for texts that name people: after an "@" it offers those whom the word may mean.
  * It keeps its text itself; another `key` empties it.
  */
-export function MentionField(props: MentionFieldProps) {
-  const { people, field } = useMentionField(props);
-  return (
-    <View>
-      {people}
-      {field}
-    </View>
-  );
-}
-
-/**
- * The same in two pieces. Above a field that grows over half the screen the people would be out of
- * sight: its page puts them right above the keyboard.
- */
-export function useMentionField({
+export function MentionField({
   placeholder,
   initial = emptyDraft,
   perPage = 10,
+  isAtTop = false,
   onChange,
   style,
   ...look
@@ -78,38 +67,36 @@ export function useMentionField({
   );
   const letCaretGo = () => selection && setDraft((now) => ({ ...now, caret: undefined }));
 
-  return {
-    people: sought && (people.length > 0 || isSearching) && (
-      <ScrollView keyboardShouldPersistTaps="handled" style={styles.people}>
-        {people.map((person) => (
-          <Person key={person._id} person={person} onPress={() => choose(person)} />
-        ))}
-        {people.length === 0 && (
-          <ActivityIndicator aria-label="Loading" color={colors.primary} style={styles.wait} />
-        )}
-      </ScrollView>
-    ),
-    field: (
-      <>
-        <TextInput
-          ref={input}
-          multiline
-          maxLength={1000}
-          aria-label={placeholder}
-          placeholder={placeholder}
-          placeholderTextColor={colors.idleTab}
-          value={draft.text}
-          onChangeText={(text) => change(retype(draft, text))}
-          selection={selection}
-          onSelectionChange={letCaretGo}
-          inputAccessoryViewID={look.multiline === false ? undefined : doneBar}
-          style={[styles.input, growing, style]}
-          {...look}
-        />
-        {look.multiline !== false && <DoneBar id={doneBar} />}
-      </>
-    ),
-  };
+  return (
+    <View style={isAtTop && styles.upsideDown}>
+      {sought && (people.length > 0 || isSearching) && (
+        <ScrollView keyboardShouldPersistTaps="handled" style={styles.people}>
+          {people.map((person) => (
+            <Person key={person._id} person={person} onPress={() => choose(person)} />
+          ))}
+          {people.length === 0 && (
+            <ActivityIndicator aria-label="Loading" color={colors.primary} style={styles.wait} />
+          )}
+        </ScrollView>
+      )}
+      <TextInput
+        ref={input}
+        multiline
+        maxLength={1000}
+        aria-label={placeholder}
+        placeholder={placeholder}
+        placeholderTextColor={colors.idleTab}
+        value={draft.text}
+        onChangeText={(text) => change(retype(draft, text))}
+        selection={selection}
+        onSelectionChange={letCaretGo}
+        inputAccessoryViewID={look.multiline === false ? undefined : doneBar}
+        style={[styles.input, growing, style]}
+        {...look}
+      />
+      {look.multiline !== false && <DoneBar id={doneBar} />}
+    </View>
+  );
 }
 
 /** Whom a word with an "@" may mean. Those found before stay until the next ones are there. */
@@ -158,6 +145,7 @@ const Person = ({ person, onPress }: { person: UserRow; onPress: () => void }) =
 const growing = { fieldSizing: 'content' } as object;
 
 const styles = StyleSheet.create({
+  upsideDown: { flexDirection: 'column-reverse' },
   people: { maxHeight: 100, backgroundColor: colors.white },
   wait: { margin: 10 },
   person: {

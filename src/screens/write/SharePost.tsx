@@ -48,6 +48,7 @@ export function SharePost({ route, navigation }: ScreenProps<'AddPost'>) {
       <AuthorRow author={author} />
       <MentionField
         autoFocus
+        isAtTop
         placeholder={Strings.enterCaption}
         initial={{ text, tags }}
         perPage={5}

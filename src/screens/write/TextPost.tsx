@@ -6,7 +6,7 @@ import { Strings } from '../../theme/strings';
 import type { MediaType, PostMedia } from '../../types/records';
 import { useMediaPicker } from '../media/useMediaPicker';
 import { MediaPreview } from '../post/MediaPreview';
-import { useMentionField } from './MentionField';
+import { MentionField } from './MentionField';
 import type { WriterProps } from './postDraft';
 import { ToolButton } from './ToolButton';
 import { WritePage } from './WritePage';
@@ -16,15 +16,6 @@ const MOST_MEDIA = 4;
 /** A post of one's own words, photos and videos. */
 export function TextPost({ draft, keep, post, ...page }: WriterProps) {
   const { text, tags, media } = draft;
-  const { people, field } = useMentionField({
-    placeholder: Strings.whatsOnMind,
-    initial: { text, tags },
-    perPage: 5,
-    readOnly: page.isSending,
-    // A tap into the empty page means the text.
-    style: media.length === 0 && styles.alone,
-    onChange: (words, named) => keep((now) => ({ ...now, text: words, tags: named })),
-  });
   const picker = useMediaPicker({
     most: MOST_MEDIA,
     tooMany: `You can post up to a maximum of ${MOST_MEDIA} medias`,
@@ -43,7 +34,6 @@ export function TextPost({ draft, keep, post, ...page }: WriterProps) {
   return (
     <WritePage
       {...page}
-      people={people}
       tools={
         <>
           <ToolButton icon="addImage" label="Add photos" onPress={() => pick('image')} />
@@ -58,7 +48,16 @@ export function TextPost({ draft, keep, post, ...page }: WriterProps) {
       isReady={text.trim() !== '' || media.length > 0}
       onPost={() => post({ text, tags, type: '' })}
     >
-      {field}
+      <MentionField
+        isAtTop
+        placeholder={Strings.whatsOnMind}
+        initial={{ text, tags }}
+        perPage={5}
+        readOnly={page.isSending}
+        onChange={(words, named) => keep((now) => ({ ...now, text: words, tags: named }))}
+        // A tap into the empty page means the text.
+        style={media.length === 0 && styles.alone}
+      />
       {media.length > 0 && (
         <MediaPreview
           media={media}

@@ -12,8 +12,6 @@ export type WritePageProps = {
   /** Who writes, and who may read it. */
   head: ReactNode;
   children: ReactNode;
-  /** Whom the word may mean that is being typed. */
-  people?: ReactNode;
   /** Stand at the left end of the bar. */
   tools: ReactNode;
   isReady: boolean;
@@ -22,15 +20,7 @@ export type WritePageProps = {
 };
 
 /** What is written scrolls. The bar that posts it stays above the keyboard. */
-export function WritePage({
-  head,
-  children,
-  people,
-  tools,
-  isReady,
-  isSending,
-  onPost,
-}: WritePageProps) {
+export function WritePage({ head, children, tools, isReady, isSending, onPost }: WritePageProps) {
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={styles.page}>
@@ -38,21 +28,21 @@ export function WritePage({
         {head}
         {children}
       </KeyboardAwareScrollView>
-      <KeyboardStickyView offset={{ opened: bottom }} style={CommonStyles.bottomStyle}>
-        {people}
-        <View style={[styles.bar, { paddingBottom: bottom + 10 }]}>
-          {!isSending && tools}
-          <View style={styles.post}>
-            <AnimatedButton
-              title={Strings.post}
-              height={30}
-              borderRadius={30}
-              btnColor={isReady ? colors.primary : colors.mediumGray}
-              disabled={!isReady}
-              isLoading={isSending}
-              onPress={onPost}
-            />
-          </View>
+      <KeyboardStickyView
+        offset={{ opened: bottom }}
+        style={[CommonStyles.bottomStyle, styles.bar, { paddingBottom: bottom + 10 }]}
+      >
+        {!isSending && tools}
+        <View style={styles.post}>
+          <AnimatedButton
+            title={Strings.post}
+            height={30}
+            borderRadius={30}
+            btnColor={isReady ? colors.primary : colors.mediumGray}
+            disabled={!isReady}
+            isLoading={isSending}
+            onPress={onPost}
+          />
         </View>
       </KeyboardStickyView>
     </View>
@@ -61,7 +51,8 @@ export function WritePage({
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  content: { paddingBottom: 20 },
+  // Room for the people whom a name at the end may mean.
+  content: { paddingBottom: 120 },
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
