@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { api } from '../../api/client';
+import type { Session } from '../../services/auth';
 import { configureStore } from '../../store';
 import { MentionField } from './MentionField';
 
@@ -21,8 +22,10 @@ const type = (text: string) => act(async () => fireEvent.changeText(field(), tex
 
 beforeEach(async () => {
   search.mockReset().mockResolvedValue({ data: { data: { result: people } } });
+  const store = configureStore();
+  store.dispatch({ type: 'SIGN_IN', session: { userId: 'maya' } as Session });
   render(
-    <Provider store={configureStore()}>
+    <Provider store={store}>
       <MentionField placeholder="Say something" onChange={onChange} />
     </Provider>,
   );

@@ -106,7 +106,7 @@ function usePeopleNamed(sought: string | undefined, perPage: number) {
   const [found, setFound] = useState<{ sought?: string; people: UserRow[] }>({ people: [] });
 
   useEffect(() => {
-    if (!sought) return;
+    if (!sought || !user) return;
     ask(lockerRoomActions.searchUserTeammates, {
       keyword: sought,
       page: 1,
@@ -123,7 +123,8 @@ function usePeopleNamed(sought: string | undefined, perPage: number) {
   return {
     // The server also finds people by their other names.
     people: named.length > 0 ? named : found.people,
-    isSearching: found.sought !== sought,
+    // Guests find nobody.
+    isSearching: user !== '' && found.sought !== sought,
   };
 }
 
