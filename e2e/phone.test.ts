@@ -46,6 +46,8 @@ for (const system of ['android', 'ios'] as const) {
     const phone = await openAs('maya', system, baseURL!);
     await phone.openTo('New post', 'Add photos');
     await phone.type("What's on your mind?", 'Straight from my phone.');
+    // An iPhone's keyboard has no key of its own that closes it.
+    expect(phone.native.find('Done').length > 0).toBe(system === 'ios');
     await phone.openTo('Add photos', 'Select from camera...');
     await phone.press('Select from camera...');
     await phone.see('Camera permission not granted.');
@@ -53,9 +55,9 @@ for (const system of ['android', 'ios'] as const) {
     await phone.gone('Camera permission not granted.');
     await phone.openTo('Add photos', 'Select from library...');
     await phone.press('Select from library...');
-    await phone.see('Remove the photo');
+    await phone.see('Open the photo');
     await phone.press('Post');
-    await phone.gone('Remove the photo');
+    await phone.gone("What's on your mind?");
     // This phone has no live connection that would tell of the new post.
     await phone.openTo('Home Plate', 'Straight from my phone.');
   });

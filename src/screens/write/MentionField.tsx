@@ -13,6 +13,7 @@ import { DoneBar } from '../../components/DoneBar';
 import { Text } from '../../components/Text';
 import { TextInput } from '../../components/TextInput';
 import { Pressable } from '../../platform/pressable';
+import { sayWhy } from '../../services/snackbar';
 import { useAsk, useUserId } from '../../store/hooks';
 import { lockerRoomActions } from '../../store/lockerRoom';
 import { colors } from '../../theme/colors';
@@ -114,7 +115,10 @@ function usePeopleNamed(sought: string | undefined, perPage: number) {
       user,
     }).then(
       (people) => setFound({ sought, people: people.filter((person) => person.display_name) }),
-      () => setFound(({ people }) => ({ sought, people })),
+      (failure) => {
+        sayWhy(failure);
+        setFound(({ people }) => ({ sought, people }));
+      },
     );
   }, [ask, sought, user, perPage]);
 
