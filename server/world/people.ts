@@ -245,7 +245,7 @@ export const sketches: Sketch[] = [
   {
     username: 'benny',
     name: 'Benny Walsh',
-    display_name: 'Benny',
+    display_name: 'JollyBenny',
     face: 13,
     country: 'Australia',
     jersey: ['BENNY', '13'],
@@ -285,7 +285,7 @@ export const sketches: Sketch[] = [
   {
     username: 'milo',
     name: 'Milo Green',
-    display_name: 'Milo',
+    display_name: 'Mojo',
     face: 24,
     country: 'United States',
     jersey: ['MILO', '12'],
