@@ -92,7 +92,7 @@ export function MentionField({
         selection={selection}
         onSelectionChange={letCaretGo}
         inputAccessoryViewID={look.multiline === false ? undefined : doneBar}
-        style={[styles.input, growing, style]}
+        style={[styles.input, growing, style, sought && styles.closeTo]}
         {...look}
       />
       {look.multiline !== false && <DoneBar id={doneBar} />}
@@ -153,6 +153,8 @@ const styles = StyleSheet.create({
   upsideDown: { flexDirection: 'column-reverse' },
   people: { maxHeight: 100, backgroundColor: colors.white },
   wait: { margin: 10 },
+  // A field that is higher than its text would keep them apart.
+  closeTo: { minHeight: 40 },
   person: {
     flexDirection: 'row',
     alignItems: 'center',
