@@ -1,5 +1,5 @@
 import { expect, test, type Page } from './app';
-import { control, field, homePlate, openAs, post, press, scrollToPost } from './steps';
+import { control, field, homePlate, logIn, openAs, post, press, scrollToPost } from './steps';
 
 const FIRST = 'Game seven, here we come!';
 const QUESTION = "What's on your mind?";
@@ -50,7 +50,10 @@ test('a friend who is named in a post can be found there', async ({ page, server
   await expect(page.getByText('jo_park')).toBeVisible();
 });
 
-test('a text that is refused stays, and so does one that was left', async ({ page, server }) => {
+test('a text outlasts a refusal, the way back and a log-in that has run out', async ({
+  page,
+  server,
+}) => {
   await compose(page, 'maya');
   await field(page, QUESTION).fill('Who has a spare ticket?');
   const refusal = { status: 0, message: 'Slow down a little.', data: {} };
@@ -62,6 +65,13 @@ test('a text that is refused stays, and so does one that was left', async ({ pag
   await press(page, 'Back');
   await press(page, 'New post');
   await expect(field(page, QUESTION)).toHaveValue('Who has a spare ticket?');
+  await server.expire('access');
+  await server.expire('refresh');
+  await send(page).click();
+  await logIn(page, 'maya');
+  await press(page, 'New post');
+  await expect(field(page, QUESTION)).toHaveValue('Who has a spare ticket?');
+
   await send(page).click();
   await press(page, 'New post');
   await expect(field(page, QUESTION)).toHaveValue('');

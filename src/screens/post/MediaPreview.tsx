@@ -89,6 +89,7 @@ function MediaItem({
       {onImageCropCallBack && !isVideo && (
         <RoundButton
           icon="editPencil"
+          iconSize={17}
           label="Crop"
           style={styles.crop}
           onPress={() => openPage('CropPostImageScreen', { mediaItem: item, onImageCropCallBack })}
@@ -108,12 +109,13 @@ const Arrow = ({ icon, label, onPress }: ButtonProps) => (
 
 const RoundButton = ({
   icon,
+  iconSize = 12,
   label,
   style,
   onPress,
-}: ButtonProps & { style: StyleProp<ViewStyle> }) => (
+}: ButtonProps & { iconSize?: number; style: StyleProp<ViewStyle> }) => (
   <Pressable role="button" aria-label={label} onPress={onPress} style={[styles.round, style]}>
-    <SvgImage icon={icon} width={12} height={12} color={colors.white} />
+    <SvgImage icon={icon} width={iconSize} height={iconSize} color={colors.white} />
   </Pressable>
 );
 

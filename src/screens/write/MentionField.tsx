@@ -89,6 +89,8 @@ export function MentionField({
         placeholderTextColor={colors.idleTab}
         value={draft.text}
         onChangeText={(text) => change(retype(draft, text))}
+        // At the top it grows, and its page scrolls.
+        scrollEnabled={!isAtTop}
         selection={selection}
         onSelectionChange={letCaretGo}
         inputAccessoryViewID={look.multiline === false ? undefined : doneBar}
