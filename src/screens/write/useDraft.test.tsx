@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 
 import type { Session } from '../../services/auth';
 import { configureStore } from '../../store';
-import { dropDraft, sendDraft, useDraft } from './useDraft';
+import { sendDraft, useDraft } from './useDraft';
 
 /** The page as somebody opens it, or a guest. */
 function open(place: string, userId = '') {
@@ -16,14 +16,14 @@ function open(place: string, userId = '') {
   return renderHook(() => useDraft(place, 'nothing'), { wrapper }).result;
 }
 
-test('what somebody has written waits for them alone, until it has been sent', () => {
+test('what somebody has written waits for them alone, until it has been sent', async () => {
   const { current } = open('post 1', 'maya');
   act(() => current[1]('Well played!'));
   expect(open('post 2', 'maya').current[0]).toBe('nothing');
   expect(open('post 1', 'leo').current[0]).toBe('nothing');
   expect(open('post 1').current[0]).toBe('nothing');
   expect(open('post 1', 'maya').current[0]).toBe('Well played!');
-  dropDraft('post 1');
+  await sendDraft('post 1', async () => {});
   expect(open('post 1', 'maya').current[0]).toBe('nothing');
 });
 
@@ -52,7 +52,7 @@ test('a draft on its way is nowhere, and one that failed waits behind newer ones
   act(() => second[1]('Second'));
   await fail();
   expect(open('post 3', 'maya').current[0]).toBe('Second');
-  dropDraft('post 3');
+  await sendDraft('post 3', async () => {});
   expect(open('post 3', 'leo').current[0]).toBe('nothing');
   expect(open('post 3', 'maya').current[0]).toBe('First');
 });

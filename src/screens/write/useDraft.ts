@@ -59,17 +59,12 @@ export function useDraft<Draft>(place: string, empty: Draft) {
   return [draft, keep] as const;
 }
 
-const lastAt = (place: string) => drafts.find((kept) => kept.place === place);
-
-/** It has been sent. */
-export const dropDraft = (place: string) => take(lastAt(place));
-
 /**
  * Sends what was written at a place. As long as that takes, nobody finds it there. If it fails, it
  * comes back, behind whatever has been written there since.
  */
 export async function sendDraft<Reply>(place: string, send: () => Promise<Reply>) {
-  const sent = lastAt(place);
+  const sent = drafts.find((kept) => kept.place === place);
   take(sent);
   try {
     return await send();
