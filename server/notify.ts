@@ -1,7 +1,7 @@
 import type { Id, MentionTag } from '../src/types/records';
 import { EVERYBODY, sendEvent } from './socket';
 import { personWith } from './views';
-import { people, type Person, type Post, type Zone } from './world';
+import { people, reels, remarks, type Person, type Post, type Zone } from './world';
 import { notificationOf, type NotificationKind } from './world/notifications';
 
 /** Tells somebody what another one did. Says whether they wanted to know. */
@@ -13,7 +13,9 @@ export function notify(
   zone?: Zone,
 ): boolean {
   if (person === by || person.isLeftInPeace || person.blocked.has(by._id)) return false;
+  if (['comment', 'videoComment'].includes(kind) && !wantsCommentsOf(person, by)) return false;
   const notification = notificationOf(kind, by, context, zone);
+  if (isUnderReel(context)) notification.context_type = 'comment varnotv';
   person.notifications.unshift(notification);
   person.unseen += 1;
   sendEvent(person._id, 'updateNotificationAction', { data: notification });
@@ -32,8 +34,7 @@ export function count(
   { isAuthorTold = false } = {},
 ) {
   const author = personWith(post.author);
-  const wants = activity !== 'comment' || wantsCommentsOf(author, by);
-  const hasCounted = !isAuthorTold && wants && notify(author, activity, by, post._id);
+  const hasCounted = !isAuthorTold && notify(author, activity, by, post._id);
   const counted = [...(hasCounted ? [author._id] : []), ...(activity === 'like' ? [by._id] : [])];
   sendEvent(EVERYBODY, 'commonNotifications', { activity, context_id: post._id }, counted);
 }
@@ -41,6 +42,11 @@ export function count(
 const wantsCommentsOf = ({ privacy, teammates }: Person, by: Person) =>
   privacy.commentsnofication === 'All' ||
   (privacy.commentsnofication === 'Teammates' && teammates.has(by._id));
+
+const isUnderReel = (comment: Id) => {
+  const remark = remarks.find(({ _id }) => _id === comment);
+  return reels.some(({ _id }) => _id === remark?.post);
+};
 
 export function notifyMentioned(
   tags: MentionTag[] = [],

@@ -9,6 +9,7 @@ import './areas/lockerRoom';
 import './areas/news';
 import './areas/notifications';
 import './areas/people';
+import './areas/reels';
 import './areas/report';
 import './areas/sports';
 import './areas/vote';

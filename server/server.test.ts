@@ -285,6 +285,30 @@ test('a profile takes its picture from a form, and the other fields without one'
   expect(await profile()).toMatchObject({ bio: 'Row D now.', picture: '' });
 });
 
+test('whoever made a short video hears of a comment, and is led to it', async () => {
+  const video = { varnoTv: 'reel-game-day' };
+  const theo = await signIn('theo');
+  const [before] = (await theo('/varnotv/varnoTvDetails', video)).data.resultArray;
+  await theo('/varnotv/comment', { ...video, comment: 'Good boy!', tags: [] });
+  await theo('/varnotv/like', video);
+  await theo('/varnotv/dislike', video);
+
+  const [after, next] = (await guest('/varnotv/varnoTvDetails-guest', video)).data.resultArray;
+  const { like_count, dislike_count, comment_count } = before;
+  expect(after).toMatchObject({
+    like_count,
+    dislike_count: dislike_count + 1,
+    comment_count: comment_count + 1,
+  });
+  expect(next._id).not.toBe(after._id);
+
+  const maya = await signIn('maya');
+  const [told] = (await maya('/../v1/notifications?page=1')).data.result;
+  const { message, context_type, context_id } = told;
+  expect([message, context_type]).toEqual(['commented on your video', 'comment varnotv']);
+  expect((await theo(`/comments/${context_id}`)).data.result.post_id).toBe(video.varnoTv);
+});
+
 test('several files of one name arrive as a list', async () => {
   const form = new FormData();
   form.append('title', 'Row C');
@@ -319,6 +343,7 @@ test('every picture and clip of the sample world is there', async () => {
     client('/scorecard/newsV2?page=1&perPage=1000&teamNames=All%20Teams'),
     client('/zone/getZonesToExplore', { page: 1, perPage: 100 }),
     client('/users/searchall', { keyword: '', page: 1, perPage: 1000 }),
+    client('/varnotv/', { page: 1, perPage: 1000 }),
   ]);
   const addresses = new Set(JSON.stringify(lists).match(/http:[^"]*\/media\/[^"]*/g));
   expect(addresses.size).toBeGreaterThan(100);

@@ -12,6 +12,7 @@ import type {
   Reply,
   Team,
   TeammateSuggestion,
+  TvVideo,
   UserProfile,
   UserRow,
 } from '../src/types/records';
@@ -19,11 +20,13 @@ import { refuse } from './http';
 import {
   people,
   posts,
+  reels,
   remarks,
   zones,
   type News,
   type Person,
   type Post,
+  type Reel,
   type Remark,
   type Zone,
 } from './world';
@@ -38,6 +41,7 @@ const finder =
 
 export const personWith = finder(people, 'This person has left Varno.');
 export const postWith = finder(posts, 'This post is gone.');
+export const reelWith = finder(reels, 'This video is gone.');
 export const remarkWith = finder(remarks, 'This comment is gone.');
 export const zoneWith = finder(zones, 'This fan zone is gone.');
 
@@ -196,6 +200,23 @@ export const asGalleryItem = ({ context_id, url, thumbnail }: PostMedia): Galler
   url,
   thumbnail,
 });
+
+// Short videos
+
+export function asVideo(reel: Reel, viewer?: Person): TvVideo {
+  const { author, createdAt, reactions, crowd, views, ...shown } = reel;
+  const given = [...reactions.values()];
+  const mine = viewer && reactions.get(viewer._id);
+  return {
+    ...shown,
+    viewed_users_count: views,
+    like_count: crowd + given.filter((one) => one === 'like').length,
+    dislike_count: Math.round(crowd / 40) + given.filter((one) => one === 'dislike').length,
+    comment_count: commentsOn(reel._id, viewer).length,
+    user_liked: mine === 'like',
+    user_disliked: mine === 'dislike',
+  };
+}
 
 // Comments
 

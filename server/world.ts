@@ -10,6 +10,7 @@ import type {
   RelationFlags,
   SignedInUser,
   Team,
+  TvVideo,
   UserProfile,
   ZoneInvitation,
 } from '../src/types/records';
@@ -85,9 +86,17 @@ export type Post = Pick<
   reports: Reports;
 };
 
+/** A short video. */
+export type Reel = Pick<
+  TvVideo,
+  '_id' | 'title' | 'orientation' | 'output_video' | 'video_thumbnail'
+> &
+  Pick<Post, 'author' | 'createdAt' | 'reactions' | 'crowd'> & { views: number };
+
 /** A comment, or a reply to one. */
 export type Remark = {
   _id: Id;
+  /** The post or short video under which it stands. */
   post: Id;
   replyTo?: Id;
   author: Id;
@@ -113,6 +122,7 @@ export type World = {
   people: Person[];
   /** Newest first, as all lists here. */
   posts: Post[];
+  reels: Reel[];
   remarks: Remark[];
   zones: Zone[];
   invitations: (ZoneInvitation & { to: Id })[];
@@ -120,7 +130,7 @@ export type World = {
 };
 
 const world: World = makeWorld();
-export const { people, posts, remarks, zones, invitations, news } = world;
+export const { people, posts, reels, remarks, zones, invitations, news } = world;
 
 export function resetWorld() {
   const next = makeWorld();

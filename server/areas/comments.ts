@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 
 import { apiEndpoints } from '../../src/config/endpoints';
-import type { Post as PostTo } from '../../src/types/api';
+import type { Delete, Post as PostTo } from '../../src/types/api';
 import type { CommentEntry } from '../../src/types/records';
 import type { List, NewComment, NewReply, OnePost, PageOf } from '../../src/types/requests';
 import { on, onOrGuest, pageOf, refuse, say } from '../http';
@@ -32,18 +32,25 @@ function publish(viewer: Person, words: Words) {
   };
   remarks.unshift(remark);
   notifyMentioned(remark.tagged_users, 'commentMention', viewer, remark._id);
+  return remark;
 }
 
 type Addresses<Place> = {
   list: PostTo<Place & PageOf, List<CommentEntry>>;
   add: PostTo<Place & NewComment, unknown>;
   reply: PostTo<Place & NewReply, unknown>;
+  remove: Delete<unknown>;
 };
+type Thing = Pick<Post, '_id' | 'author'>;
 
-/** What is said about one kind of thing. `find` brings the thing, or refuses. */
+/**
+ * What is said about one kind of thing. `find` brings the thing, or refuses; `tell` spreads the word
+ * of a new comment. Its author may know already, from the reply to a comment of theirs.
+ */
 export function remarksOn<Place>(
-  { list, add, reply }: Addresses<Place>,
-  find: (place: Place, viewer?: Person) => Pick<Post, '_id' | 'author'>,
+  { list, add, reply, remove }: Addresses<Place>,
+  find: (place: Place, viewer?: Person) => Thing,
+  tell: (thing: Thing, remark: Remark, viewer: Person, isAuthorTold: boolean) => void,
 ) {
   onOrGuest.post(list, (query, viewer) => {
     const comments = commentsOn(find(query, viewer)._id, viewer);
@@ -52,17 +59,25 @@ export function remarksOn<Place>(
 
   on.post(add, (sent, viewer) => {
     const thing = find(sent, viewer);
-    publish(viewer, { post: thing._id, text: sent.comment, tagged_users: sent.tags });
-    count('comment', thing, viewer);
+    const words = { post: thing._id, text: sent.comment, tagged_users: sent.tags };
+    tell(thing, publish(viewer, words), viewer, false);
   });
 
   on.post(reply, (sent, viewer) => {
     const thing = find(sent, viewer);
     const { _id, post, author } = remarkWith(sent.comment);
     if (post !== thing._id) refuse('This comment is gone.', 404);
-    publish(viewer, { post, replyTo: _id, text: sent.reply, tagged_users: sent.tags });
+    const words = { post, replyTo: _id, text: sent.reply, tagged_users: sent.tags };
+    const remark = publish(viewer, words);
     notify(personWith(author), 'reply', viewer, _id);
-    count('comment', thing, viewer, { isAuthorTold: author === thing.author });
+    tell(thing, remark, viewer, author === thing.author);
+  });
+
+  on.delete(remove, (id, viewer) => {
+    if (remarkWith(id).author !== viewer._id) refuse('This comment is not yours.', 403);
+    const isKept = ({ _id, replyTo }: Remark) => _id !== id && replyTo !== id;
+    remarks.splice(0, Infinity, ...remarks.filter(isKept));
+    return say('The comment has been deleted.');
   });
 }
 
@@ -71,8 +86,10 @@ remarksOn<OnePost>(
     list: apiEndpoints.listComments,
     add: apiEndpoints.addComment,
     reply: apiEndpoints.addCommentsReply,
+    remove: apiEndpoints.deleteComment,
   },
   ({ postcard }, viewer) => seenPost(postcard, viewer),
+  (post, _remark, viewer, isAuthorTold) => count('comment', post, viewer, { isAuthorTold }),
 );
 
 // One comment, whatever it stands under
@@ -93,11 +110,4 @@ on.post(apiEndpoints.likeComment, ({ comment }, viewer) => {
 });
 on.post(apiEndpoints.unlikeComment, ({ comment }, viewer) => {
   remarkWith(comment).likes.delete(viewer._id);
-});
-
-on.delete(apiEndpoints.deleteComment, (id, viewer) => {
-  if (remarkWith(id).author !== viewer._id) refuse('This comment is not yours.', 403);
-  const isKept = ({ _id, replyTo }: Remark) => _id !== id && replyTo !== id;
-  remarks.splice(0, Infinity, ...remarks.filter(isKept));
-  return say('The comment has been deleted.');
 });

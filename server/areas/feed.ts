@@ -26,10 +26,14 @@ type Addresses<Place> = [
 /** Who has liked before: after a second thought the likes of the others must not go up again. */
 const likedBefore = new WeakMap<Reactable, Set<Id>>();
 
-/** What people think of one kind of thing. `find` brings the thing, or refuses. */
+/**
+ * What people think of one kind of thing. `find` brings the thing, or refuses; `tell` says that
+ * somebody likes it.
+ */
 export function reactionsTo<Place>(
   addresses: { [reaction in Reaction]?: Addresses<Place> },
   find: (place: Place, viewer: Person) => Reactable,
+  tell?: (thing: Reactable, viewer: Person) => void,
 ) {
   for (const [reaction, [add, takeBack, who]] of Object.entries(addresses)) {
     on.post(add, (place, viewer) => {
@@ -37,7 +41,7 @@ export function reactionsTo<Place>(
       thing.reactions.set(viewer._id, reaction as Reaction);
       if (reaction !== 'like') return;
       const likers = likedBefore.get(thing) ?? new Set();
-      if (!likers.has(viewer._id)) count('like', thing, viewer);
+      if (!likers.has(viewer._id)) tell?.(thing, viewer);
       likedBefore.set(thing, likers.add(viewer._id));
     });
     on.post(takeBack, (place, viewer) => {
@@ -60,6 +64,7 @@ reactionsTo<OnePost>(
     hottake: [apiEndpoints.addHotTake, apiEndpoints.removeHotTake, apiEndpoints.hotakeUsers],
   },
   ({ postcard }, viewer) => seenPost(postcard, viewer),
+  (post, viewer) => count('like', post, viewer),
 );
 
 on.post(apiEndpoints.sharedUsers, ({ postcard, ...query }, viewer) => {

@@ -1,4 +1,4 @@
-/** What people say under posts. "@theo" mentions the person of that user name. */
+/** What people say under posts and short videos. "@theo" mentions the person of that user name. */
 
 type Line = { by: string; text: string; replies?: Line[] };
 
@@ -38,6 +38,15 @@ export const conversations: Record<string, Line[]> = {
         { by: 'deshawn', text: 'Always orange.' },
       ],
     },
+  ],
+  'reel-game-day': [
+    { by: 'hank', text: 'Better footwork than our whole line.' },
+    {
+      by: 'ruth',
+      text: 'Does he do autographs?',
+      replies: [{ by: 'maya', text: 'Only on shoes.' }],
+    },
+    { by: 'walt', text: 'Number 1! I had a number 1 once. It was a parking ticket.' },
   ],
   'post-icing': [
     {

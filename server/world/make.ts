@@ -1,10 +1,11 @@
-import type { Person, World, Zone } from '../world';
+import type { Person, Post, World, Zone } from '../world';
 import { dice } from './chance';
 import { makePeople } from './makePeople';
 import { makePosts, makeRemarks, minutesAgo } from './makePosts';
 import { moreNews } from './moreNews';
 import { news } from './news';
 import { happened, notificationOf, requestId } from './notifications';
+import { makeReels } from './reels';
 import { teams } from './teams';
 import { sketches as zoneSketches, type ZoneSketch } from './zones';
 
@@ -13,17 +14,24 @@ export function makeWorld(): World {
   const people = makePeople();
   const newsItems = makeNews();
   const posts = makePosts(people, newsItems);
+  const reels = makeReels();
   const world = {
     people,
     posts,
+    reels,
     news: newsItems,
     zones: makeZones(people),
-    remarks: makeRemarks(people, posts),
+    remarks: [
+      ...makeRemarks(people, 5, posts.filter(isTalkedAbout)),
+      ...makeRemarks(people, 23, reels),
+    ],
     invitations: [],
   };
   tellMaya(world);
   return world;
 }
+
+const isTalkedAbout = ({ crowd, partOf }: Post) => !crowd && !partOf;
 
 const makeNews = (): World['news'] =>
   [...news, ...dice(17).shuffled(moreNews)].map(

@@ -134,15 +134,17 @@ export const asPost = (item: Pick<News, 'title' | 'content' | 'image'>): Partial
   medias: item.image ? [{ type: 'image', url: item.image }] : [],
 });
 
-export function makeRemarks(people: Person[], posts: Post[]): Remark[] {
-  const { below, deck } = dice(5);
+type TalkedAbout = Pick<Post, '_id' | 'createdAt'>;
+
+export function makeRemarks(people: Person[], seed: number, things: TalkedAbout[]): Remark[] {
+  const { below, deck } = dice(seed);
   const fans = people.filter(({ role, status }) => role === 'user' && status === 1);
   const named = new Map(people.map((person) => [person.username, person]));
   const [fan, comment, reply] = [deck(fans), deck(anyComment), deck(anyReply)];
 
-  const remark = (post: Post, id: Id, by: Person, text: string, time: number): Remark => ({
+  const remark = (post: Id, id: Id, by: Person, text: string, time: number): Remark => ({
     _id: id,
-    post: post._id,
+    post,
     author: by._id,
     ...tagged(text),
     createdAt: new Date(time).toISOString(),
@@ -153,25 +155,24 @@ export function makeRemarks(people: Person[], posts: Post[]): Remark[] {
     return { text: written, tagged_users: tags };
   };
 
-  return posts.flatMap((post) => {
-    if (post.crowd || post.partOf) return [];
+  return things.flatMap(({ _id: post, createdAt }) => {
     const lines =
-      conversations[post._id] ??
-      Array.from({ length: post._id === 'post-closet' ? 23 : below(7) }, () => ({
+      conversations[post] ??
+      Array.from({ length: post === 'post-closet' ? 23 : below(7) }, () => ({
         by: fan().username,
         text: comment(),
         replies: below(4) ? [] : [{ by: fan().username, text: reply() }],
       }));
-    const start = Date.parse(post.createdAt);
+    const start = Date.parse(createdAt);
     const step = (Date.now() - start) / (lines.length + 1);
     return lines
       .flatMap((line, index) => {
-        const id = `comment-${post._id}-${index + 1}`;
+        const id = `comment-${post}-${index + 1}`;
         const time = start + step * (index + 1);
         const answers = (line.replies ?? []).map(({ by, text }, number, all) => ({
           ...remark(
             post,
-            `reply-${post._id}-${index + 1}-${number + 1}`,
+            `reply-${post}-${index + 1}-${number + 1}`,
             named.get(by) as Person,
             text,
             time + (step * (number + 1)) / (all.length + 1),

@@ -7,6 +7,7 @@ import type { Person, Zone } from '../world';
 const kinds = {
   like: ['like', 'post', 'liked your post'],
   comment: ['comment', 'post', 'commented on your post'],
+  videoComment: ['comment', 'comment', 'commented on your video'],
   share: ['share', 'post', 'shared your post'],
   mention: ['mention', 'post', 'mentioned you in a post'],
   likedComment: ['like', 'comment', 'liked your comment'],

@@ -1,0 +1,50 @@
+import { apiEndpoints } from '../../src/config/endpoints';
+import type { OneVideo } from '../../src/types/requests';
+import { onOrGuest, open, pageOf } from '../http';
+import { notify } from '../notify';
+import { asVideo, personWith, reelWith } from '../views';
+import { reels } from '../world';
+import { remarksOn } from './comments';
+import { reactionsTo } from './feed';
+
+/** Short videos, and what people say to them. */
+
+onOrGuest.post(
+  apiEndpoints.varnoTVContent,
+  (query, viewer) => ({ result: pageOf(reels, query, asVideo, viewer) }),
+  `${apiEndpoints.varnoTVContent}guest-videos`,
+);
+
+/** From the chosen one on, once round. */
+onOrGuest.post(apiEndpoints.varnoTVDetails, ({ varnoTv, ...query }, viewer) => {
+  const chosen = reels.indexOf(reelWith(varnoTv));
+  const round = [...reels.slice(chosen), ...reels.slice(0, chosen)];
+  return { resultArray: pageOf(round, query, asVideo, viewer) };
+});
+
+open.post(apiEndpoints.addViewer, ({ varnotvId }) => {
+  reelWith(varnotvId).views += 1;
+});
+
+const reelOf = ({ varnoTv }: OneVideo) => reelWith(varnoTv);
+
+reactionsTo(
+  {
+    like: [apiEndpoints.likeReel, apiEndpoints.unlikeReel],
+    dislike: [apiEndpoints.dislikeReel, apiEndpoints.undoDislikeReel],
+  },
+  reelOf,
+);
+
+remarksOn<OneVideo>(
+  {
+    list: apiEndpoints.listCommentAPIVarnoTV,
+    add: apiEndpoints.addNewCommentAPIVarnoTV,
+    reply: apiEndpoints.addNewReplyAPIVarnoTV,
+    remove: apiEndpoints.deleteCommentVarnoTV,
+  },
+  reelOf,
+  ({ author }, { _id }, viewer, isAuthorTold) => {
+    if (!isAuthorTold) notify(personWith(author), 'videoComment', viewer, _id);
+  },
+);
