@@ -31,10 +31,9 @@ export function count(
   activity: 'like' | 'comment' | 'share',
   post: Pick<Post, '_id' | 'author'>,
   by: Person,
-  { isAuthorTold = false } = {},
 ) {
   const author = personWith(post.author);
-  const hasCounted = !isAuthorTold && notify(author, activity, by, post._id);
+  const hasCounted = notify(author, activity, by, post._id);
   const counted = [...(hasCounted ? [author._id] : []), ...(activity === 'like' ? [by._id] : [])];
   sendEvent(EVERYBODY, 'commonNotifications', { activity, context_id: post._id }, counted);
 }

@@ -169,7 +169,7 @@ export function asPostcard(post: Post, viewer?: Person): Postcard {
     dislike_count: count('dislike'),
     hottake_count: count('hottake'),
     share_count: crowd + posts.filter(isShareOf(post._id)).length,
-    comment_count: crowd + remarks.filter((remark) => remark.post === post._id).length,
+    comment_count: commentsOn(post._id, viewer).length,
     report_count: reports.length,
     is_liked: mine === 'like',
     is_disliked: mine === 'dislike',

@@ -17,7 +17,10 @@ import {
 } from '../views';
 import { remarks, type Person, type Post, type Remark } from '../world';
 
-/** Comments and replies, newest first. Both count as comments of what they stand under. */
+/**
+ * Comments and replies, newest first. A reply counts for its comment alone: so a post has as many
+ * comments as its page shows, and one less when one is deleted, whatever had been replied to it.
+ */
 
 type Words = Pick<Remark, 'post' | 'replyTo' | 'text' | 'tagged_users'>;
 
@@ -45,12 +48,12 @@ type Thing = Pick<Post, '_id' | 'author'>;
 
 /**
  * What is said about one kind of thing. `find` brings the thing, or refuses; `tell` spreads the word
- * of a new comment. Its author may know already, from the reply to a comment of theirs.
+ * of a new comment.
  */
 export function remarksOn<Place>(
   { list, add, reply, remove }: Addresses<Place>,
   find: (place: Place, viewer?: Person) => Thing,
-  tell: (thing: Thing, remark: Remark, viewer: Person, isAuthorTold: boolean) => void,
+  tell: (thing: Thing, comment: Remark, viewer: Person) => void,
 ) {
   onOrGuest.post(list, (query, viewer) => {
     const comments = commentsOn(find(query, viewer)._id, viewer);
@@ -60,17 +63,15 @@ export function remarksOn<Place>(
   on.post(add, (sent, viewer) => {
     const thing = find(sent, viewer);
     const words = { post: thing._id, text: sent.comment, tagged_users: sent.tags };
-    tell(thing, publish(viewer, words), viewer, false);
+    tell(thing, publish(viewer, words), viewer);
   });
 
   on.post(reply, (sent, viewer) => {
     const thing = find(sent, viewer);
     const { _id, post, author } = remarkWith(sent.comment);
     if (post !== thing._id) refuse('This comment is gone.', 404);
-    const words = { post, replyTo: _id, text: sent.reply, tagged_users: sent.tags };
-    const remark = publish(viewer, words);
+    publish(viewer, { post, replyTo: _id, text: sent.reply, tagged_users: sent.tags });
     notify(personWith(author), 'reply', viewer, _id);
-    tell(thing, remark, viewer, author === thing.author);
   });
 
   on.delete(remove, (id, viewer) => {
@@ -89,7 +90,7 @@ remarksOn<OnePost>(
     remove: apiEndpoints.deleteComment,
   },
   ({ postcard }, viewer) => seenPost(postcard, viewer),
-  (post, _remark, viewer, isAuthorTold) => count('comment', post, viewer, { isAuthorTold }),
+  (post, _comment, viewer) => count('comment', post, viewer),
 );
 
 // One comment, whatever it stands under

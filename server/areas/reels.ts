@@ -44,7 +44,5 @@ remarksOn<OneVideo>(
     remove: apiEndpoints.deleteCommentVarnoTV,
   },
   reelOf,
-  ({ author }, { _id }, viewer, isAuthorTold) => {
-    if (!isAuthorTold) notify(personWith(author), 'videoComment', viewer, _id);
-  },
+  ({ author }, { _id }, viewer) => void notify(personWith(author), 'videoComment', viewer, _id),
 );
