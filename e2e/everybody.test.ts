@@ -3,6 +3,7 @@ import axe from 'axe-core';
 import { colors } from '../src/theme/colors';
 import { expect, test, type Page } from './app';
 import {
+  control,
   field,
   homePlate,
   logIn,
@@ -85,6 +86,10 @@ test('everybody can read the home plate, and change their settings', async ({ pa
   await openPostMenu(page, 'Cleaned out the closet today.');
   await expectForEverybody(page, 'options of a post');
   await press(page, 'Close');
+  await control(post(page, 'Cleaned out the closet today.'), 'Comment').click();
+  await expect(post(page, 'next year once.')).toBeVisible();
+  await expectForEverybody(page, 'comments');
+  await press(page, 'Back');
 
   await openTab(page, 'Scores Plus');
   await expect(sitePage(page, 'Press box').getByRole('heading').first()).toBeVisible();

@@ -358,7 +358,7 @@ const tapped: [title: string, data: PushMessage['data'], page: string, told: str
     'a liked comment',
     { context_type: 'comment', activity: 'like', context_id: 'comment-post-icing-1' },
     'Comments',
-    'post-icing',
+    'Now explain offside.',
   ],
   [
     'an invitation',

@@ -62,6 +62,21 @@ for (const system of ['android', 'ios'] as const) {
     await phone.openTo('Home Plate', 'Straight from my phone.');
   });
 
+  test(`${system}: a comment shows once it is sent, and can be taken back`, async ({
+    baseURL,
+    server,
+  }) => {
+    await server.order({ posts: [{ by: 'maya', text: 'Say something!' }] });
+    const phone = await openAs('maya', system, baseURL!);
+    await phone.openTo('Comment, 0', 'No Comments Yet');
+    await phone.type('Post a comment...', 'Something.');
+    await phone.openTo('Send', 'Comment options');
+    await phone.openTo('Comment options', 'Delete Comment');
+    await phone.press('Delete Comment');
+    await phone.press('OK');
+    await phone.see('No Comments Yet');
+  });
+
   test(`${system}: a tap on a notification opens what it tells of`, async ({ baseURL }) => {
     const phone = await openAs('maya', system, baseURL!);
     tapNotification(phone, system, { context_type: 'user', created_user_name: 'theo' });

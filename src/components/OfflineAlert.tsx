@@ -1,16 +1,18 @@
 import { useEffect, useState } from 'react';
-import { Animated, StyleSheet } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { onNetworkState } from '../platform/network';
 import { Text } from './Text';
+
+const HEIGHT = 50;
 
 /** Rises from the bottom edge while there is no network. It lies over the tabs, so it lets touches through. */
 export function OfflineAlert() {
   const [state, setState] = useState<'online' | 'offline' | 'back'>('online');
   const [rise] = useState(() => new Animated.Value(0));
   const { bottom } = useSafeAreaInsets();
-  const height = rise.interpolate({ inputRange: [0, 1], outputRange: [0, 50 + bottom] });
+  const height = rise.interpolate({ inputRange: [0, 1], outputRange: [0, HEIGHT + bottom] });
 
   useEffect(
     () =>
@@ -40,6 +42,13 @@ export function OfflineAlert() {
       </Text>
     </Animated.View>
   );
+}
+
+/** For a page whose lower edge holds what one must see, even now. */
+export function RoomForOfflineAlert() {
+  const [isConnected, setIsConnected] = useState(true);
+  useEffect(() => onNetworkState(setIsConnected), []);
+  return isConnected ? null : <View style={{ height: HEIGHT }} />;
 }
 
 const styles = StyleSheet.create({

@@ -8,6 +8,7 @@ import { loadLikeSound } from '../platform/likeSound';
 import { PictureGallery } from '../components/PictureGallery';
 import { PostMenu } from '../screens/feed/PostMenu';
 import { accountPages } from '../screens/account/pages';
+import { commentsPages } from '../screens/comments/pages';
 import { feedPages } from '../screens/feed/pages';
 import { newsPages } from '../screens/news/pages';
 import { peoplePages } from '../screens/people/pages';
@@ -44,6 +45,7 @@ type LaterPages = Omit<ScreensOf<MainPages>, 'Home' | 'GetStartedInitial'> &
  */
 export const laterPages = {
   ...accountPages,
+  ...commentsPages,
   ...feedPages,
   ...newsPages,
   ...peoplePages,
@@ -57,8 +59,6 @@ export const laterPages = {
   ImagesEditAddPost: PlannedPage,
   CropPostImageScreen: PlannedPage,
   EditProfileCoverImage: PlannedPage,
-  Comments: PlannedPage,
-  Reply: PlannedPage,
   PollBanner: PlannedPage,
   BreakingNewsShare: PlannedPage,
   FullScreenNews: PlannedPage,

@@ -5,7 +5,6 @@ import {
   payloadOnly,
   requestsOf,
   result,
-  resultOnly,
   watchRequests,
   wholeReply,
 } from './request';
@@ -26,12 +25,15 @@ export const commentActions = {
     busy: 'SENDING_COMMENT',
     gives: payload,
   }),
-  listPostComments: request('LIST_POST_COMMENTS', rest.listCommentsAPI, resultOnly),
+  listPostComments: request('LIST_POST_COMMENTS', rest.listCommentsAPI, {
+    gives: result,
+  }),
   likePostComment: request('LIKE_POST_COMMENT', rest.likeCommentAPI, payloadOnly),
   unlikePostComment: request('UNLIKE_COMMENT', rest.unlikeComment, payloadOnly),
   deleteComment: request('DELETE_COMMENT', rest.deleteComment, wholeReply),
   listCommentReply: request('LIST_COMMENTS_REPLY', rest.listCommentReply, { gives: result }),
   addCommentsReply: request('ADD_COMMENTS_REPLY', mustAccept(rest.addCommentsReply), {
+    busy: 'SENDING_COMMENT',
     gives: payload,
   }),
 };

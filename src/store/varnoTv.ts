@@ -5,7 +5,7 @@ import {
   payload,
   payloadOnly,
   requestsOf,
-  resultOnly,
+  result,
   watchRequests,
   wholeReply,
 } from './request';
@@ -31,7 +31,9 @@ export const varnoTvActions = {
   undoDislikeVarnoTVReel: request('UNDO_DISLIKE_VARNOTV_REEL', rest.undoDislikeTVReel, {
     gives: payload,
   }),
-  listVarnoTVComments: request('LIST_VARNOTV_COMMENTS', rest.listCommentsAPIVarnoTV, resultOnly),
+  listVarnoTVComments: request('LIST_VARNOTV_COMMENTS', rest.listCommentsAPIVarnoTV, {
+    gives: result,
+  }),
   addNewCommentVarnoTV: request(
     'ADD_NEW_COMMENT_VARNO_TV',
     mustAccept(rest.addNewCommentAPIVarnoTV),

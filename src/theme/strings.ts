@@ -444,6 +444,11 @@ export const Strings = {
   comments: {
     replies: 'Replies',
     postAComment: 'Post a comment...',
+    empty: 'No Comments Yet',
+    noReplies: 'No Replies Yet',
+    beTheFirst: 'Be the first one to comment',
+    delete: 'Delete Comment',
+    deleteAlert: 'Are you sure you want to delete the comment?',
   },
 
   searchStrings: {

@@ -9,6 +9,7 @@ import type {
   PostMedia,
   Postcard,
   ProfilePermissions,
+  Reply,
   Team,
   TvVideo,
   UserRow,
@@ -95,21 +96,18 @@ export type MainPages = {
     isFanzone?: boolean;
     isZazarAzoveriz?: boolean;
   };
+  /** The comments of a post or, `from` "varnoTV", of a short video. */
   Comments: {
     postcard: Id;
     from?: string;
-    fanzoneid?: Id;
-    isCommentEnabled?: boolean;
     refreshCount?: (isAdded: boolean, postcard: Id) => void;
   };
   Reply: {
     commentData: Comment;
-    postcard: Id;
-    type?: string;
     from?: string;
-    fanzoneid?: Id;
     showReply?: boolean;
-    refreshComment?: () => void;
+    /** Told of the latest reply when there is one more, or one less. */
+    refreshComment?: (latest: Partial<Reply> | undefined, more: 1 | -1) => void;
   };
   PollBanner: { token?: string } | undefined;
 

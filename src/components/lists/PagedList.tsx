@@ -73,6 +73,7 @@ function List<Row>({
   loadMore,
   refresh,
   tryAgain,
+  renew: _renew,
   change: _change,
   renderRow,
   header,

@@ -183,6 +183,17 @@ export const NotificationShimmer = shimmer(
   { base: '#d8d5d5', highlight: '#fffafa' },
 );
 
+export const CommentShimmer = shimmer(
+  ten.flatMap((row) =>
+    [
+      disc(28, 28, 13),
+      bar(51, 18, 120, 8, 3),
+      bar(51, 38, W - 90, 8, 3),
+      bar(51, 58, 90, 8, 3),
+    ].map(lowered(92 * row)),
+  ),
+);
+
 export const FavTeamShimmer = shimmer(
   ten
     .slice(1)

@@ -139,6 +139,8 @@ export function usePagedList<Row>(
       takeAwaitedSteps();
       return ask('first');
     },
+    /** Brings the first page up to date. Nothing else moves. */
+    renew: () => ask('renewed'),
     tryAgain,
     /** Changes the rows shown, as after an answer to one of them. Rows of a slice change there. */
     change: (next: (rows: Row[]) => Row[]) =>

@@ -85,7 +85,8 @@ export type CustomFeed = { _id: Id; name: string; accounts?: UserRow[] };
 
 // Comments
 
-type Remark = {
+/** Whatever somebody has said under something. */
+export type Remark = {
   _id: Id;
   text: string;
   tagged_users?: MentionTag[];

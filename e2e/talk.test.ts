@@ -1,0 +1,176 @@
+import { expect, test, type Locator, type Page } from './app';
+import {
+  control,
+  countOn,
+  field,
+  logIn,
+  openAs,
+  openAsGuest,
+  post,
+  press,
+  scrollToPost,
+} from './steps';
+
+const FIRST = 'Game seven, here we come!';
+
+async function openComments(page: Page, text = FIRST) {
+  await scrollToPost(page, text);
+  await control(post(page, text), 'Comment').click();
+  await expect(page.getByRole('heading', { name: 'Comments' })).toBeVisible();
+}
+
+const writing = (page: Page) => field(page, 'Post a comment...');
+
+async function say(page: Page, text: string) {
+  await writing(page).fill(text);
+  await press(page, 'Send');
+}
+
+/** What somebody said. Comments look like posts to the browser, too. */
+const remark = post;
+
+const title = (page: Page, text: string) =>
+  expect(page.getByRole('heading', { name: text, exact: true })).toBeVisible();
+
+/** The menus of a comment and of the reply to it: only what one has said oneself has one. */
+const menus = (said: Locator) => said.getByRole('button', { name: 'Comment options' });
+
+async function takeBack(page: Page, menu: Locator) {
+  await menu.click();
+  await press(page, 'Delete Comment');
+  await press(page, 'OK');
+}
+
+test('all comments of a long conversation come, each once, although a page gets lost', async ({
+  page,
+  server,
+}) => {
+  const asked: number[] = [];
+  page.on('request', (request) => {
+    if (request.url().endsWith('/commentslist')) asked.push(request.postDataJSON().page);
+  });
+  await openAs(page, 'maya');
+  await openComments(page, 'Cleaned out the closet');
+  await title(page, 'Comments (23)');
+  await expect(page.getByRole('article').first()).toBeVisible();
+  await server.fail('/commentslist', 503, 1);
+
+  const passed = new Set<string>();
+  const again = page.getByRole('button', { name: 'Try again' });
+  await page.mouse.move(195, 500);
+  await expect(async () => {
+    const texts = await page.getByRole('article').allTextContents();
+    // Who said what, without the time, which runs on.
+    const shown = texts.map((text) => text.replace(/\d+ \w+ ago|Just now/g, ''));
+    expect(new Set(shown).size).toBe(shown.length);
+    shown.forEach((text) => passed.add(text));
+    await page.mouse.wheel(0, 400);
+    if (await again.isVisible()) await again.click();
+    expect(passed.size).toBe(23);
+  }).toPass({ intervals: [50], timeout: 20_000 });
+  await page.mouse.wheel(0, 2000);
+  await expect(remark(page, 'I laughed so loudly').last()).toBeVisible();
+  expect(asked).toEqual([1, 2, 2, 3]);
+});
+
+test('an own comment is in sight at once, names somebody, and can be taken back', async ({
+  page,
+  browser,
+  baseURL,
+}) => {
+  const other = await (await browser.newContext({ baseURL })).newPage();
+  await openAs(other, 'theo');
+  const count = (on: Page) => countOn(control(post(on, FIRST), 'Comment'));
+  await openAs(page, 'maya');
+  await expect(post(page, FIRST)).toBeVisible();
+  const before = await count(page);
+
+  await openComments(page);
+  await writing(page).pressSequentially('Bring the scarf, @the');
+  await press(page, '@Theo');
+  await press(page, 'Send');
+  const own = remark(page, 'Bring the scarf');
+  await expect(own).toBeInViewport();
+  await expect(writing(page)).toHaveValue('');
+  await title(page, `Comments (${before + 1})`);
+  await expect.poll(() => count(other)).toBe(before + 1);
+
+  await own.getByText('@Theo').click();
+  await expect(page.getByRole('heading', { name: 'LockerRoom' })).toBeVisible();
+  await expect(page.getByText('theo').last()).toBeVisible();
+  await page.goBack();
+
+  // What has been replied to it makes no difference.
+  await own.getByRole('button', { name: '0 Reply' }).click();
+  await say(page, 'Both scarves.');
+  await expect(remark(page, 'Both scarves.')).toBeVisible();
+  await press(page, 'Back');
+  await takeBack(page, menus(own).first());
+  await expect(own).toBeHidden();
+  await title(page, `Comments (${before})`);
+  await press(page, 'Back');
+  await expect.poll(() => count(page)).toBe(before);
+  await other.reload();
+  await expect.poll(() => count(other)).toBe(before);
+});
+
+test('without a network a comment stays in its field until it can be sent', async ({
+  page,
+  context,
+}) => {
+  await openAs(page, 'maya');
+  await openComments(page);
+  await expect(remark(page, 'LETS GO')).toBeVisible();
+  await context.setOffline(true);
+  await say(page, 'Is anybody there?');
+  await expect(page.getByText('No Internet Connection', { exact: true })).toBeVisible();
+  await expect(writing(page)).toHaveValue('Is anybody there?');
+  await press(page, 'Back');
+  await openComments(page);
+  await expect(writing(page)).toHaveValue('Is anybody there?');
+
+  await context.setOffline(false);
+  await expect(remark(page, 'LETS GO')).toBeVisible();
+  await press(page, 'Send');
+  await expect(remark(page, 'Is anybody there?')).toHaveCount(1);
+  await expect(remark(page, 'Is anybody there?')).toBeInViewport();
+});
+
+test('a comment knows how many replies it has, and shows the latest', async ({ page }) => {
+  await openAs(page, 'maya');
+  await openComments(page);
+  const fridge = remark(page, 'I’ve also cleared the fridge.');
+  await fridge.scrollIntoViewIfNeeded();
+  await expect(fridge).toContainText('Always orange.');
+  await fridge.getByRole('button', { name: '4 Replies' }).click();
+  await say(page, 'Mine is a lemon.');
+  await expect(remark(page, 'Mine is a lemon.')).toBeVisible();
+  await press(page, 'Back');
+  await expect(fridge).toContainText('Mine is a lemon.');
+  await expect(fridge).toContainText('5 Replies');
+  await expect(fridge).toContainText('View more replies (4)');
+
+  await takeBack(page, menus(fridge));
+  await expect(fridge).toContainText('Always orange.');
+  await expect(fridge).toContainText('4 Replies');
+});
+
+test('a guest finds the first words again after the log-in', async ({ page }) => {
+  await openAsGuest(page);
+  await openComments(page);
+  const letsGo = remark(page, 'LETS GO');
+  await letsGo.getByRole('button', { name: '2 Likes' }).click();
+  await press(page, 'Cancel');
+  await writing(page).pressSequentially('I');
+  await press(page, 'Cancel');
+  await writing(page).pressSequentially(' am in!');
+  await press(page, 'Send');
+  await press(page, 'Log In');
+  await logIn(page, 'theo');
+  await title(page, 'Comments (13)');
+  await expect(writing(page)).toHaveValue('I am in!');
+  await press(page, 'Send');
+  await expect(remark(page, 'I am in!')).toBeInViewport();
+  await letsGo.getByRole('button', { name: '2 Likes' }).click();
+  await expect(letsGo).toContainText('3 Likes');
+});

@@ -1,0 +1,168 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import type { FlashListRef } from '@shopify/flash-list';
+import { useEffect, useMemo, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { afterPaint } from '../../components/afterPaint';
+import { ListEmptyComponent } from '../../components/lists/ListEmptyComponent';
+import { PagedList } from '../../components/lists/PagedList';
+import { CommentShimmer } from '../../components/lists/Shimmers';
+import type { PagedRows } from '../../components/lists/usePagedList';
+import { RoomForOfflineAlert } from '../../components/OfflineAlert';
+import { askToLogIn } from '../../components/sheets/LoginPrompt';
+import { PRESS_PAUSE, usePressGuard } from '../../components/usePressGuard';
+import { KeyboardAvoidingView } from '../../platform/keyboard';
+import { commentActions } from '../../store/comments';
+import { useDispatch, useIsSignedIn, useStore, useUserId } from '../../store/hooks';
+import { Strings } from '../../theme/strings';
+import type { Comment, CommentEntry, MentionTag, Remark } from '../../types/records';
+import type { ReturnTo } from '../../types/routes';
+import { CommentCard, type CommentHost } from './CommentCard';
+import { CommentInput } from './CommentInput';
+import { inPages } from './inPages';
+import { useDeleteMenu } from './useDeleteMenu';
+
+type RemarksProps = {
+  /** Newest first. */
+  remarks: PagedRows<CommentEntry>;
+  /** Says that there are none. */
+  empty: string;
+  /** Goes along with a like. */
+  section?: 'varnotv';
+  /** What somebody writes is kept under this name. Without it, nobody writes. */
+  draft?: string;
+  /** Where a guest's log-in leads back to: to the page in front, unless told otherwise. */
+  returnTo?: ReturnTo;
+  add: (text: string, tags: MentionTag[]) => Promise<unknown>;
+  /** Told when it shows. */
+  onAdded?: (added: Comment) => void;
+  remove: (comment: Comment) => Promise<unknown>;
+  removeReply?: (reply: Remark, comment: Comment) => Promise<unknown>;
+  openReplies?: (comment: Comment) => void;
+};
+
+/** What people have said, and a field to join in. */
+export function Remarks({
+  remarks,
+  empty,
+  section,
+  draft,
+  returnTo,
+  add,
+  onAdded,
+  remove,
+  removeReply,
+  openReplies,
+}: RemarksProps) {
+  const { bottom } = useSafeAreaInsets();
+  const navigation = useNavigation();
+  const dispatch = useDispatch();
+  const viewer = useUserId();
+  const stopGuest = useIsSignedIn() ? undefined : () => askToLogIn(returnTo);
+  const { menu, open: openMenu } = useDeleteMenu();
+
+  const rows = useMemo(() => inPages(remarks.rows), [remarks.rows]);
+  const list = useRef<FlashListRef<CommentEntry>>(null);
+
+  // An own remark may come to lie anywhere in the first page: one is led there.
+  const newest = remarks.rows.at(0);
+  const isOwnOnItsWay = useRef(false);
+  useEffect(() => {
+    if (!isOwnOnItsWay.current || !newest) return;
+    isOwnOnItsWay.current = false;
+    onAdded?.(newest.comment);
+    const index = rows.indexOf(newest);
+    afterPaint(() => list.current?.scrollToIndex({ index, animated: true, viewPosition: 1 }));
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- for each that comes, once
+  }, [newest?.comment._id]);
+
+  const isSending = useRef(false);
+  const send = async (text: string, tags: MentionTag[]) => {
+    isSending.current = true;
+    try {
+      await add(text, tags);
+      isOwnOnItsWay.current = true;
+      await remarks.renew();
+    } finally {
+      isSending.current = false;
+    }
+  };
+
+  // Something else has just arrived: sent on the last visit to this page, or from the one above it.
+  const isAdding = useStore(({ comments }) => comments.isAdding);
+  const wasAdding = useRef(isAdding);
+  useEffect(() => {
+    if (wasAdding.current && !isAdding && !isSending.current) remarks.renew();
+    wasAdding.current = isAdding;
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- at each arrival, once
+  }, [isAdding]);
+
+  const like = (liked: Remark) => {
+    const { likePostComment, unlikePostComment } = commentActions;
+    const request = liked.is_liked ? unlikePostComment : likePostComment;
+    dispatch(request({ comment: liked._id, section }));
+
+    const change = <Said extends Partial<Remark>>(said: Said): Said =>
+      said._id === liked._id
+        ? {
+            ...said,
+            is_liked: !liked.is_liked,
+            like_count: Math.max(0, liked.like_count + (liked.is_liked ? -1 : 1)),
+          }
+        : said;
+    remarks.change((all) =>
+      all.map((row) => ({ ...row, comment: change(row.comment), reply: change(row.reply) })),
+    );
+  };
+
+  const openLockerRoom = usePressGuard(
+    (user: string) =>
+      navigation.dispatch(StackActions.push('LockerRoom', { user, enableBack: true })),
+    PRESS_PAUSE.page,
+  );
+
+  const host: CommentHost = {
+    viewer,
+    like: stopGuest ?? like,
+    openUser: stopGuest ?? openLockerRoom,
+    openMenu: (comment, reply) =>
+      openMenu(() => {
+        // What is gone stays gone here, whatever the server says.
+        (reply ? removeReply?.(reply, comment) : remove(comment))?.catch(() => {});
+      }),
+    openReplies,
+  };
+
+  return (
+    <>
+      <KeyboardAvoidingView
+        behavior="padding"
+        automaticOffset
+        // Below the field there is room for the lower edge of the phone, which the keyboard covers.
+        keyboardVerticalOffset={-bottom}
+        style={styles.page}
+      >
+        <PagedList
+          {...remarks}
+          ref={list}
+          rows={rows}
+          renderRow={(entry) => <CommentCard entry={entry} host={host} />}
+          placeholder={<CommentShimmer />}
+          empty={
+            <ListEmptyComponent
+              icon="feedEmpty"
+              title={empty}
+              subTitle={Strings.comments.beTheFirst}
+            />
+          }
+        />
+        {draft && <CommentInput place={draft} stopGuest={stopGuest} onSend={send} />}
+        {menu}
+      </KeyboardAvoidingView>
+      <RoomForOfflineAlert />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });
