@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Avatar } from '../../components/Avatar';
@@ -76,7 +77,7 @@ type SaidProps = {
   remark: Remark;
   host: CommentHost;
   openMenu: () => void;
-  children: React.ReactNode;
+  children: ReactNode;
 };
 
 /** Who said what, and when. */
