@@ -3,7 +3,17 @@ import type { Id } from '../../src/types/records';
 import type { ExploreQuery, ZoneListQuery } from '../../src/types/requests';
 import { on, onOrGuest, open, pageOf, refuse, say } from '../http';
 import { putAway, notify } from '../notify';
-import { asGalleryItem, asRow, asZone, isIn, mediaOf, personWith, zoneWith } from '../views';
+import {
+  asGalleryItem,
+  asPostcard,
+  asRow,
+  asZone,
+  isIn,
+  maySee,
+  mediaOf,
+  personWith,
+  zoneWith,
+} from '../views';
 import { invitations, people, posts, zones, type Person, type Zone } from '../world';
 import { requestId } from '../world/notifications';
 import { listPeople, teammatesOf } from './people';
@@ -116,6 +126,25 @@ on.post(apiEndpoints.zoneGallery, (query, viewer) => {
       videosCount: videos.length,
     },
   };
+});
+
+on.post(apiEndpoints.fanzoneFeeds, ({ zone_id, ...query }, viewer) => {
+  const { _id } = zoneWith(zone_id);
+  const shown = posts.filter(
+    (post) =>
+      post.zone === _id &&
+      !post.partOf &&
+      maySee(post, viewer) &&
+      !viewer.hiddenPosts.has(post._id),
+  );
+  // This feed sends the viewer's reactions as lists of one element.
+  const data = pageOf(shown, query, asPostcard, viewer).map((post) => ({
+    ...post,
+    is_liked: [post.is_liked],
+    is_disliked: [post.is_disliked],
+    is_hottake: [post.is_hottake],
+  }));
+  return { result: { data, count: data.length } };
 });
 
 // Who is in, and who may be asked to come
