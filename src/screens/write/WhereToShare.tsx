@@ -64,7 +64,13 @@ export function WhereToShare({ what, isSending, send, children }: WhereToSharePr
   };
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+    <KeyboardAvoidingView
+      behavior="padding"
+      // A header lies above the page, and the bar has its own room at the lower edge.
+      automaticOffset
+      keyboardVerticalOffset={-bottom}
+      style={styles.page}
+    >
       <View style={styles.list}>
         <ZoneGrid
           zones={isToZones ? zones : { ...zones, rows: [], state: 'ready', isRefreshing: false }}
