@@ -105,3 +105,15 @@ test('everybody can read the home plate, and change their settings', async ({ pa
   await expect(page.getByLabel('Gallery').getByRole('button')).toBeVisible();
   await expectForEverybody(page, 'privacy');
 });
+
+test('everybody can read the news, and pass them on', async ({ page }) => {
+  await openAs(page, 'maya');
+  await page.getByRole('link', { name: 'Meteors force game seven' }).first().click();
+  await expect(page.getByRole('heading', { name: 'Meteors force game seven' })).toBeVisible();
+  await expectForEverybody(page, 'news');
+  await press(page, 'Share');
+  await press(page, 'Home Plate');
+  await press(page, 'Both');
+  await page.getByRole('checkbox', { name: /^Pencils Only/ }).click();
+  await expectForEverybody(page, 'where to share');
+});

@@ -151,3 +151,20 @@ test('ios: a session that is refused ends on the log-in, with all its pages', as
   await phone.see('Forgot Password?');
   await phone.gone('Save Changes');
 });
+
+for (const system of ['android', 'ios'] as const) {
+  test(`${system}: news goes to the home plate and to fan zones`, async ({ baseURL }) => {
+    const phone = await openAs('maya', system, baseURL!);
+    await phone.openTo(
+      'Meteors force game seven with a shot from the parking lot side of the court',
+      'Back',
+    );
+    await phone.openTo('Share', 'Share News');
+    await phone.type('Say something about this', 'Straight from my phone.');
+    await phone.openTo('Home Plate', 'Both');
+    await phone.press('Both');
+    await phone.press('Select All');
+    await phone.press('Share');
+    await phone.see('News shared successfully.');
+  });
+}

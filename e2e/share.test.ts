@@ -2,6 +2,7 @@ import type { Postcard } from '../src/types/records';
 import { expect, test, type Page } from './app';
 import { control, field, openAs, post, press, scrollToPost } from './steps';
 
+const NEWS = 'Meteors force game seven';
 const POST = 'Game seven, here we come!';
 const CAPTION = 'Say something about this';
 
@@ -45,4 +46,30 @@ test('a post goes to the home plate and to two fan zones at once', async ({ page
   for (const zone of ['zone-pencils', 'zone-anchor-deck']) {
     expect((await postsOf(page, zone))[0].text).toBe(words);
   }
+});
+
+test('news goes to the home plate and to a fan zone, with words that outlast a refusal', async ({
+  page,
+  server,
+}) => {
+  await openAs(page, 'maya');
+  await page.getByRole('link', { name: NEWS }).first().click();
+  await expect(page.getByText(/Nobody has promised anything/).last()).toBeVisible();
+  await press(page, 'Share');
+  await field(page, CAPTION).fill('I will bring the popcorn');
+  await press(page, 'Home Plate');
+  await press(page, 'Both');
+  await page.getByRole('checkbox', { name: /^Pencils Only/ }).click();
+
+  const refusal = { status: 0, message: 'Too much news today.' };
+  await server.answer('/postcard/shareMultipleNews', refusal, 1);
+  await press(page, 'Share');
+  await expect(page.getByText(refusal.message)).toBeVisible();
+  await expect(field(page, CAPTION)).toHaveValue('I will bring the popcorn');
+
+  await shareAgain(page);
+  await scrollToPost(page, 'I will bring the popcorn');
+  await expect(post(page, 'I will bring the popcorn')).toContainText(NEWS);
+  const [latest] = await postsOf(page, 'zone-pencils');
+  expect(latest.news_share_text).toBe('I will bring the popcorn');
 });

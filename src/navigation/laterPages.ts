@@ -60,8 +60,6 @@ export const laterPages = {
   CropPostImageScreen: PlannedPage,
   EditProfileCoverImage: PlannedPage,
   PollBanner: PlannedPage,
-  BreakingNewsShare: PlannedPage,
-  FullScreenNews: PlannedPage,
   VarnoTv: PlannedPage,
   ReelView: PlannedPage,
   Notifications: PlannedPage,

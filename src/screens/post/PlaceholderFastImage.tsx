@@ -7,6 +7,7 @@ type PlaceholderFastImageProps = {
   source: { uri?: string };
   /** One of the app's own pictures. */
   defaultSource: number;
+  contentFit?: 'cover' | 'contain';
   style?: StyleProp<ImageStyle>;
 };
 

@@ -1,0 +1,94 @@
+import { useLayoutEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { ShareBtn } from '../../components/HeaderChrome';
+import { Text } from '../../components/Text';
+import { Pressable } from '../../platform/pressable';
+import { colors } from '../../theme/colors';
+import { Strings } from '../../theme/strings';
+import type { NewsItem } from '../../types/records';
+import type { ScreenProps } from '../../types/screens';
+import { MentionField } from '../write/MentionField';
+import { emptyDraft } from '../write/mentions';
+import { useDraft } from '../write/useDraft';
+import { WhereToShare } from '../write/WhereToShare';
+import { articleStyles, NewsHeading, NewsPicture } from './NewsArticle';
+import { useShareNews } from './useShareNews';
+
+/** A piece of news to read, and to share with a word of one's own. */
+export function FullScreenNews({ route, navigation }: ScreenProps<'FullScreenNews'>) {
+  const { shareData: news, isShare = false } = route.params;
+  const { bottom } = useSafeAreaInsets();
+  const [isSharing, setIsSharing] = useState(isShare);
+
+  useLayoutEffect(
+    () =>
+      navigation.setOptions({
+        title: isSharing ? 'Share News' : 'Breaking News',
+        headerRight: isSharing
+          ? undefined
+          : () => <ShareBtn color={colors.white} onPress={() => setIsSharing(true)} />,
+      }),
+    [navigation, isSharing],
+  );
+
+  if (isSharing) return <ShareNews news={news} />;
+  return (
+    <ScrollView contentContainerStyle={{ paddingBottom: bottom }}>
+      <NewsPicture news={news} />
+      <View style={articleStyles.text}>
+        <NewsHeading news={news} />
+        <Text style={articleStyles.content}>{news.content}</Text>
+      </View>
+    </ScrollView>
+  );
+}
+
+function ShareNews({ news }: { news: NewsItem }) {
+  const place = `news ${news._id}`;
+  const [words, setWords] = useDraft(place, emptyDraft);
+  const [isWhole, setIsWhole] = useState(false);
+  const { share, isSharing } = useShareNews('News shared successfully.');
+
+  return (
+    <WhereToShare
+      what="news"
+      isSending={isSharing}
+      send={(shareId) =>
+        share(
+          {
+            news: { ...news, news_share_text: words.text, is_news_post: 1 },
+            shareId,
+            tags: words.tags,
+          },
+          place,
+        )
+      }
+    >
+      <MentionField
+        isAtTop
+        placeholder={Strings.enterCaption}
+        initial={words}
+        perPage={5}
+        readOnly={isSharing}
+        onChange={(text, tags) => setWords({ text, tags })}
+        style={styles.words}
+      />
+      <NewsPicture news={news} />
+      <View style={[articleStyles.text, styles.article]}>
+        <NewsHeading news={news} />
+        <Pressable role="button" aria-expanded={isWhole} onPress={() => setIsWhole(!isWhole)}>
+          <Text numberOfLines={isWhole ? undefined : 2} style={articleStyles.content}>
+            {news.content}
+          </Text>
+        </Pressable>
+      </View>
+    </WhereToShare>
+  );
+}
+
+const styles = StyleSheet.create({
+  words: { minHeight: 60, paddingHorizontal: 15, outlineWidth: 0 },
+  article: { borderBottomWidth: 1, borderColor: colors.lightBlue },
+});

@@ -1,0 +1,65 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '../../components/Text';
+import { colors } from '../../theme/colors';
+import { font, fontSize } from '../../theme/fonts';
+import { Images } from '../../theme/images';
+import type { NewsItem } from '../../types/records';
+import { PlaceholderFastImage } from '../post/PlaceholderFastImage';
+import { newsDate } from './newsDate';
+import { NewsStyles } from './NewsStyles';
+
+/** What a page about one piece of news is put together from. */
+
+/** The whole picture. News without any comes with an empty address. */
+export const NewsPicture = ({ news: { image } }: { news: NewsItem }) =>
+  image === '' ? null : (
+    <PlaceholderFastImage
+      source={{ uri: image }}
+      defaultSource={Images.main.placeholderNews}
+      contentFit="contain"
+      style={styles.picture}
+    />
+  );
+
+/** The title, and below it league, source and time. */
+export const NewsHeading = ({ news }: { news: NewsItem }) => (
+  <>
+    <Text role="heading" aria-level={2} style={styles.title}>
+      {news.title}
+    </Text>
+    <View style={styles.line}>
+      {news.game ? <Text style={NewsStyles.game}>{news.game}</Text> : null}
+      <Text style={styles.source}>
+        {[news.original_source, newsDate(news.time_ago)].filter(Boolean).join(' ')}
+      </Text>
+    </View>
+  </>
+);
+
+export const articleStyles = StyleSheet.create({
+  text: { gap: 10, padding: 15 },
+  content: {
+    color: colors.black3,
+    fontFamily: font.regular,
+    fontSize: fontSize.average,
+    lineHeight: 22,
+  },
+});
+
+const styles = StyleSheet.create({
+  picture: { width: '100%', height: 'auto', aspectRatio: 3 / 2, backgroundColor: colors.lightGray },
+  title: {
+    color: colors.black3,
+    fontFamily: font.semiBold,
+    fontSize: fontSize.medium,
+    lineHeight: 24,
+  },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  source: {
+    flex: 1,
+    color: colors.messagePlaceholderText,
+    fontFamily: font.regular,
+    fontSize: fontSize.mediumSmall,
+  },
+});

@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { AnimatedButton } from '../../components/AnimatedButton';
+import { Text } from '../../components/Text';
+import { Strings } from '../../theme/strings';
+import type { ScreenProps } from '../../types/screens';
+import { WhereToShare } from '../write/WhereToShare';
+import { articleStyles, NewsHeading, NewsPicture } from './NewsArticle';
+import { useShareNews } from './useShareNews';
+
+/** Shares a piece of news without a word: first a look at it, then the choice of where. */
+export function SharePageNews({ route }: ScreenProps<'BreakingNewsShare'>) {
+  const { shareData: news } = route.params;
+  const { bottom } = useSafeAreaInsets();
+  const [isSeen, setIsSeen] = useState(false);
+  const { share, isSharing } = useShareNews('News shared successfully to your timeline.');
+
+  if (isSeen) {
+    return (
+      <WhereToShare
+        what="news"
+        isSending={isSharing}
+        send={(shareId) => share({ news, shareId })}
+      />
+    );
+  }
+  return (
+    <>
+      <ScrollView>
+        <View style={articleStyles.text}>
+          <NewsHeading news={news} />
+          <Text numberOfLines={news.image ? 2 : 7} style={articleStyles.content}>
+            {news.content}
+          </Text>
+        </View>
+        <NewsPicture news={news} />
+      </ScrollView>
+      <View style={[styles.next, { marginBottom: bottom + 15 }]}>
+        <AnimatedButton title={Strings.next} height={40} onPress={() => setIsSeen(true)} />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ next: { width: 160, alignSelf: 'center', marginTop: 15 } });
