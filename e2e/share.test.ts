@@ -73,3 +73,53 @@ test('news goes to the home plate and to a fan zone, with words that outlast a r
   const [latest] = await postsOf(page, 'zone-pencils');
   expect(latest.news_share_text).toBe('I will bring the popcorn');
 });
+
+/** A strip with a red end, which lies on its side until its mark has been read: then red is on top. */
+async function stripOf(page: Page) {
+  const drawn = await page.evaluate(() => {
+    const canvas = document.createElement('canvas');
+    [canvas.width, canvas.height] = [1600, 400];
+    const paint = canvas.getContext('2d')!;
+    paint.fillStyle = 'blue';
+    paint.fillRect(0, 0, 1600, 400);
+    paint.fillStyle = 'red';
+    paint.fillRect(0, 0, 400, 400);
+    return canvas.toDataURL('image/jpeg').split(',')[1];
+  });
+  const photo = Buffer.from(drawn, 'base64');
+  // The mark of a camera that was held upright.
+  const mark = 'ffe1002245786966000049492a0008000000010012010300010000000600000000000000';
+  return Buffer.concat([photo.subarray(0, 2), Buffer.from(mark, 'hex'), photo.subarray(2)]);
+}
+
+test('a cropped photo shows its crop in the post', async ({ page }) => {
+  await openAs(page, 'maya');
+  await press(page, 'New post');
+  await press(page, 'Add photos');
+  const chooser = page.waitForEvent('filechooser');
+  await press(page, 'Select from library...');
+  const file = { name: 'strip.jpg', mimeType: 'image/jpeg', buffer: await stripOf(page) };
+  await (await chooser).setFiles(file);
+  await field(page, "What's on your mind?").fill('Seeing red');
+
+  await press(page, 'Crop');
+  await press(page, 'Whole photo');
+  await press(page, 'Whole photo');
+  await page.mouse.move(200, 120);
+  await page.mouse.down();
+  await page.mouse.move(200, 800, { steps: 10 });
+  await page.mouse.up();
+  await press(page, 'Done');
+  await press(page, 'Post');
+  await scrollToPost(page, 'Seeing red');
+  const photo = post(page, 'Seeing red').getByRole('button', { name: 'Open the photo' });
+  const seen = await photo.locator('img').evaluate(async (picture: HTMLImageElement) => {
+    await picture.decode();
+    const canvas = document.createElement('canvas');
+    const paint = canvas.getContext('2d')!;
+    paint.drawImage(picture, 0, 0);
+    const [red, , blue] = paint.getImageData(200, 100, 1, 1).data;
+    return { shape: picture.naturalWidth / picture.naturalHeight, red, blue };
+  });
+  expect(seen).toEqual({ shape: 1, red: 254, blue: 0 });
+});

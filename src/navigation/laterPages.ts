@@ -10,6 +10,7 @@ import { PostMenu } from '../screens/feed/PostMenu';
 import { accountPages } from '../screens/account/pages';
 import { commentsPages } from '../screens/comments/pages';
 import { feedPages } from '../screens/feed/pages';
+import { mediaPages } from '../screens/media/pages';
 import { newsPages } from '../screens/news/pages';
 import { peoplePages } from '../screens/people/pages';
 import { postPages } from '../screens/post/pages';
@@ -47,6 +48,7 @@ export const laterPages = {
   ...accountPages,
   ...commentsPages,
   ...feedPages,
+  ...mediaPages,
   ...newsPages,
   ...peoplePages,
   ...postPages,
@@ -56,8 +58,6 @@ export const laterPages = {
   ...zonesPages,
 
   // Still to come
-  ImagesEditAddPost: PlannedPage,
-  CropPostImageScreen: PlannedPage,
   EditProfileCoverImage: PlannedPage,
   PollBanner: PlannedPage,
   VarnoTv: PlannedPage,

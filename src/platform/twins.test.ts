@@ -22,6 +22,7 @@ const pairs = {
   deepLinks: fits<typeof import('./deepLinks'), typeof import('./deepLinks.web')>(true),
   drag: fits<typeof import('./drag'), typeof import('./drag.web')>(true),
   drawing: fits<typeof import('./drawing'), typeof import('./drawing.web')>(true),
+  editPicture: fits<typeof import('./editPicture'), typeof import('./editPicture.web')>(true),
   errorReports: fits<typeof import('./errorReports'), typeof import('./errorReports.web')>(true),
   facebookSignIn: fits<typeof import('./facebookSignIn'), typeof import('./facebookSignIn.web')>(
     true,

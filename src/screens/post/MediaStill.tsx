@@ -1,5 +1,5 @@
 import type { ImageStyle } from 'expo-image';
-import { Platform, StyleSheet, type StyleProp } from 'react-native';
+import { StyleSheet, type StyleProp } from 'react-native';
 
 import { Picture } from '../../platform/picture';
 import { colors } from '../../theme/colors';
@@ -26,7 +26,6 @@ export function MediaStill({ medium, style }: MediaStillProps) {
 }
 
 /** A cropped photo takes the place of the whole one. */
-export const pictureOf = ({ url, croppedUrl }: PostMedia) =>
-  croppedUrl ? (Platform.OS === 'android' ? `file://${croppedUrl}` : croppedUrl) : url;
+export const pictureOf = ({ url, croppedUrl }: PostMedia) => croppedUrl ?? url;
 
 const styles = StyleSheet.create({ still: { backgroundColor: colors.lightGray } });

@@ -1,0 +1,7 @@
+import { CropPostImageScreen } from './CropPostImageScreen';
+import { ImagesEditAddPost } from './ImagesEditAddPost';
+
+export const mediaPages = {
+  CropPostImageScreen,
+  ImagesEditAddPost,
+};
