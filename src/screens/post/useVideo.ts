@@ -36,8 +36,11 @@ export function useVideo(address: string, isInFront = true) {
   }, [player, isInFront]);
 
   const seekTo = (seconds: number) => {
+    const place = Math.min(Math.max(0, seconds), duration);
     // eslint-disable-next-line react-hooks/immutability -- this is how the player seeks
-    player.currentTime = Math.min(Math.max(0, seconds), duration);
+    player.currentTime = place;
+    // A paused player doesn't tell of it.
+    setElapsed(place);
   };
   const resume = () => {
     setIsPaused(false);

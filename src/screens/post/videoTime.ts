@@ -5,3 +5,7 @@ export function getTimeFromSeconds(seconds: number) {
   const whole = Math.round(seconds);
   return `${twoDigits(Math.floor(whole / 60) % 60)}:${twoDigits(whole % 60)}`;
 }
+
+/** "62:05". No second counts before it is over, and hours stay minutes. */
+export const getMinutesFromSeconds = (seconds: number) =>
+  `${twoDigits(Math.floor(seconds / 60))}:${twoDigits(Math.floor(seconds % 60))}`;

@@ -1,0 +1,180 @@
+import Slider from '@react-native-community/slider';
+import { useEvent } from 'expo';
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, StatusBar, StyleSheet, View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Window } from '../../components/sheets/Window';
+import { SvgImage, type IconName } from '../../components/SvgImage';
+import { Text } from '../../components/Text';
+import { useDelayedStep } from '../../components/useDelayedStep';
+import { GestureHandlerRootView } from '../../platform/gestures';
+import { Pressable } from '../../platform/pressable';
+import { onTurn } from '../../platform/screen';
+import { colors } from '../../theme/colors';
+import { Dimension } from '../../theme/designFrame';
+import { font, fontSize } from '../../theme/fonts';
+import { useVideo, type Video } from './useVideo';
+import { VideoPicture } from './VideoControls';
+import { getMinutesFromSeconds } from './videoTime';
+
+/** In points. */
+const PULLED_AWAY = 100;
+/** In seconds. */
+const SKIP = 15;
+
+type VideoModalProps = { isVisible: boolean; onClose: () => void; source: string };
+
+/** One video over the page. A swipe up or down closes it, too. */
+export function VideoModal({ isVisible, onClose, source }: VideoModalProps) {
+  const { top } = useSafeAreaInsets();
+  const swipe = Gesture.Pan()
+    .withTestId('swipe')
+    .activeOffsetY([-15, 15])
+    .failOffsetX([-15, 15])
+    .runOnJS(true)
+    .onEnd(({ translationY }) => Math.abs(translationY) > PULLED_AWAY && onClose());
+
+  return (
+    <Window isShown={isVisible} comesBy="slide" aria-label="Video player" onRequestClose={onClose}>
+      <GestureHandlerRootView style={styles.window}>
+        <GestureDetector gesture={swipe}>
+          <View collapsable={false} style={styles.window}>
+            <VideoPlayer source={source} />
+          </View>
+        </GestureDetector>
+        <Pressable
+          role="button"
+          aria-label="Close"
+          onPress={onClose}
+          style={[styles.close, { top: Math.max(0, top - 15) }]}
+        >
+          <SvgImage icon="closeIcon" width={20} height={20} color={colors.white} />
+        </Pressable>
+      </GestureHandlerRootView>
+    </Window>
+  );
+}
+
+/** Plays at once, with its controls shown. On a phone that lies on its side it fills the screen. */
+export function VideoPlayer({ source }: { source: string }) {
+  const video = useVideo(source);
+  const { status } = useEvent(video.player, 'statusChange', { status: video.player.status });
+  const [areControlsShown, setAreControlsShown] = useState(true);
+  const [isFullScreen, setIsFullScreen] = useState(false);
+  const { after } = useDelayedStep();
+  useEffect(() => onTurn(setIsFullScreen), []);
+
+  const playPause = () => {
+    if (video.isPaused) after(2000, () => setAreControlsShown(false));
+    else setAreControlsShown(true);
+    video.toggle();
+  };
+
+  return (
+    <Pressable
+      isStill
+      aria-label="Video"
+      onPress={() => setAreControlsShown(!areControlsShown)}
+      style={isFullScreen ? styles.lying : styles.upright}
+    >
+      <StatusBar hidden={isFullScreen} />
+      <VideoPicture video={video} />
+      {areControlsShown && (
+        <View style={styles.controls}>
+          <PlayerControls
+            isPlaying={!video.isPaused}
+            isBuffering={status === 'loading'}
+            playPause={playPause}
+            skip={(seconds) => video.seekTo(video.elapsed + seconds)}
+          />
+          <ProgressBar video={video} onSlide={playPause} />
+        </View>
+      )}
+    </Pressable>
+  );
+}
+
+type PlayerControlsProps = {
+  isPlaying: boolean;
+  isBuffering: boolean;
+  playPause: () => void;
+  skip: (seconds: number) => void;
+};
+
+const PlayerControls = ({ isPlaying, isBuffering, playPause, skip }: PlayerControlsProps) => (
+  <View style={styles.buttons}>
+    <Control icon="videoBackward" label="15 seconds back" onPress={() => skip(-SKIP)} />
+    <Control
+      icon={isPlaying ? 'videoPause' : 'videoPlay'}
+      label={isPlaying ? 'Pause' : 'Play'}
+      isBusy={isBuffering}
+      onPress={playPause}
+    />
+    <Control icon="videoForward" label="15 seconds forward" onPress={() => skip(SKIP)} />
+  </View>
+);
+
+type ControlProps = { icon: IconName; label: string; isBusy?: boolean; onPress: () => void };
+
+const Control = ({ icon, label, isBusy, onPress }: ControlProps) => (
+  <Pressable role="button" aria-label={label} onPress={onPress} style={styles.button}>
+    {isBusy ? (
+      <ActivityIndicator aria-label="Loading" size={40} color={colors.white} />
+    ) : (
+      <SvgImage icon={icon} width={20} height={20} color={colors.white} />
+    )}
+  </Pressable>
+);
+
+/** A playing video waits while somebody looks for a place in it, a paused one plays meanwhile. */
+function ProgressBar({ video, onSlide }: { video: Video; onSlide: () => void }) {
+  const duration = video.isLoading ? 0 : video.duration;
+  return (
+    <View>
+      <Slider
+        value={video.elapsed}
+        minimumValue={0}
+        // Without a length the slider would complain.
+        maximumValue={duration || 1}
+        disabled={video.isLoading}
+        step={1}
+        minimumTrackTintColor="#F44336"
+        maximumTrackTintColor={colors.white}
+        thumbTintColor="#F44336"
+        onValueChange={video.seekTo}
+        onSlidingStart={onSlide}
+        onSlidingComplete={onSlide}
+      />
+      <View style={styles.times}>
+        <Text style={styles.time}>{getMinutesFromSeconds(video.elapsed)}</Text>
+        <Text style={styles.time}>{getMinutesFromSeconds(duration)}</Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.black,
+  },
+  close: { position: 'absolute', right: 0, padding: 15 },
+  upright: { width: Dimension.width, height: 0.8 * Dimension.height },
+  lying: { width: Dimension.height, height: Dimension.width },
+  controls: {
+    ...StyleSheet.absoluteFill,
+    justifyContent: 'flex-end',
+    gap: 20,
+    paddingBottom: 20,
+    paddingHorizontal: 10,
+    backgroundColor: '#000000c4',
+  },
+  buttons: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-evenly' },
+  button: { minWidth: 40, minHeight: 40, alignItems: 'center', justifyContent: 'center' },
+  times: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 10 },
+  time: { color: colors.white, fontFamily: font.regular, fontSize: fontSize.medium },
+});
