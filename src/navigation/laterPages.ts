@@ -59,7 +59,6 @@ export const laterPages = {
 
   // Still to come
   EditProfileCoverImage: PlannedPage,
-  PollBanner: PlannedPage,
   VarnoTv: PlannedPage,
   ReelView: PlannedPage,
   Notifications: PlannedPage,
