@@ -41,6 +41,8 @@ const WANTED_IN_CONSOLE = [
   /net::ERR_INTERNET_DISCONNECTED/,
   // Whoever leaves a video before it begins.
   /^AbortError: The play\(\) request was interrupted/,
+  // A video without a network.
+  /^NotSupportedError: The element has no supported sources/,
 ];
 
 export const test = base.extend<{ quietConsole: void }, { server: LocalServer }>({

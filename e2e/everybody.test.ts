@@ -4,6 +4,7 @@ import { colors } from '../src/theme/colors';
 import { expect, test, type Page } from './app';
 import {
   control,
+  chooseInMenu,
   field,
   homePlate,
   logIn,
@@ -116,4 +117,15 @@ test('everybody can read the news, and pass them on', async ({ page }) => {
   await press(page, 'Both');
   await page.getByRole('checkbox', { name: /^Pencils Only/ }).click();
   await expectForEverybody(page, 'where to share');
+});
+
+test('everybody can watch short videos', async ({ page }) => {
+  await openAs(page, 'maya');
+  await chooseInMenu(page, 'Varno Sports TV');
+  const first = page.getByRole('button', { name: 'He has been ready since Thursday' });
+  await expect(first).toBeVisible();
+  await expectForEverybody(page, 'short videos');
+  await first.click();
+  await expect(page.getByRole('button', { name: 'Pause' }).first()).toBeVisible();
+  await expectForEverybody(page, 'a short video');
 });

@@ -96,6 +96,20 @@ for (const system of ['android', 'ios'] as const) {
     await phone.gone('Back');
     await phone.gone('Game seven, here we come!');
   });
+
+  test(`${system}: a short video rests while another app is in front`, async ({ baseURL }) => {
+    const phone = await openAs('maya', system, baseURL!);
+    await phone.openTo('Menu', 'Varno Sports TV');
+    await phone.press('Varno Sports TV');
+    await phone.openTo('He has been ready since Thursday', 'Sound off');
+    const told = () =>
+      phone.native.calls.map(([name]) => name).findLast((name) => name.startsWith('Player.'));
+    await expect.poll(told).toBe('Player.play');
+    phone.native.switchTo('background');
+    await expect.poll(told).toBe('Player.pause');
+    phone.native.switchTo('active');
+    await expect.poll(told).toBe('Player.play');
+  });
 }
 
 test('ios: whoever signs in with Facebook is known by their address', async ({ baseURL }) => {

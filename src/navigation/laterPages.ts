@@ -15,6 +15,7 @@ import { newsPages } from '../screens/news/pages';
 import { peoplePages } from '../screens/people/pages';
 import { postPages } from '../screens/post/pages';
 import { votePages } from '../screens/vote/pages';
+import { reelsPages } from '../screens/reels/pages';
 import { webPages } from '../screens/web/pages';
 import { writePages } from '../screens/write/pages';
 import { zonesPages } from '../screens/zones/pages';
@@ -53,14 +54,13 @@ export const laterPages = {
   ...peoplePages,
   ...postPages,
   ...votePages,
+  ...reelsPages,
   ...webPages,
   ...writePages,
   ...zonesPages,
 
   // Still to come
   EditProfileCoverImage: PlannedPage,
-  VarnoTv: PlannedPage,
-  ReelView: PlannedPage,
   Notifications: PlannedPage,
   TeamProfile: PlannedPage,
   PlayersList: PlannedPage,

@@ -1,3 +1,4 @@
+import { useSyncExternalStore } from 'react';
 import { AppState } from 'react-native';
 
 /** Tells each time the person comes back to the app, also from one of the phone's own dialogs. */
@@ -10,3 +11,13 @@ export function onReturnToApp(listener: () => void): () => void {
   });
   return () => subscription.remove();
 }
+
+/** Whether the person looks at the app. Another app takes it away, and so does a call. */
+export const useIsAppInFront = () =>
+  useSyncExternalStore(
+    (tell) => {
+      const subscription = AppState.addEventListener('change', tell);
+      return () => subscription.remove();
+    },
+    () => !['background', 'inactive'].includes(AppState.currentState),
+  );

@@ -1,5 +1,7 @@
 import type { KeyboardEvent, MouseEvent } from 'react';
 
+import type { PressableProps } from './pressable';
+
 /** What the browser's halves of pressables and texts share: which clicks are presses. */
 
 /** A finger that goes further is on its way somewhere, in points. */
@@ -29,16 +31,16 @@ export function pressByKey(event: KeyboardEvent<HTMLElement>) {
   if (!repeat) currentTarget.click();
 }
 
-type Hold = { onLongPress?: () => void; onPressIn?: () => void; onPressOut?: () => void };
+type Hold = Pick<PressableProps, 'onLongPress' | 'delayLongPress' | 'onPressIn' | 'onPressOut'>;
 
 /** Follows a finger that has just come down until it lifts or moves on. */
-export function hold({ onLongPress, onPressIn, onPressOut }: Hold) {
+export function hold({ onLongPress, delayLongPress = LONG, onPressIn, onPressOut }: Hold) {
   const finger = new AbortController();
   const due = setTimeout(() => {
     if (!onLongPress) return;
     start = undefined;
     onLongPress();
-  }, LONG);
+  }, delayLongPress);
   const end = () => {
     clearTimeout(due);
     finger.abort();

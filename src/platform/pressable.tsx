@@ -23,6 +23,8 @@ export type PressableProps = Pick<
   'aria-pressed'?: boolean;
   onPress?: ((event: GestureResponderEvent) => void) | null;
   onLongPress?: () => void;
+  /** How long a finger rests until it holds, in milliseconds; half a second unless told otherwise. */
+  delayLongPress?: number;
   onPressIn?: () => void;
   onPressOut?: () => void;
   disabled?: boolean;

@@ -8,6 +8,7 @@ import type { PressableProps } from './pressable';
 export function Pressable({
   onPress,
   onLongPress,
+  delayLongPress,
   onPressIn,
   onPressOut,
   disabled = false,
@@ -27,7 +28,9 @@ export function Pressable({
       tabIndex={disabled ? -1 : tabIndex}
       onClick={(event: MouseEvent) => press(event, disabled ? undefined : onPress)}
       onKeyDown={pressByKey}
-      onPointerDown={isHeld ? () => hold({ onLongPress, onPressIn, onPressOut }) : undefined}
+      onPointerDown={
+        isHeld ? () => hold({ onLongPress, delayLongPress, onPressIn, onPressOut }) : undefined
+      }
       // The browser's menu for a long press would end it.
       onContextMenu={onLongPress && ((event) => event.preventDefault())}
     />

@@ -1,4 +1,4 @@
-import type { Postcard, Reaction } from '../types/records';
+import type { Postcard, Reaction, TvVideo } from '../types/records';
 
 /** Where a post keeps each reaction: the viewer's own, and how many people chose it. */
 export const reactionFields = {
@@ -19,6 +19,20 @@ export function react<Post extends ReactedTo>(
     next[count] = Math.max(0, post[count] + Number(next[flag]) - Number(post[flag]));
   }
   return next as Post;
+}
+
+/** A short video knows two of them, under other names. */
+export function reactToVideo(video: TvVideo, tapped: 'like' | 'dislike'): TvVideo {
+  const { user_liked, user_disliked, like_count, dislike_count } = video;
+  const before = { is_liked: user_liked, is_disliked: user_disliked, like_count, dislike_count };
+  const next = react({ ...before, is_hottake: false, hottake_count: 0 }, tapped);
+  return {
+    ...video,
+    user_liked: next.is_liked,
+    user_disliked: next.is_disliked,
+    like_count: next.like_count,
+    dislike_count: next.dislike_count,
+  };
 }
 
 /** The reaction that the viewer has chosen. */

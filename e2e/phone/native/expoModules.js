@@ -47,8 +47,8 @@ class UploadTask extends Emitter {
   }
 }
 class Player extends Emitter {
-  play() {}
-  pause() {}
+  play = noted('Player', 'play');
+  pause = noted('Player', 'pause');
   async seekTo() {}
 }
 

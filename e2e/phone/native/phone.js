@@ -37,6 +37,9 @@ module.exports = {
   lost,
   start: () => callScript('AppRegistry', 'runApplication', 'main', { rootTag: 1, fabric: true }),
   sendEvent,
+  /** Another app comes to the front, or a call, or this app again. */
+  switchTo: (app_state) =>
+    callScript('RCTDeviceEventEmitter', 'emit', 'appStateDidChange', { app_state }),
   find: (label) => find((node) => nameOf(node) === label).filter(isShown),
   press,
   type: (field, text) => tell(field, 'topChange', { target: field.tag, text, eventCount: 1 }),

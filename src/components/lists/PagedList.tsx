@@ -34,6 +34,7 @@ type PagedListProps<Row> = Omit<PagedRows<Row>, 'refresh'> & {
     FlashListProps<Row>,
     | 'numColumns'
     | 'masonry'
+    | 'optimizeItemArrangement'
     | 'getItemType'
     | 'contentContainerStyle'
     | 'onScroll'

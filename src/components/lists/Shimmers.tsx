@@ -161,11 +161,11 @@ export const GalleryShimmer = shimmer(
 
 export const VarnoTvShimmer = shimmer(
   [
-    square(15, 20),
-    square(W / 2 + 5, 20),
-    square(15, W / 2 + 10),
-    square(15, W),
-    { ...square(W / 2 + 5, W / 2 + 10), height: W / 2 + W / 4 },
+    square(5, 5),
+    square(W / 2 - 5, 5),
+    square(5, W / 2 - 5),
+    square(5, W - 15),
+    { ...square(W / 2 - 5, W / 2 - 5), height: W / 2 + W / 4 },
   ],
   grey,
 );

@@ -11,8 +11,8 @@ import { font, fontSize } from '../../theme/fonts';
 type HomeBannerProps = {
   title: string;
   icon: IconName;
-  imageSource: ImageRequireSource;
-  /** Of the picture's left half: it is there before the picture. */
+  imageSource?: ImageRequireSource;
+  /** Of the picture's left half: it is there before the picture, or alone. */
   color: string;
   onPress: () => void;
 };
@@ -25,7 +25,7 @@ export const HomeBanner = ({ title, icon, imageSource, color, onPress }: HomeBan
     onPress={onPress}
     style={[styles.banner, { backgroundColor: color }]}
   >
-    {useFirstScreenStands() && (
+    {useFirstScreenStands() && imageSource && (
       <Picture source={imageSource} contentPosition="right" style={StyleSheet.absoluteFill} />
     )}
     <SvgImage icon={icon} width={24} height={24} color={colors.white} />

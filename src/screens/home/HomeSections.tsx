@@ -36,6 +36,15 @@ export const HomeSections = memo(function HomeSections({ news, isNewsDue, zones 
         color={colors.secondary}
         onPress={() => openPage('SportsBook')}
       />
+      {/* Others find them in the menu. */}
+      {!token && (
+        <HomeBanner
+          title="Varno Sports TV"
+          icon="videoPlay"
+          color={colors.naviBlue}
+          onPress={() => openPage('VarnoTv')}
+        />
+      )}
       {(news || isNewsDue) && (
         <SectionHeading title={Strings.breakingNews} onViewAll={() => openPage('BreakingNews')} />
       )}

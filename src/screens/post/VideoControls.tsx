@@ -1,7 +1,7 @@
 import Slider from '@react-native-community/slider';
 import { VideoView } from 'expo-video';
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Text } from '../../components/Text';
 import { useDelayedStep } from '../../components/useDelayedStep';
@@ -13,6 +13,7 @@ import { font, fontSize } from '../../theme/fonts';
 import { Images } from '../../theme/images';
 import { Strings } from '../../theme/strings';
 import type { Video } from './useVideo';
+import { getTimeFromSeconds } from './videoTime';
 
 /** What lies over a playing video, in the full-screen player and in the media pager. */
 
@@ -81,14 +82,25 @@ export const PictureButton = ({ label, picture, tint, size, onPress }: PictureBu
   </Pressable>
 );
 
-export const VideoSlider = ({ video }: { video: Video }) => (
+type VideoSliderProps = {
+  video: Pick<Video, 'elapsed' | 'duration' | 'pause' | 'playFrom'>;
+  /** Of the part that has been played. */
+  color?: string;
+};
+
+export const VideoSlider = ({ video, color = colors.white }: VideoSliderProps) => (
   <Slider
+    aria-label="Position"
+    aria-valuemin={0}
+    aria-valuemax={Math.round(video.duration)}
+    aria-valuenow={Math.round(video.elapsed)}
+    aria-valuetext={getTimeFromSeconds(video.elapsed)}
     style={styles.slider}
     minimumValue={0}
     maximumValue={video.duration}
     value={video.elapsed}
     thumbTintColor={colors.white}
-    minimumTrackTintColor={colors.white}
+    minimumTrackTintColor={color}
     maximumTrackTintColor="#A4A4A4"
     onSlidingStart={video.pause}
     onSlidingComplete={video.playFrom}
@@ -96,7 +108,7 @@ export const VideoSlider = ({ video }: { video: Video }) => (
 );
 
 /** A spinner until the video plays, or the news that it won't. */
-export function VideoNotice({ video }: { video: Video }) {
+export function VideoNotice({ video }: { video: Pick<Video, 'hasFailed' | 'isLoading'> }) {
   if (!video.hasFailed && !video.isLoading) return null;
   return (
     <View style={styles.notice}>
@@ -120,7 +132,8 @@ const styles = StyleSheet.create({
     width: Dimension.width / 1.6,
   },
   button: { alignSelf: 'flex-start' },
-  slider: { flex: 1, height: 40 },
+  // In a browser a thumb that drifts would move the page, too.
+  slider: { flex: 1, height: 40, touchAction: 'none' } as ViewStyle,
   notice: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',

@@ -1,0 +1,119 @@
+import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { askToLogIn } from '../../components/sheets/LoginPrompt';
+import { SvgImage, type IconName } from '../../components/SvgImage';
+import { Text } from '../../components/Text';
+import { TouchableScale } from '../../components/TouchableScale';
+import { usePressGuard } from '../../components/usePressGuard';
+import { openPage } from '../../services/navigation';
+import { useDispatch, useIsSignedIn } from '../../store/hooks';
+import { reactToVideo } from '../../store/reactions';
+import { varnoTvActions } from '../../store/varnoTv';
+import { colors } from '../../theme/colors';
+import { font, fontSize } from '../../theme/fonts';
+import { Strings } from '../../theme/strings';
+import type { TvVideo } from '../../types/records';
+import { formatViewCount } from './formatViewCount';
+import type { ChangeReel } from './useReels';
+
+const { likeVarnoTVReel, unlikeVarnoTVReel, dislikeVarnoTVReel, undoDislikeVarnoTVReel } =
+  varnoTvActions;
+
+/** What people think of a reel, and the way to what they say. */
+export function ReelButtons({ item, change }: { item: TvVideo; change: ChangeReel }) {
+  const dispatch = useDispatch();
+  const isSignedIn = useIsSignedIn();
+  const { _id, user_liked, user_disliked } = item;
+
+  const react = usePressGuard((tapped: 'like' | 'dislike') => {
+    change(item, (reel) => reactToVideo(reel, tapped));
+    const request = {
+      like: user_liked ? unlikeVarnoTVReel : likeVarnoTVReel,
+      dislike: user_disliked ? undoDislikeVarnoTVReel : dislikeVarnoTVReel,
+    }[tapped];
+    dispatch(request({ varnoTv: _id }));
+  }, 500);
+
+  const openComments = () =>
+    openPage('Comments', {
+      postcard: _id,
+      from: 'varnoTV',
+      refreshCount: (isAdded) =>
+        change(item, (reel) => ({
+          ...reel,
+          comment_count: Math.max(0, reel.comment_count + (isAdded ? 1 : -1)),
+        })),
+    });
+
+  // Who returns from there is back at this reel, not at the one that the page was opened with.
+  const orLogIn = (step: () => void) =>
+    isSignedIn ? step : () => askToLogIn({ from: 'ReelView', fromParams: { item } });
+
+  return (
+    <View style={styles.column}>
+      <ReelButton
+        label={Strings.like}
+        icon={user_liked ? 'videoFilledLike' : 'videoLike'}
+        isOn={user_liked}
+        count={item.like_count}
+        onPress={orLogIn(() => react('like'))}
+      />
+      <ReelButton
+        label={Strings.dislike}
+        icon={user_disliked ? 'videoFilledDislike' : 'videoDislike'}
+        isOn={user_disliked}
+        count={item.dislike_count}
+        onPress={orLogIn(() => react('dislike'))}
+      />
+      <ReelButton
+        label={Strings.comment}
+        icon="videoComment"
+        count={item.comment_count}
+        onPress={orLogIn(openComments)}
+      />
+    </View>
+  );
+}
+
+type ReelButtonProps = {
+  label: string;
+  icon: IconName;
+  isOn?: boolean;
+  count: number;
+  onPress: () => void;
+};
+
+function ReelButton({ label, icon, isOn, count, onPress }: ReelButtonProps) {
+  const number = formatViewCount(count);
+  return (
+    <TouchableScale
+      aria-label={`${label}, ${number}`}
+      aria-pressed={isOn}
+      onPress={onPress}
+      style={styles.button}
+    >
+      <View style={styles.face}>
+        <SvgImage icon={icon} width={25} height={25} color={colors.white} />
+        <Text style={styles.count}>{number}</Text>
+      </View>
+    </TouchableScale>
+  );
+}
+
+// White signs must show on a white film, too. An iPhone knows no such filter.
+const shade = Platform.select<ViewStyle>({
+  ios: {
+    shadowColor: colors.black,
+    shadowOpacity: 0.6,
+    shadowRadius: 2,
+    shadowOffset: { width: 0, height: 1 },
+  },
+  default: { filter: 'drop-shadow(0 1px 2px rgba(0, 0, 0, 0.6))' },
+});
+
+const styles = StyleSheet.create({
+  column: { gap: 10 },
+  button: { minWidth: 50, paddingVertical: 5 },
+  face: { alignItems: 'center', gap: 4, ...shade },
+  count: { color: colors.white, fontFamily: font.medium, fontSize: fontSize.small },
+});

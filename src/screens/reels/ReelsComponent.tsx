@@ -1,0 +1,120 @@
+import { useDrawerStatus } from '@react-navigation/drawer';
+import { useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import {
+  ActivityIndicator,
+  FlatList,
+  StyleSheet,
+  View,
+  type LayoutChangeEvent,
+  type ViewStyle,
+  type ViewToken,
+} from 'react-native';
+
+import { RefreshControl } from '../../components/lists/RefreshControl';
+import { useDispatch } from '../../store/hooks';
+import { varnoTvActions } from '../../store/varnoTv';
+import { colors } from '../../theme/colors';
+import { Dimension } from '../../theme/designFrame';
+import type { TvVideo } from '../../types/records';
+import { NetworkFailureComponent } from './NetworkFailureComponent';
+import { SingleReel } from './SingleReel';
+import { usePlayers } from './usePlayers';
+import { useReels } from './useReels';
+
+const HALF_SEEN = { itemVisiblePercentThreshold: 50 };
+/** Further up, a reel forgets where it was. */
+const REMEMBERED = 5;
+
+/** One reel fills the screen, and a swipe brings the next. */
+export function ReelsComponent({ item }: { item: TvVideo }) {
+  const { reels, change, ...list } = useReels(item);
+  const [current, setCurrent] = useState(0);
+  const { holdsPlayer, hasStarted, onSettled } = usePlayers(current, reels.length);
+  const isInFront = [useIsFocused(), useDrawerStatus() === 'closed'].every(Boolean);
+
+  const follow = useCallback(({ viewableItems: [first] }: { viewableItems: ViewToken[] }) => {
+    if (first) setCurrent(first.index ?? 0);
+  }, []);
+
+  // Below the last reel lies the place of those that are on their way. It is a new one each time:
+  // a browser would stay with the old one, and pass by the reels that have come.
+  const { hasMore } = list;
+  const places = useMemo(
+    () => (hasMore ? [...reels, { _id: `after ${reels.length}` } as TvVideo] : reels),
+    [hasMore, reels],
+  );
+
+  const dispatch = useDispatch();
+  const shown = reels[current]?._id;
+  useEffect(() => {
+    if (shown) dispatch(varnoTvActions.addViewerCount({ varnotvId: shown }));
+  }, [dispatch, shown]);
+
+  // A turned phone goes on with the same reel.
+  const pager = useRef<FlatList>(null);
+  const [height, setHeight] = useState(Dimension.height);
+  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    if (layout.height > 0) setHeight(layout.height);
+  };
+  const stay = useEffectEvent(() =>
+    pager.current?.scrollToOffset({ offset: current * height, animated: false }),
+  );
+  useEffect(() => stay(), [height]);
+
+  return (
+    <View style={styles.page} onLayout={measure}>
+      <FlatList
+        ref={pager}
+        data={places}
+        keyExtractor={({ _id }) => _id}
+        pagingEnabled
+        showsVerticalScrollIndicator={false}
+        getItemLayout={(_, index) => ({ length: height, offset: height * index, index })}
+        initialNumToRender={2}
+        // Those that keep their state. At first their stills would hold up the video.
+        windowSize={hasStarted ? 2 * REMEMBERED + 1 : 3}
+        viewabilityConfig={HALF_SEEN}
+        onViewableItemsChanged={follow}
+        onEndReached={list.loadMore}
+        onEndReachedThreshold={3}
+        refreshControl={
+          <RefreshControl
+            refreshing={list.isRefreshing}
+            onRefresh={list.refresh}
+            tintColor={colors.white}
+          />
+        }
+        renderItem={({ item: reel, index }) => (
+          <View style={styles.oneASwipe}>
+            {index < reels.length ? (
+              <SingleReel
+                // The list itself never lets the first two go.
+                key={String(index < current - REMEMBERED)}
+                {...{ index, height, change, onSettled }}
+                item={reel}
+                isCurrent={index === current && isInFront}
+                holdsPlayer={holdsPlayer(index)}
+              />
+            ) : (
+              <View style={[styles.more, { height }]}>
+                {list.isMoreLost || list.state === 'failed' ? (
+                  <NetworkFailureComponent refreshPress={list.tryAgain} />
+                ) : (
+                  <ActivityIndicator aria-label="Loading more" size="large" color={colors.white} />
+                )}
+              </View>
+            )}
+          </View>
+        )}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  // Without it a browser passes two reels at a brisk swipe. Phones don't know it and don't need it.
+  oneASwipe: { scrollSnapAlign: 'start', scrollSnapStop: 'always' } as ViewStyle,
+  more: { justifyContent: 'center' },
+});

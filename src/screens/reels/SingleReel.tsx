@@ -1,0 +1,215 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { memo, useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { SvgImage } from '../../components/SvgImage';
+import { Text } from '../../components/Text';
+import { Inert } from '../../platform/inert';
+import { Picture } from '../../platform/picture';
+import { Pressable } from '../../platform/pressable';
+import { colors } from '../../theme/colors';
+import { font, fontSize } from '../../theme/fonts';
+import { Images } from '../../theme/images';
+import type { TvVideo } from '../../types/records';
+import { PictureButton, VideoSlider } from '../post/VideoControls';
+import { getTimeFromSeconds } from '../post/videoTime';
+import { ReelButtons } from './ReelButtons';
+import { ReelVideo, type VideoHandle } from './ReelVideo';
+import { SHADE } from './shade';
+import type { ChangeReel } from './useReels';
+
+/** How long a finger rests until it holds, in milliseconds. Half a second feels like a delay. */
+const HOLD = 200;
+/** How long the sign for the sound shows, in milliseconds. */
+const SIGN = 1500;
+/** Who taps twice to open a video doesn't mean the sound, in milliseconds. */
+const DOUBLE_TAP = 500;
+
+type SingleReelProps = {
+  item: TvVideo;
+  index: number;
+  height: number;
+  /** It is in front, and nothing lies over it. */
+  isCurrent: boolean;
+  holdsPlayer: boolean;
+  change: ChangeReel;
+  onSettled: (index: number) => void;
+};
+
+/** A short video with all that can be done to it. A tap switches the sound, a finger that rests stops it. */
+export const SingleReel = memo(function SingleReel(props: SingleReelProps) {
+  const { item, index, height, isCurrent, holdsPlayer, change, onSettled } = props;
+  const { bottom } = useSafeAreaInsets();
+  const film = useRef<VideoHandle>(null);
+  const [attempt, setAttempt] = useState(0);
+  const [isPaused, setIsPaused] = useState(false);
+  const [{ elapsed, duration }, setProgress] = useState({ elapsed: 0, duration: 1 });
+  const [isTitleOpen, setIsTitleOpen] = useState(false);
+  const sound = useSound();
+
+  // Who comes back to a reel sees it play, even if it was paused.
+  const [wasCurrent, setWasCurrent] = useState(isCurrent);
+  if (wasCurrent !== isCurrent) {
+    setWasCurrent(isCurrent);
+    setIsPaused(false);
+  }
+
+  const playFrom = (seconds: number) => {
+    film.current?.seekTo(seconds);
+    setProgress({ elapsed: seconds, duration });
+    setIsPaused(false);
+  };
+  const toggleTitle = () => setIsTitleOpen(!isTitleOpen);
+
+  return (
+    <View role="group" aria-label={item.title} style={{ height }}>
+      <Inert isInert={!isCurrent}>
+        <Pressable
+          isStill
+          role="button"
+          aria-label={sound.isMuted ? 'Sound on' : 'Sound off'}
+          delayLongPress={HOLD}
+          onPress={sound.toggle}
+          onLongPress={() => setIsPaused(true)}
+          onPressOut={() => setIsPaused(false)}
+          style={StyleSheet.absoluteFill}
+        >
+          <Picture source={item.video_thumbnail} contentFit="contain" style={styles.still} />
+        </Pressable>
+        {holdsPlayer && (
+          <ReelVideo
+            key={attempt}
+            ref={film}
+            address={item.output_video}
+            startAt={elapsed}
+            isPlaying={isCurrent && !isPaused}
+            isMuted={sound.isMuted}
+            onProgress={(now, whole) => setProgress({ elapsed: now, duration: whole })}
+            onSettled={() => onSettled(index)}
+            tryAgain={() => setAttempt(attempt + 1)}
+          />
+        )}
+
+        {sound.hasChanged && (
+          <View style={styles.middle}>
+            <View
+              role="status"
+              aria-label={sound.isMuted ? 'Muted' : 'Unmuted'}
+              style={styles.sign}
+            >
+              <SvgImage
+                icon={sound.isMuted ? 'videoMute' : 'videoUnmute'}
+                width={20}
+                height={20}
+                color={colors.white}
+              />
+            </View>
+          </View>
+        )}
+        {isTitleOpen && (
+          <Pressable isStill aria-hidden tabIndex={-1} onPress={toggleTitle} style={styles.layer} />
+        )}
+        <LinearGradient colors={SHADE} style={styles.ground} />
+        <LinearGradient colors={['rgba(0, 0, 0, 0.5)', 'transparent']} style={styles.sky} />
+
+        <View style={[styles.words, { bottom: bottom + 50 }]}>
+          <Text
+            role="button"
+            numberOfLines={isTitleOpen ? undefined : 1}
+            onPress={toggleTitle}
+            style={styles.title}
+          >
+            {item.title}
+          </Text>
+          <ReelButtons item={item} change={change} />
+        </View>
+        <View style={[styles.times, { bottom }]}>
+          <View>
+            <PictureButton
+              label={isPaused ? 'Play' : 'Pause'}
+              picture={isPaused ? Images.video.playShaded : Images.video.pauseShaded}
+              tint={colors.white}
+              size={20}
+              onPress={() => setIsPaused(!isPaused)}
+            />
+          </View>
+          <Text style={styles.time}>{getTimeFromSeconds(elapsed)}</Text>
+          <VideoSlider
+            video={{ elapsed, duration, pause: () => setIsPaused(true), playFrom }}
+            color={colors.primary}
+          />
+          <Text style={styles.time}>- {getTimeFromSeconds(Math.max(0, duration - elapsed))}</Text>
+        </View>
+      </Inert>
+    </View>
+  );
+});
+
+/** The sound, and whether it has just been switched. */
+function useSound() {
+  const [isMuted, setIsMuted] = useState(false);
+  const [hasChanged, setHasChanged] = useState(false);
+  useEffect(() => {
+    if (!hasChanged) return;
+    const timer = setTimeout(() => setHasChanged(false), SIGN);
+    return () => clearTimeout(timer);
+  }, [hasChanged, isMuted]);
+
+  const [openedAt] = useState(Date.now);
+  const toggle = () => {
+    if (Date.now() - openedAt < DOUBLE_TAP) return;
+    setIsMuted(!isMuted);
+    setHasChanged(true);
+  };
+  return { isMuted, hasChanged, toggle };
+}
+
+const shade = '0 1px 3px rgba(0, 0, 0, 0.6)';
+
+const styles = StyleSheet.create({
+  still: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  middle: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+  sign: { padding: 20, borderRadius: 30, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
+  layer: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  ground: {
+    position: 'absolute',
+    bottom: 0,
+    left: 0,
+    right: 0,
+    height: 100,
+    pointerEvents: 'none',
+  },
+  sky: { position: 'absolute', top: 0, left: 0, right: 0, height: 100, pointerEvents: 'none' },
+  words: {
+    position: 'absolute',
+    left: 15,
+    right: 10,
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    gap: 15,
+    pointerEvents: 'box-none',
+  },
+  title: {
+    flex: 1,
+    color: colors.white,
+    fontFamily: font.medium,
+    fontSize: fontSize.average,
+    lineHeight: 20,
+    textShadow: shade,
+  } as object,
+  times: {
+    position: 'absolute',
+    left: 15,
+    right: 15,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+  },
+  time: { color: colors.white, fontFamily: font.regular, fontSize: fontSize.small },
+});

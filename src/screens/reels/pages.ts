@@ -1,0 +1,7 @@
+import { ReelView } from './ReelView';
+import { VarnoTvScreen } from './VarnoTvScreen';
+
+export const reelsPages = {
+  ReelView,
+  VarnoTv: VarnoTvScreen,
+};
