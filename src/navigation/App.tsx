@@ -1,5 +1,5 @@
+import { SafeAreaProviderCompat } from '@react-navigation/elements';
 import { useEffect } from 'react';
-
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
@@ -47,7 +47,8 @@ export function App() {
   }, []);
   return (
     <GestureHandlerRootView style={{ flex: 1 }}>
-      <SafeAreaProvider>
+      {/* Without these it would draw the app only when it has measured the screen. */}
+      <SafeAreaProvider initialMetrics={SafeAreaProviderCompat.initialMetrics}>
         <KeyboardProvider>
           <Provider store={store}>
             <AppContainer />

@@ -1,5 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { useEffect, useMemo, useState } from 'react';
+import { useEffect, useLayoutEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -59,7 +59,8 @@ export function AppContainer() {
     [store],
   );
 
-  useEffect(() => {
+  // The first posts wait for it: it comes before the empty page is painted.
+  useLayoutEffect(() => {
     restoreSession(store).then(() => setIsRestored(true));
   }, [store]);
 
