@@ -1,12 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { AudioButton } from '../../components/AudioButton';
 import { ROLL, RollingText } from '../../components/RollingText';
 import { SvgImage, type IconName } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
+import { TouchableScale } from '../../components/TouchableScale';
 import { Box } from '../../platform/box';
 import { isMotionReduced } from '../../platform/motion';
+import { audioButtonPress } from '../../services/likeSound';
 import { reactionFields, type ReactedTo } from '../../store/reactions';
 import { colors } from '../../theme/colors';
 import { Dimension } from '../../theme/designFrame';
@@ -81,6 +82,7 @@ export function Control({
   // A row may stand for another post at any time: only the number after a tap rolls.
   const [tapped, setTapped] = useState<number>();
   const press = () => {
+    if (hasAudio) audioButtonPress();
     onPress();
     if (isMotionReduced()) return;
     setTapped(count);
@@ -94,13 +96,12 @@ export function Control({
     children: count,
   };
   return (
-    <AudioButton
-      title={`${label}, ${count}`}
-      isOn={isOn}
-      hasAudio={hasAudio}
+    <TouchableScale
+      aria-label={`${label}, ${count}`}
+      aria-pressed={isOn}
       onPress={press}
       onLongPress={onCount}
-      buttonStyle={styles.control}
+      style={styles.control}
     >
       <Box style={styles.box}>
         <SvgImage
@@ -116,7 +117,7 @@ export function Control({
         )}
       </Box>
       <Text style={isOnBlack ? onBlack : styles.label}>{label}</Text>
-    </AudioButton>
+    </TouchableScale>
   );
 }
 
@@ -127,7 +128,7 @@ const LONGEST = Dimension.width < 360 ? 9999 : 99_999;
 const middle = { marginHorizontal: 'auto' } as const;
 
 const styles = StyleSheet.create({
-  control: { flexDirection: 'column', flex: 1, maxWidth: 90, padding: 0, gap: 4 },
+  control: { flex: 1, maxWidth: 90, borderRadius: 5, gap: 4 },
   box: {
     flexDirection: 'row',
     alignItems: 'center',
