@@ -23,7 +23,8 @@ export const Text = memo(function Text(props: TextProps) {
       aria-label={label}
       {...lookOf(
         isInText ? styles.inner$raw : styles.text$raw,
-        numberOfLines && (numberOfLines > 1 ? [styles.lines, clamp(numberOfLines)] : styles.line),
+        numberOfLines &&
+          (numberOfLines > 1 ? [styles.lines, { WebkitLineClamp: numberOfLines }] : styles.line),
         style,
       )}
       data-press={onPress && (role ? 'dim' : 'word')}
@@ -76,10 +77,6 @@ function isCut(element: HTMLElement) {
   const [needed, given] = [words, element].map((one) => one.getBoundingClientRect());
   return needed.width > given.width + 0.1 || needed.height > given.height + 1;
 }
-
-// One object for each number: what is new at each drawing can't be looked up.
-const clamps: object[] = [];
-const clamp = (lines: number) => (clamps[lines] ??= { WebkitLineClamp: lines });
 
 const text = {
   position: 'relative',

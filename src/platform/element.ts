@@ -19,10 +19,25 @@ export function lookOf(...styles: StyleProp<any>[]): Look {
   for (const style of styles.flat(Infinity)) {
     if (!style) continue;
     let next = found.next.get(style);
-    if (!next) found.next.set(style, (next = { next: new WeakMap() }));
+    if (!next) {
+      const first = firstLike(style);
+      next = found.next.get(first) ?? { next: new WeakMap() };
+      found.next.set(first, next).set(style, next);
+    }
     found = next;
   }
   return (found.look ??= compiled(styles));
+}
+
+// Some styles, such as a size, are made anew at each drawing: the first that says the same stands
+// for them. Not for ever, since what follows a finger says something else each time.
+const firsts = new Map<string, object>();
+function firstLike(style: object) {
+  const content = JSON.stringify(style);
+  const first = firsts.get(content) ?? style;
+  if (firsts.size > 1000) firsts.clear();
+  firsts.set(content, first);
+  return first;
 }
 
 function compiled(styles: StyleProp<any>[]): Look {
