@@ -1,7 +1,7 @@
 import { Asset } from 'expo-asset';
-import { useReducer, type CSSProperties } from 'react';
-import { StyleSheet } from 'react-native';
+import { useReducer } from 'react';
 
+import { browserStyles, lookOf } from './element';
 import { onNextReconnect } from './network';
 import type { PictureProps } from './picture';
 
@@ -25,6 +25,12 @@ export function Picture({
 }: PictureProps) {
   const address = addressOf(source);
   const [attempt, tryAgain] = useReducer((count: number) => count + 1, 0);
+  const look = lookOf(
+    styles.picture$raw,
+    contentFit === 'contain' && styles.contain,
+    contentPosition === 'right' && styles.right,
+    style,
+  );
   return (
     <img
       // A row that is used again must not show the former picture.
@@ -44,19 +50,26 @@ export function Picture({
         currentTarget.src = NOTHING;
         onNextReconnect(tryAgain);
       }}
+      className={look.className}
       style={{
-        display: 'block',
-        width: '100%',
-        height: '100%',
-        objectFit: contentFit,
-        objectPosition: contentPosition,
         backgroundImage: placeholder ? `url(${addressOf(placeholder)})` : undefined,
-        backgroundSize: contentFit,
-        backgroundPosition: 'center',
-        backgroundRepeat: 'no-repeat',
         filter: blurRadius ? `blur(${blurRadius}px)` : undefined,
-        ...(StyleSheet.flatten(style) as CSSProperties),
+        ...look.style,
       }}
     />
   );
 }
+
+const styles = browserStyles({
+  picture$raw: {
+    display: 'block',
+    width: '100%',
+    height: '100%',
+    objectFit: 'cover',
+    backgroundSize: 'cover',
+    backgroundPosition: 'center',
+    backgroundRepeat: 'no-repeat',
+  },
+  contain: { objectFit: 'contain', backgroundSize: 'contain' },
+  right: { objectPosition: 'right' },
+});
