@@ -38,7 +38,7 @@ type PagedListProps<Row> = Omit<PagedRows<Row>, 'refresh'> & {
     | 'getItemType'
     | 'contentContainerStyle'
     | 'onScroll'
-    | 'onContentSizeChange'
+    | 'onCommitLayoutEffect'
     | 'style'
   >;
 

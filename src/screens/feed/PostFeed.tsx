@@ -109,7 +109,7 @@ export function PostFeed({ feed, place, renew, newPost, openUser, ...look }: Pos
           endThreshold={2}
           contentContainerStyle={styles.feed}
           onScroll={compose.onScroll}
-          onContentSizeChange={compose.onContentSizeChange}
+          onCommitLayoutEffect={compose.onCommitLayoutEffect}
         />
         {newPost && (
           <Animated.View style={[styles.corner, compose.style]}>

@@ -48,7 +48,7 @@ export function useStepAside(list: List) {
     return {
       style: { transform: [{ translateY: rise }, { scale: size }] },
       // News above the posts, or the first posts themselves, have come.
-      onContentSizeChange: () => isShown && showAtRest(),
+      onCommitLayoutEffect: () => isShown && showAtRest(),
       onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
         const { y } = nativeEvent.contentOffset;
         // Browsers report the end of a scroll as one more.
