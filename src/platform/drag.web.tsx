@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { View, type ViewStyle } from 'react-native';
 
 import type { DraggableProps } from './drag';
+import { browserStyles, lookOf, viewLook } from './element';
 
 export { ScrollView as DraggableList } from 'react-native';
 
@@ -9,9 +9,6 @@ export { ScrollView as DraggableList } from 'react-native';
 const SLACK = 6;
 /** A finger that rests for so long before it is lifted has no speed any more, in milliseconds. */
 const REST = 60;
-
-// A mouse that selects text wouldn't drag.
-const unselectable = { userSelect: 'none' } as ViewStyle;
 
 /** Follows a finger or a mouse. A list inside scrolls first, and hands over a pull at its top. */
 export function Draggable({
@@ -23,14 +20,14 @@ export function Draggable({
   style,
   children,
 }: DraggableProps) {
-  const frame = useRef<View>(null);
+  const frame = useRef<HTMLDivElement>(null);
   const start = useEffectEvent(() => onStart?.());
   const move = useEffectEvent(onMove);
   const end = useEffectEvent(onEnd);
 
   useEffect(() => {
     if (!isEnabled) return;
-    const element = frame.current as unknown as HTMLElement;
+    const element = frame.current!;
     const isLeft = direction === 'left';
     let finger: { id: number; x: number; y: number; way: number; speed: number; at: number } | null;
     let isDragging = false;
@@ -85,11 +82,14 @@ export function Draggable({
   }, [direction, isEnabled]);
 
   return (
-    <View ref={frame} style={[unselectable, style]}>
+    <div ref={frame} {...lookOf(viewLook, styles.frame, style)}>
       {children}
-    </View>
+    </div>
   );
 }
+
+// A mouse that selects text wouldn't drag.
+const styles = browserStyles({ frame: { zIndex: 0, userSelect: 'none' } });
 
 /** Whether no list between the two can be scrolled back any more. */
 function isAtTop(touched: Element | null, frame: Element) {

@@ -1,6 +1,7 @@
 import { useState, type ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, View, type RefreshControlProps } from 'react-native';
+import { ActivityIndicator, StyleSheet, type RefreshControlProps } from 'react-native';
 
+import { Box } from '../../platform/box';
 import { Draggable } from '../../platform/drag';
 
 const ROOM = 60;
@@ -30,11 +31,11 @@ export function RefreshControl({
       onEnd={settle}
       style={[style, styles.frame]}
     >
-      <View style={[styles.room, { height: room }]}>
+      <Box style={[styles.room, { height: room }]}>
         {room > 0 && (
           <ActivityIndicator aria-label="Refreshing" animating={refreshing} color={tintColor} />
         )}
-      </View>
+      </Box>
       {children}
     </Draggable>
   );
