@@ -147,7 +147,8 @@ function Attachment({ post, host, width }: CardProps & { width: number }) {
   const media = mediaOf(post);
   return media.length > 0 ? (
     <MediaPreview
-      key={post._id}
+      // Several have a page that is open: the next post begins with its first.
+      key={media.length > 1 ? post._id : undefined}
       media={media}
       imageWidth={width}
       mediaSelect={host.askToLogIn ?? ((selected) => openMedia(post, media, selected))}
