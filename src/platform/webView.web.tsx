@@ -1,4 +1,4 @@
-import { useEffect, useImperativeHandle, useRef } from 'react';
+import { useEffect, useImperativeHandle, useRef, type RefObject } from 'react';
 
 import type { WebViewProps } from './webView';
 
@@ -10,7 +10,9 @@ export function WebView({ ref, url, title, onLoad, onFail, onMessage }: WebViewP
     reload: () => void (frame.current!.src = url),
     focus() {
       // Whoever is somewhere else stays there.
-      if (document.activeElement === document.body) frame.current?.focus();
+      if (document.activeElement !== document.body) return;
+      frame.current?.focus();
+      leaveOnScroll(frame);
     },
     run(script) {
       // A browser lets no script into a page of another host.
@@ -47,6 +49,20 @@ export function WebView({ ref, url, title, onLoad, onFail, onMessage }: WebViewP
       style={{ flex: 1, minHeight: 0, width: '100%', border: 0 }}
     />
   );
+}
+
+/**
+ * Whoever scrolls a list has left the frame. As long as it has the focus, React asks it for its address
+ * at each drawing, and a page of another site refuses: that took an eighth of all script while scrolling.
+ */
+function leaveOnScroll(frame: RefObject<HTMLIFrameElement | null>) {
+  const left = new AbortController();
+  const leave = ({ target }: Event) => {
+    if (!(target instanceof Element) || target.scrollTop === 0) return;
+    left.abort();
+    frame.current?.blur();
+  };
+  document.addEventListener('scroll', leave, { capture: true, signal: left.signal });
 }
 
 const ownDocument = (frame: HTMLIFrameElement | null) => frame?.contentDocument;
