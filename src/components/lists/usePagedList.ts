@@ -41,17 +41,20 @@ type List<Row> = {
   isLocked: boolean;
   /** What is on its way. */
   awaited?: Wanted;
+  /** Rows stood when it was asked for. */
+  hadRows: boolean;
   /** What didn't arrive. */
   lost?: Wanted;
 };
 
-const newList = <Row>(filter: string): List<Row> => ({
+const newList = <Row>(filter: string, hadRows: boolean): List<Row> => ({
   filter,
   rows: [],
   page: 0,
   end: Infinity,
   isLocked: false,
   awaited: 'first',
+  hadRows,
 });
 
 const idOf = (row: unknown) => (row as { _id: string })._id;
@@ -65,10 +68,11 @@ export function usePagedList<Row>(
   getPage: (page: number) => Promise<Page<Row>>,
   { keyOf = idOf, filter = '', kept, renewOnFocus = false }: Options<Row> = {},
 ) {
-  const [list, setList] = useState(() => newList<Row>(filter));
-  if (list.filter !== filter) setList(newList(filter));
-
   const keptRows = kept?.rows;
+  const start = () => newList<Row>(filter, Boolean(keptRows?.length));
+  const [list, setList] = useState(start);
+  if (list.filter !== filter) setList(start());
+
   const rows = useSteady(
     useMemo(
       () => (keptRows ? eachOnce(keptRows, keyOf) : list.rows),
@@ -102,7 +106,12 @@ export function usePagedList<Row>(
     return arrived ? 'arrived' : 'lost';
   };
   const ask = (wanted: Wanted) => {
-    setList((before) => ({ ...before, awaited: wanted, lost: undefined }));
+    setList((before) => ({
+      ...before,
+      awaited: wanted,
+      hadRows: rows.length > 0,
+      lost: undefined,
+    }));
     return load(wanted);
   };
 
@@ -127,7 +136,8 @@ export function usePagedList<Row>(
     keyOf,
     state: stateOf(rows, list),
     hasMore,
-    isRefreshing: list.awaited === 'first' && rows.length > 0,
+    // The first rows of all are no refresh.
+    isRefreshing: list.awaited === 'first' && list.hadRows && rows.length > 0,
     isLoadingMore: list.awaited === 'next',
     isMoreLost: list.lost === 'next',
     /** The list calls it whenever its end comes near. */
