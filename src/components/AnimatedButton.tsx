@@ -20,7 +20,8 @@ type AnimatedButtonProps = {
   isLoading?: boolean;
   loadingcolor?: string;
   disabled?: boolean;
-  onPress: () => void;
+  /** Gives `false` if the press has done nothing: the next one then counts at once. */
+  onPress: () => unknown;
 };
 
 /** The wide action button of forms, sheets and lists. */
@@ -37,7 +38,7 @@ export function AnimatedButton({
   disabled = false,
   onPress,
 }: AnimatedButtonProps) {
-  const press = usePressGuard(onPress, PRESS_PAUSE.request);
+  const press = usePressGuard(onPress, PRESS_PAUSE.request, isLoading);
   const isFilled = btnType === 'primary';
   return (
     <WideButton

@@ -14,6 +14,7 @@ export const breakingNewsActions = {
   getSportsList: request('BREAKING_NEWS_SPORTS', fetchSportsList, { gives: payload }),
   shareBreakingNews: request('SHARE_BREAKING_NEWS', mustAccept(shareBreakingNewsApi), {
     gives: envelope,
+    together: true,
   }),
 };
 export const watchBreakingNewsSaga = watchRequests(breakingNewsActions);

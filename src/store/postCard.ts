@@ -137,6 +137,7 @@ export const postCardActions = {
 
   shareUserPostcard: request('SHARE_USER_POSTCARD', mustAccept(rest.sharePostcardApi), {
     gives: envelope,
+    together: true,
   }),
   fetchFeedDetails: request('FETCH_FEED_DETAILS', fetchFeedDetails, {
     stores: (reply) => ({ type: 'FETCH_FEED_DETAILS_SUCCESS', data: result(reply) }),

@@ -30,7 +30,8 @@ export function useForm<Name extends string>(
     if (isSending) return;
     const judgement = judge(texts);
     setErrors(judgement);
-    if (judgement.status) run(() => send(texts));
+    if (!judgement.status) return false;
+    run(() => send(texts));
   };
 
   return {

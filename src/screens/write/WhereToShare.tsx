@@ -58,9 +58,11 @@ export function WhereToShare({ what, isSending, send, children }: WhereToSharePr
   const share = () => {
     // In the order in which they are seen, not in that of the taps.
     const picked = zones.rows.map(({ _id }) => _id).filter((id) => ids.includes(id));
-    if (!isToZones) send(['homeplate']);
-    else if (picked.length === 0) showSnackbar('No Fan zones selected');
-    else send(place === both ? ['homeplate', ...picked] : picked);
+    if (isToZones && picked.length === 0) {
+      showSnackbar('No Fan zones selected');
+      return false;
+    }
+    send(place === fanzoneText ? picked : ['homeplate', ...(isToZones ? picked : [])]);
   };
 
   return (
