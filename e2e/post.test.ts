@@ -226,9 +226,10 @@ test('a post that is gone says so and closes, but no page that was opened meanwh
   await expect(post(page, 'what icing is')).toBeVisible();
 });
 
-test('without a network nobody is told that a post is gone, and it comes when it can', async ({
+test('without an answer nobody is told that a post is gone, and it comes when it can', async ({
   page,
   context,
+  server,
 }) => {
   await openAs(page, 'maya');
   await expect(post(page, FIRST)).toBeVisible();
@@ -236,6 +237,12 @@ test('without a network nobody is told that a post is gone, and it comes when it
   await openAlone(page, 'post-dunk');
   await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible();
   await context.setOffline(false);
+  await expect(post(page, 'Filmed with one hand')).toBeVisible();
+
+  await press(page, 'Back');
+  await server.fail('/postcard/post-dunk', 502, 1);
+  await openAlone(page, 'post-dunk');
+  await press(page, 'Try again');
   await expect(post(page, 'Filmed with one hand')).toBeVisible();
 });
 

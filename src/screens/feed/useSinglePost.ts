@@ -71,13 +71,13 @@ export function useSinglePost(id: Id | undefined, handed?: Partial<Postcard>) {
   return { post, isOutOfReach, load, loadSoon: () => soon(load), closeSoon };
 }
 
-/** The post, or what is known of it. Without an answer, nobody can say that it is gone. */
+/** The post, or what is known of it. Only a server that can answer knows that it is gone. */
 async function read(id: Id, isSignedIn: boolean) {
   try {
     return result(await getPostCardDetails(id)) ?? 'gone';
   } catch (failure) {
-    const { response } = failure as HttpFailure;
-    if (response?.status === 401 && !isSignedIn) return 'for members';
-    return !response || response.status === 401 ? 'out of reach' : 'gone';
+    const { status = 0 } = (failure as HttpFailure).response ?? {};
+    if (status === 401 && !isSignedIn) return 'for members';
+    return [0, 401, 429].includes(status) || status >= 500 ? 'out of reach' : 'gone';
   }
 }
