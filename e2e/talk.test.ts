@@ -155,6 +155,18 @@ test('a comment knows how many replies it has, and shows the latest', async ({ p
   await expect(fridge).toContainText('4 Replies');
 });
 
+test('a comment and the reply to it are liked one right after the other', async ({ page }) => {
+  await openAs(page, 'maya');
+  await openComments(page);
+  const likes = remark(page, 'I’ve also cleared the fridge.').getByRole('button', {
+    name: /Likes?$/,
+  });
+  await likes.first().click();
+  await likes.last().click();
+  await expect(likes.first()).toHaveAttribute('aria-pressed', 'true');
+  await expect(likes.last()).toHaveAttribute('aria-pressed', 'true');
+});
+
 test('a guest finds the first words again after the log-in', async ({ page }) => {
   await openAsGuest(page);
   await openComments(page);

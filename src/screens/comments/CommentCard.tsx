@@ -30,15 +30,17 @@ export type CommentHost = {
 export function CommentCard({ entry, host }: { entry: CommentEntry; host: CommentHost }) {
   const { comment, reply } = entry;
   const { openReplies } = host;
-  // A double tap is meant once.
-  const like = usePressGuard(host.like, PRESS_PAUSE.page);
   const more = comment.reply_count - 1;
 
   return (
     <View role="article" style={styles.card}>
       <Said remark={comment} host={host} openMenu={() => host.openMenu(comment)}>
         <View style={styles.buttons}>
-          <LikeButton remark={comment} onPress={like} label={counted(comment.like_count, 'Like')} />
+          <LikeButton
+            remark={comment}
+            onPress={host.like}
+            label={counted(comment.like_count, 'Like')}
+          />
           {openReplies && (
             <Pressable role="button" onPress={() => openReplies(comment)} style={styles.button}>
               <SvgImage icon="backward" width={16} height={16} color={colors.commentText} />
@@ -53,7 +55,7 @@ export function CommentCard({ entry, host }: { entry: CommentEntry; host: Commen
           <Text style={styles.heading}>{Strings.comments.replies}</Text>
           <Said remark={reply} host={host} openMenu={() => host.openMenu(comment, reply)}>
             <View style={styles.buttons}>
-              <LikeButton remark={reply} onPress={like} />
+              <LikeButton remark={reply} onPress={host.like} />
             </View>
           </Said>
           {more > 0 && (
@@ -142,12 +144,14 @@ type LikeButtonProps = {
 
 const LikeButton = ({ remark, label, onPress }: LikeButtonProps) => {
   const { is_liked, like_count } = remark;
+  // A double tap is meant once.
+  const press = usePressGuard(() => onPress(remark), PRESS_PAUSE.page);
   return (
     <Pressable
       role="button"
       aria-label={label ?? counted(like_count, 'Like')}
       aria-pressed={is_liked}
-      onPress={() => onPress(remark)}
+      onPress={press}
       style={styles.button}
     >
       <SvgImage
