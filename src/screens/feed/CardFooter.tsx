@@ -38,9 +38,7 @@ export function CardFooter({ post, host }: CardProps) {
         icon="comment"
         count={post.comment_count}
         label={Strings.comment}
-        onPress={() =>
-          openPage('Comments', { postcard: post._id, refreshCount: host.refreshCount })
-        }
+        onPress={() => openPage('Comments', { postcard: post._id })}
       />
       {isSharable && (
         <Control

@@ -116,10 +116,7 @@ export function PostFeed({ feed, place, renew, newPost, openUser, ...look }: Pos
             <Pressable
               role="button"
               aria-label="New post"
-              onPress={
-                host.askToLogIn ??
-                (() => openPage('AddPost', { type: '', refreshPage: refresh, ...newPost }))
-              }
+              onPress={host.askToLogIn ?? (() => openPage('AddPost', { type: '', ...newPost }))}
               style={styles.compose}
             >
               <Text style={styles.plus}>+</Text>

@@ -3,8 +3,7 @@ import { useEffect, useMemo, useRef } from 'react';
 
 import { askToLogIn } from '../../components/sheets/LoginPrompt';
 import { PRESS_PAUSE } from '../../components/usePressGuard';
-import { useDispatch, useIsSignedIn, useUserId } from '../../store/hooks';
-import { changeCommentCount } from '../../store/homeplate';
+import { useIsSignedIn, useUserId } from '../../store/hooks';
 import { useReact } from '../../store/useReact';
 import type { Id, Postcard, Reaction } from '../../types/records';
 
@@ -24,8 +23,6 @@ export type CardHost = {
   isAlone?: boolean;
   /** Runs after a post was shared. */
   refreshPage: () => void;
-  /** Runs when the comments of a post have become more or fewer. */
-  refreshCount: (isAdded: boolean, postcard: Id) => void;
 };
 
 type Page = Pick<CardHost, 'openMenu' | 'openReports' | 'isAlone'> & {
@@ -41,7 +38,6 @@ export function useCardHost(page: Page): CardHost {
   const isGuest = !useIsSignedIn();
   const viewer = useUserId();
   const react = useReact();
-  const dispatch = useDispatch();
   const navigation = useNavigation();
 
   const latest = useRef(page);
@@ -82,8 +78,6 @@ export function useCardHost(page: Page): CardHost {
       isAlone,
       openReports: hasReports ? (post) => latest.current.openReports?.(post) : undefined,
       refreshPage: () => latest.current.refreshPage?.(),
-      refreshCount: (isIncrement, feed_id) =>
-        dispatch(changeCommentCount({ feed_id, isIncrement })),
     };
-  }, [viewer, isGuest, isAlone, hasReports, react, dispatch, navigation]);
+  }, [viewer, isGuest, isAlone, hasReports, react, navigation]);
 }
