@@ -1,7 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 
-import { BetaAlertView, type BetaAlertHandle } from '../../components/sheets/BetaAlertView';
-import { useDelayedStep } from '../../components/useDelayedStep';
+import { useQuestion } from '../../components/sheets/useQuestion';
 import { share } from '../../platform/share';
 import { blockUsers } from '../../services/chatService';
 import { SNACKBAR, showSnackbar } from '../../services/snackbar';
@@ -16,8 +15,8 @@ import { PostReports } from '../report/PostReports';
 import { PostOptions, type PostOption } from './PostOptions';
 import { placeOf, type PostPlace } from './postPlaces';
 
-/** A sheet needs this long to be gone, in milliseconds. Then the next thing may open. */
-const GONE_AFTER = 1000;
+/** What has been done is said so much later, in milliseconds: the sheet is gone by then. */
+const SAID_AFTER = 1000;
 
 type PostMenuProps = {
   /** The post whose menu is open. */
@@ -47,8 +46,7 @@ export function PostMenu({
   const viewer = useUserId();
   const dispatch = useDispatch();
   const ask = useAsk();
-  const { after, cancel } = useDelayedStep();
-  const question = useRef<BetaAlertHandle>(null);
+  const { question, askLater, askWhether, cancel } = useQuestion();
   const [isReport, setIsReport] = useState(false);
 
   // The post stays while its sheet goes.
@@ -70,7 +68,7 @@ export function PostMenu({
     setTimeout(() => {
       showSnackbar(message, { duration: SNACKBAR.long });
       andThen?.();
-    }, GONE_AFTER);
+    }, SAID_AFTER);
 
   const say = (message = '') => message && showSnackbar(message, { duration: SNACKBAR.long });
 
@@ -94,19 +92,10 @@ export function PostMenu({
     );
   };
 
-  const askWhether = (words: string, onPress: () => void) =>
-    question.current?.setValues('danger', 'Alert', words, [
-      { title: 'OK', onPress },
-      { title: Strings.cancel, textColor: colors.primary, backgroundColor: colors.white },
-    ]);
-
-  const askWhetherToBlock = (other: Postcard) =>
-    askWhether(Strings.alerts.blockThisUser, () => block(other));
-
   const askWhetherToDelete = (own: Postcard) => {
     const { askBeforeDeleting } = placeOf(place);
     if (askBeforeDeleting) return askWhether(askBeforeDeleting, () => remove(own));
-    question.current?.setValues('danger', 'Delete Post', Strings.homeplateStrings.deletePostAlert, [
+    askLater('Delete Post', Strings.homeplateStrings.deletePostAlert, [
       {
         title: Strings.cancel,
         textColor: colors.secondary,
@@ -125,12 +114,9 @@ export function PostMenu({
       share({ message: ShareMessage.message + ShareMessage.url + chosen._id });
     }
     if (option === 'report') setIsReport(true);
-    if (option === 'delete' || option === 'block') {
-      close();
-      after(GONE_AFTER, () =>
-        option === 'delete' ? askWhetherToDelete(chosen) : askWhetherToBlock(chosen),
-      );
-    }
+    if (option === 'delete' || option === 'block') close();
+    if (option === 'delete') askWhetherToDelete(chosen);
+    if (option === 'block') askWhether(Strings.alerts.blockThisUser, () => block(chosen));
   };
 
   return (
@@ -147,7 +133,7 @@ export function PostMenu({
         onOutcome={sayLater}
       />
       {reports}
-      <BetaAlertView ref={question} />
+      {question}
     </>
   );
 }

@@ -1,0 +1,27 @@
+import { useRef } from 'react';
+
+import { colors } from '../../theme/colors';
+import { Strings } from '../../theme/strings';
+import { useDelayedStep } from '../useDelayedStep';
+import { BetaAlertView, type BetaAlertHandle } from './BetaAlertView';
+import type { DialogButton } from './Dialog';
+
+/** A sheet needs this long to be gone, in milliseconds. Then the question may come. */
+const GONE_AFTER = 500;
+
+/** Asks before a weighty step that was chosen in a sheet. The sheet closes first. */
+export function useQuestion() {
+  const dialog = useRef<BetaAlertHandle>(null);
+  const { after, cancel } = useDelayedStep();
+
+  const askLater = (title: string, words: string, buttons: DialogButton[]) =>
+    after(GONE_AFTER, () => dialog.current?.setValues('danger', title, words, buttons));
+
+  const askWhether = (words: string, onPress: () => void) =>
+    askLater('Alert', words, [
+      { title: 'OK', onPress },
+      { title: Strings.cancel, backgroundColor: colors.white, textColor: colors.primary },
+    ]);
+
+  return { question: <BetaAlertView ref={dialog} />, askLater, askWhether, cancel };
+}
