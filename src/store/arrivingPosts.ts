@@ -1,5 +1,6 @@
 import type { Store } from '.';
 import type { Postcard } from '../types/records';
+import { postChanges } from './postChanges';
 import { asWished } from './wishes';
 
 /**
@@ -15,7 +16,7 @@ export const expectPosts =
       // Whoever has signed in meanwhile has reactions of their own.
       if (getState().auth.userId !== viewer) return arrived;
       const posts = arrived.map((post) => asWished(post, askedAt));
-      dispatch({ type: 'POSTS_ARRIVED', posts });
+      dispatch(postChanges.postsArrived(posts));
       return posts;
     };
   };

@@ -1,8 +1,8 @@
 import * as rest from '../api/feeds';
 import { fetchGamesResults, fetchScoreCards } from '../api/sports';
-import type { Id, Postcard } from '../types/records';
+import type { Postcard } from '../types/records';
 import { withPage } from './pages';
-import { changeBy, type PostAction, type ReactionCount } from './postChanges';
+import { changeBy, type PostAction } from './postChanges';
 import { asItCame, requestsOf, result, watchRequests } from './request';
 
 /** The home feed as it is shown, kept current by the person's own taps and by everybody else's. */
@@ -19,8 +19,6 @@ type HomeplateState = {
   newMessageFound: number;
 };
 
-type SocketEvent = { context_id: Id };
-
 type HomeplateAction =
   | PostAction
   | { type: 'FEED_SUCCESS'; data?: Postcard[]; page?: number }
@@ -33,23 +31,6 @@ type HomeplateAction =
 const action = <Action extends HomeplateAction>(made: Action) => made;
 
 export const clearFeeds = () => action({ type: 'CLEAR_HOME_FEEDS' });
-export const removeItemFromFeed = (feedId: Id) => action({ type: 'REMOVE_FEED_ITEM', feedId });
-export const onNewSocketLikeHomeFeed = (params: SocketEvent) =>
-  action({ type: 'ON_SOCKET_NEW_LIKE', params });
-export const onNewSocketCommentHomeFeed = (params: SocketEvent) =>
-  action({ type: 'ON_SOCKET_NEW_COMMENT', params });
-export const onNewSocketShareHomeFeed = (params: SocketEvent) =>
-  action({ type: 'ON_SOCKET_NEW_SHARE', params });
-export const changeLikeCount = (value: ReactionCount) =>
-  action({ type: 'CHANGE_LIKE_COUNT', value });
-export const changeDislikeCount = (value: ReactionCount) =>
-  action({ type: 'CHANGE_DISLIKE_COUNT', value });
-export const changeHottakeCount = (value: ReactionCount) =>
-  action({ type: 'CHANGE_HOTTAKE_COUNT', value });
-export const changeShareCount = (value: { feed_id: Id; count: number }) =>
-  action({ type: 'CHANGE_SHARE_COUNT', value });
-export const changeCommentCount = (value: { feed_id: Id; isIncrement: boolean }) =>
-  action({ type: 'CHANGE_COMMENT_COUNT', value });
 export const updateIsNewMessageFound = (value: number) =>
   action({ type: 'CHANGE_IS_MESSAGE_FOUND', value });
 

@@ -16,11 +16,11 @@ import { notificationReducer, watchNotificationSaga } from './notifications';
 import { onboardingReducer, watchOnboardingInfo } from './onboarding';
 import { orientationReducer } from './orientation';
 import { postCardReducer, watchPostCardSaga } from './postCard';
+import { tellPages } from './postChanges';
 import type { RequestAction } from './request';
 import { scoreCardTickerReducer } from './scoreCardTicker';
 import { searchReducer, watchSearchSaga } from './search';
 import { watchSettingsSaga } from './settings';
-import { tellPages } from './usePostChanges';
 import { watchVarnoTvCommentSagas } from './varnoTv';
 
 const reducers = {

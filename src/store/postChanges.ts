@@ -1,32 +1,41 @@
+import { useEffect, useEffectEvent } from 'react';
+import type { Middleware } from 'redux';
+
 import type { Id, Postcard, Reaction } from '../types/records';
 import { react, reactionFields, type ReactedTo } from './reactions';
+
+type ReactionCount = { feed_id: Id; count: number; status: boolean };
+type LiveEvent = 'ON_SOCKET_NEW_LIKE' | 'ON_SOCKET_NEW_COMMENT' | 'ON_SOCKET_NEW_SHARE';
+const live = (type: LiveEvent) => (params: { context_id: Id }) => ({ type, params });
 
 /**
  * What happens to posts, and what they are like afterwards. The home feed changes in its slice, the
  * posts of other pages by `usePostChanges`: so a post has the same counts wherever it is shown.
  */
+export const postChanges = {
+  onNewSocketLikeHomeFeed: live('ON_SOCKET_NEW_LIKE'),
+  onNewSocketCommentHomeFeed: live('ON_SOCKET_NEW_COMMENT'),
+  onNewSocketShareHomeFeed: live('ON_SOCKET_NEW_SHARE'),
 
-type SocketEvent = { context_id: Id };
-export type ReactionCount = { feed_id: Id; count: number; status: boolean };
+  changeLikeCount: (value: ReactionCount) => ({ type: 'CHANGE_LIKE_COUNT', value }) as const,
+  changeDislikeCount: (value: ReactionCount) => ({ type: 'CHANGE_DISLIKE_COUNT', value }) as const,
+  changeHottakeCount: (value: ReactionCount) => ({ type: 'CHANGE_HOTTAKE_COUNT', value }) as const,
+  changeShareCount: (value: { feed_id: Id; count: number }) =>
+    ({ type: 'CHANGE_SHARE_COUNT', value }) as const,
+  changeCommentCount: (value: { feed_id: Id; isIncrement: boolean }) =>
+    ({ type: 'CHANGE_COMMENT_COUNT', value }) as const,
 
-export type PostAction =
-  | {
-      type: 'ON_SOCKET_NEW_LIKE' | 'ON_SOCKET_NEW_COMMENT' | 'ON_SOCKET_NEW_SHARE';
-      params: SocketEvent;
-    }
-  | { type: 'CHANGE_LIKE_COUNT'; value: ReactionCount }
-  | { type: 'CHANGE_DISLIKE_COUNT'; value: ReactionCount }
-  | { type: 'CHANGE_HOTTAKE_COUNT'; value: ReactionCount }
-  | { type: 'CHANGE_SHARE_COUNT'; value: { feed_id: Id; count: number } }
-  | { type: 'CHANGE_COMMENT_COUNT'; value: { feed_id: Id; isIncrement: boolean } }
-  | { type: 'REMOVE_FEED_ITEM'; feedId: Id }
+  removeItemFromFeed: (feedId: Id) => ({ type: 'REMOVE_FEED_ITEM', feedId }) as const,
   /** The server doesn't take a reaction that shows already. */
-  | { type: 'REACTION_REFUSED'; postcard: Id; reaction: Reaction }
+  refuseReaction: (postcard: Id, reaction: Reaction) =>
+    ({ type: 'REACTION_REFUSED', postcard, reaction }) as const,
   /** Some page has got them from the server. */
-  | { type: 'POSTS_ARRIVED'; posts: Postcard[] };
+  postsArrived: (posts: Postcard[]) => ({ type: 'POSTS_ARRIVED', posts }) as const,
+};
+export type PostAction = ReturnType<(typeof postChanges)[keyof typeof postChanges]>;
 
-export type Counted = ReactedTo & Pick<Postcard, '_id' | 'comment_count' | 'share_count'>;
-export type Change = <Post extends Counted>(posts: Post[]) => Post[];
+type Counted = ReactedTo & Pick<Postcard, '_id' | 'comment_count' | 'share_count'>;
+type Change = <Post extends Counted>(posts: Post[]) => Post[];
 
 /** What an action makes of a list of posts. Where it changes none of them, the list stays the same. */
 export function changeBy(action: PostAction): Change | undefined {
@@ -85,3 +94,23 @@ const counted = [...Object.values(reactionFields).flat(), 'comment_count', 'shar
 
 const countsOf = (post: Counted): Partial<Counted> =>
   Object.fromEntries(counted.map((field) => [field, post[field]]));
+
+const pages = new Set<(change: Change) => void>();
+
+/** Tells the pages what the store is told of posts. */
+export const tellPages: Middleware = () => (next) => (action) => {
+  const told = next(action);
+  const change = changeBy(action as PostAction);
+  if (change) pages.forEach((tell) => tell(change));
+  return told;
+};
+
+/** For a page that keeps posts itself: `apply` puts each change into effect there. */
+export function usePostChanges(apply: (change: Change) => void) {
+  const tell = useEffectEvent(apply);
+  useEffect(() => {
+    const page = (change: Change) => tell(change);
+    pages.add(page);
+    return () => void pages.delete(page);
+  }, []);
+}

@@ -17,6 +17,7 @@ import * as home from './homeplate';
 import { lockerRoomActions } from './lockerRoom';
 import * as notifications from './notifications';
 import * as postCard from './postCard';
+import { postChanges } from './postChanges';
 import type { Request } from './request';
 import { settingsActions } from './settings';
 
@@ -38,7 +39,7 @@ test.each<[string, StoreAction[], { [Slice in keyof StoreState]?: object }]>([
     'a like takes the place of a dislike, whose count falls',
     [
       feed(1, post('a', { is_disliked: true, dislike_count: 3, like_count: 1, hottake_count: 0 })),
-      home.changeLikeCount({ feed_id: 'a', count: 2, status: true }),
+      postChanges.changeLikeCount({ feed_id: 'a', count: 2, status: true }),
     ],
     { homeplate: { listFeeds: [{ is_liked: true, is_disliked: false, dislike_count: 2 }] } },
   ],
@@ -46,7 +47,7 @@ test.each<[string, StoreAction[], { [Slice in keyof StoreState]?: object }]>([
     'a comment that is deleted with its replies leaves no count below 0',
     [
       feed(1, post('a', { comment_count: 0 })),
-      home.changeCommentCount({ feed_id: 'a', isIncrement: false }),
+      postChanges.changeCommentCount({ feed_id: 'a', isIncrement: false }),
     ],
     { homeplate: { listFeeds: [{ comment_count: 0 }] } },
   ],

@@ -1,9 +1,9 @@
 import { useCallback } from 'react';
 
 import type { Id, Reaction } from '../types/records';
-import { changeDislikeCount, changeHottakeCount, changeLikeCount } from './homeplate';
 import { DROPPED, useAsk, useDispatch } from './hooks';
 import { postCardActions } from './postCard';
+import { postChanges } from './postChanges';
 import { chosenOn, react, reactionFields, type ReactedTo } from './reactions';
 import { granted, held, wishes } from './wishes';
 
@@ -14,9 +14,9 @@ const requests = {
 } as const;
 
 const changeCount = {
-  like: changeLikeCount,
-  dislike: changeDislikeCount,
-  hottake: changeHottakeCount,
+  like: postChanges.changeLikeCount,
+  dislike: postChanges.changeDislikeCount,
+  hottake: postChanges.changeHottakeCount,
 };
 
 /**

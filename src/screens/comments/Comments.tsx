@@ -3,7 +3,7 @@ import { useLayoutEffect } from 'react';
 import { usePagedList } from '../../components/lists/usePagedList';
 import { commentActions } from '../../store/comments';
 import { useAsk, useDispatch, useStore } from '../../store/hooks';
-import { changeCommentCount } from '../../store/homeplate';
+import { postChanges } from '../../store/postChanges';
 import { Strings } from '../../theme/strings';
 import type { Comment, CommentEntry, Id, MentionTag, Remark, Reply } from '../../types/records';
 import type { ScreenProps } from '../../types/screens';
@@ -24,7 +24,8 @@ export function Comments({ route, navigation }: ScreenProps<'Comments'>) {
     { keyOf: ({ comment }) => comment._id, renewOnFocus: true },
   );
   const {
-    refreshCount = (isIncrement, feed_id) => dispatch(changeCommentCount({ feed_id, isIncrement })),
+    refreshCount = (isIncrement, feed_id) =>
+      dispatch(postChanges.changeCommentCount({ feed_id, isIncrement })),
   } = route.params;
 
   const count = useCount(postcard) ?? countOf(comments);

@@ -8,6 +8,7 @@ import { FeedShimmer } from '../../components/lists/Shimmers';
 import { askToLogIn } from '../../components/sheets/LoginPrompt';
 import { useDispatch, useIsSignedIn } from '../../store/hooks';
 import { homeplateActions } from '../../store/homeplate';
+import { postChanges } from '../../store/postChanges';
 import { colors } from '../../theme/colors';
 import { HOME_PAGE_FETCH_COUNT } from '../../theme/constants';
 import type { MainPages } from '../../types/routes';
@@ -32,7 +33,7 @@ export function FeedExpanded({ route }: ScreenProps<'FeedExpanded'>) {
     openMenu: isSignedIn ? () => setIsMenuOpen(true) : () => askToLogIn(),
     onReactionSent(reaction, isAccepted) {
       if (isAccepted) loadSoon();
-      else if (id) dispatch({ type: 'REACTION_REFUSED', postcard: id, reaction });
+      else if (id) dispatch(postChanges.refuseReaction(id, reaction));
     },
   });
 

@@ -22,7 +22,7 @@ import { Pressable } from '../../platform/pressable';
 import { openPage } from '../../services/navigation';
 import { useDispatch, useIsSignedIn, useStore } from '../../store/hooks';
 import { resetNewPostcardFlag, togglePostCooking } from '../../store/postCard';
-import { usePostChanges } from '../../store/usePostChanges';
+import { usePostChanges } from '../../store/postChanges';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 import type { Id, Postcard } from '../../types/records';

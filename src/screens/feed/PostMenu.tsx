@@ -5,8 +5,8 @@ import { share } from '../../platform/share';
 import { blockUsers } from '../../services/chatService';
 import { SNACKBAR, showSnackbar } from '../../services/snackbar';
 import { useAsk, useDispatch, useUserId } from '../../store/hooks';
-import { removeItemFromFeed } from '../../store/homeplate';
 import { postCardActions } from '../../store/postCard';
+import { postChanges } from '../../store/postChanges';
 import { colors } from '../../theme/colors';
 import { ShareMessage } from '../../theme/constants';
 import { Strings } from '../../theme/strings';
@@ -76,7 +76,7 @@ export function PostMenu({
     const { deleted, notDeleted } = placeOf(place);
     ask(postCardActions.deleteUserPost, { postcard: _id }).then(
       ({ data, postcard }) => {
-        dispatch(removeItemFromFeed(postcard));
+        dispatch(postChanges.removeItemFromFeed(postcard));
         onDelete?.();
         say(deleted?.(data.message));
       },

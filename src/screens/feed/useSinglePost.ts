@@ -7,8 +7,8 @@ import { useDelayedStep } from '../../components/useDelayedStep';
 import { useOnReconnect } from '../../components/useOnReconnect';
 import { SNACKBAR, showSnackbar } from '../../services/snackbar';
 import { useIsSignedIn, useReduxStore } from '../../store/hooks';
+import { usePostChanges } from '../../store/postChanges';
 import { result } from '../../store/request';
-import { usePostChanges } from '../../store/usePostChanges';
 import type { HttpFailure } from '../../types/api';
 import type { Id, Postcard } from '../../types/records';
 

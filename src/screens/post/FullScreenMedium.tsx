@@ -8,8 +8,8 @@ import { Image } from '../../platform/image';
 import { Pressable } from '../../platform/pressable';
 import { openPage } from '../../services/navigation';
 import { useDispatch } from '../../store/hooks';
+import { postChanges, usePostChanges } from '../../store/postChanges';
 import { result } from '../../store/request';
-import { usePostChanges } from '../../store/usePostChanges';
 import { useReact } from '../../store/useReact';
 import { Images } from '../../theme/images';
 import { Strings } from '../../theme/strings';
@@ -128,7 +128,7 @@ function usePostOf({ context_id, _id, postcard_id }: PostMedia) {
 
   const react = (reaction: Reaction) =>
     sendReaction(post, reaction, undefined, () =>
-      dispatch({ type: 'REACTION_REFUSED', postcard: reactedTo, reaction }),
+      dispatch(postChanges.refuseReaction(reactedTo, reaction)),
     );
   return { post, react };
 }
