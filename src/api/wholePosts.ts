@@ -67,10 +67,10 @@ function wholePost(sent: SentPostcard): Postcard {
   } as Postcard;
 }
 
-/** Who is told when posts are asked for gives a function that gets them, and may touch them up. */
-type Expect = () => (posts: Postcard[]) => Postcard[];
-let expect: Expect = () => (posts) => posts;
-export const whenPostsAreAsked = (next: Expect) => void (expect = next);
+/** Called when posts are asked for. What it returns gets the posts when they arrive, and may change them. */
+type OnAsked = () => (arrived: Postcard[]) => Postcard[];
+let onAsked: OnAsked = () => (arrived) => arrived;
+export const whenPostsAreAsked = (call: OnAsked) => void (onAsked = call);
 
 type Call<Params, Data> = (params: Params) => Promise<HttpReply<Data>>;
 
@@ -85,7 +85,7 @@ type Feed<Post> = { result: { data: Post[] } };
 export const withWholePosts =
   <Params, Data extends Feed<SentPostcard>>(send: Call<Params, Data>) =>
   async (params: Params) => {
-    const receive = expect();
+    const receive = onAsked();
     const reply = await send(params);
     const data = reply.data?.data;
     const posts = recordsOf<Postcard>(data?.result?.data).filter(({ _id }) => _id);
@@ -97,7 +97,7 @@ export const withWholePosts =
 export const withWholePost =
   <Params>(send: Call<Params, { result: SentPostcard }>) =>
   async (params: Params) => {
-    const receive = expect();
+    const receive = onAsked();
     const reply = await send(params);
     const post = reply.data?.data?.result;
     const [result] = receive(post?._id ? [wholePost(post)] : []);
