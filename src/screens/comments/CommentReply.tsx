@@ -12,7 +12,7 @@ export function CommentReply({ route }: ScreenProps<'Reply'>) {
   const { commentData, from, showReply, refreshComment } = route.params;
   const { _id: comment, post_id: postcard } = commentData;
   const ask = useAsk();
-  const subject = subjectOf(from)(ask);
+  const subject = subjectOf(from, ask);
   const replies = usePagedList(async (page) => {
     const query = { postcard, comment, page, perPage: PAGE };
     const rows = await ask(commentActions.listCommentReply, query);

@@ -15,7 +15,7 @@ export function Comments({ route, navigation }: ScreenProps<'Comments'>) {
   const { postcard, from } = route.params;
   const dispatch = useDispatch();
   const ask = useAsk();
-  const subject = subjectOf(from)(ask);
+  const subject = subjectOf(from, ask);
   const comments = usePagedList(
     async (page) => {
       const rows = await subject.list(postcard, page);

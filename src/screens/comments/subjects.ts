@@ -40,4 +40,5 @@ const shortVideo = (ask: Ask): Subject => ({
 });
 
 /** `from` is what the pages of comments are told. */
-export const subjectOf = (from: string | undefined) => (from === 'varnoTV' ? shortVideo : post);
+export const subjectOf = (from: string | undefined, ask: Ask) =>
+  from === 'varnoTV' ? shortVideo(ask) : post(ask);
