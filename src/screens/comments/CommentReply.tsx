@@ -20,8 +20,9 @@ export function CommentReply({ route }: ScreenProps<'Reply'>) {
   });
 
   const remove = async ({ _id }: Comment) => {
-    const others = replies.rows.filter((row) => row._id !== _id);
-    replies.change(() => others);
+    // Since the menu was opened, others may have come.
+    let others: CommentEntry[] = [];
+    replies.change((rows) => (others = rows.filter((row) => row._id !== _id)));
     await subject.remove(_id);
     refreshComment?.(others[0]?.comment, -1);
   };
