@@ -136,7 +136,7 @@ test('without a network a comment stays in its field until it can be sent', asyn
   await expect(remark(page, 'Is anybody there?')).toBeInViewport();
 });
 
-test('a comment knows how many replies it has, and shows the latest', async ({ page }) => {
+test('a comment knows how many replies it has, and shows the latest', async ({ page, server }) => {
   await openAs(page, 'maya');
   await openComments(page);
   const fridge = remark(page, 'I’ve also cleared the fridge.');
@@ -144,9 +144,23 @@ test('a comment knows how many replies it has, and shows the latest', async ({ p
   await expect(fridge).toContainText('Always orange.');
   await fridge.getByRole('button', { name: '4 Replies' }).click();
   await say(page, 'Mine is a lemon.');
-  await expect(remark(page, 'Mine is a lemon.')).toBeVisible();
+  const lemon = remark(page, 'Mine is a lemon.');
+  await expect(lemon).toBeVisible();
+
+  // The next one comes while the menu of the last is open.
+  await server.delay('/comments/replylist', 1500, 1);
+  await say(page, 'Or a lime.');
+  await menus(lemon).click();
+  await press(page, 'Delete Comment');
+  await expect(remark(page, 'Or a lime.')).toBeVisible();
+  await press(page, 'OK');
+  await expect(lemon).toBeHidden();
+  await expect(remark(page, 'Or a lime.')).toBeVisible();
+
+  // What the comment says of its replies, it knows from their page.
+  await server.fail('/commentslist');
   await press(page, 'Back');
-  await expect(fridge).toContainText('Mine is a lemon.');
+  await expect(fridge).toContainText('Or a lime.');
   await expect(fridge).toContainText('5 Replies');
   await expect(fridge).toContainText('View more replies (4)');
 

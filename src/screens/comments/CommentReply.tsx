@@ -13,11 +13,14 @@ export function CommentReply({ route }: ScreenProps<'Reply'>) {
   const { _id: comment, post_id: postcard } = commentData;
   const ask = useAsk();
   const subject = subjectOf(from, ask);
-  const replies = usePagedList(async (page) => {
-    const query = { postcard, comment, page, perPage: PAGE };
-    const rows = await ask(commentActions.listCommentReply, query);
-    return { rows: rows.map((reply) => asEntry(reply, postcard)), last: rows.length < PAGE };
-  });
+  const replies = usePagedList(
+    async (page) => {
+      const query = { postcard, comment, page, perPage: PAGE };
+      const rows = await ask(commentActions.listCommentReply, query);
+      return { rows: rows.map((reply) => asEntry(reply, postcard)), last: rows.length < PAGE };
+    },
+    { renewOnFocus: true },
+  );
 
   const remove = async ({ _id }: Comment) => {
     // Since the menu was opened, others may have come.

@@ -89,11 +89,13 @@ export function Remarks({
     }
   };
 
-  // Something else has just arrived: sent on the last visit to this page, or from the one above it.
+  // Something else has just arrived: sent on the last visit to this page, or from one that has closed.
+  // Behind another page the list waits: coming back renews it.
   const isAdding = useStore(({ comments }) => comments.isAdding);
   const wasAdding = useRef(isAdding);
   useEffect(() => {
-    if (wasAdding.current && !isAdding && !isSending.current) remarks.renew();
+    const hasArrived = wasAdding.current && !isAdding && !isSending.current;
+    if (hasArrived && navigation.isFocused()) remarks.renew();
     wasAdding.current = isAdding;
     // eslint-disable-next-line react-hooks/exhaustive-deps -- at each arrival, once
   }, [isAdding]);
