@@ -20,8 +20,8 @@ import { useSinglePost } from './useSinglePost';
 
 /** One post on a page of its own. */
 export function FeedExpanded({ route }: ScreenProps<'FeedExpanded'>) {
-  const { itemData }: Partial<MainPages['FeedExpanded']> = route.params ?? {};
-  const id = itemData?._id;
+  const { _id, itemData }: Partial<MainPages['FeedExpanded']> = route.params ?? {};
+  const id = _id || itemData?._id;
   const { post, isOutOfReach, load, loadSoon, closeSoon } = useSinglePost(id, itemData);
   const { top, bottom } = useSafeAreaInsets();
   const dispatch = useDispatch();
