@@ -4,6 +4,7 @@ import { control, field, openAs, post, press, scrollToPost } from './steps';
 
 const NEWS = 'Meteors force game seven';
 const POST = 'Game seven, here we come!';
+const CLOSET = 'Cleaned out the closet today.';
 const CAPTION = 'Say something about this';
 
 /** The posts of a fan zone, as the server knows them. */
@@ -46,6 +47,18 @@ test('a post goes to the home plate and to two fan zones at once', async ({ page
   for (const zone of ['zone-pencils', 'zone-anchor-deck']) {
     expect((await postsOf(page, zone))[0].text).toBe(words);
   }
+});
+
+test('words for a post don’t go out with one of its photos', async ({ page }) => {
+  await openAs(page, 'maya');
+  await scrollToPost(page, CLOSET);
+  await control(post(page, CLOSET), 'Share').click();
+  await field(page, CAPTION).fill('All of it?');
+  await page.getByText(CLOSET).last().click();
+  const photo = page.getByRole('group', { name: '1 of 4' }).last();
+  await photo.getByRole('button', { name: 'Open the photo' }).click();
+  await control(photo, 'Share').click();
+  await expect(field(page, CAPTION).last()).toHaveValue('');
 });
 
 test('news goes to the home plate and to a fan zone, with words that outlast a refusal', async ({

@@ -137,6 +137,7 @@ screens.GetStartedInitial = GetStartedInitial;
 
 /** These pages may lie above their own kind: what they show makes them the same page or another one. */
 const identities: { [Name in PageName]?: (params: any) => string | undefined } = {
+  AddPost: (params: MainPages['AddPost']) => params?.sharePostId ?? params?.zone_id ?? '',
   FeedExpanded: (params: MainPages['FeedExpanded']) => params?._id || params?.itemData?._id,
   Comments: (params: MainPages['Comments']) => params?.postcard,
   ListPostActivityUsers: (params: MainPages['ListPostActivityUsers']) =>
