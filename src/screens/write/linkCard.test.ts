@@ -28,7 +28,21 @@ test.each([
     { title: 'Game 🏀', description: 'Tonight' },
   ],
   ['a picture that is no web address', '<meta property="og:image" content="file:///a.jpg">', {}],
+  [
+    'a name that only looks like a sign',
+    '<title>&constructor; &lt;3',
+    { title: '&constructor; <3' },
+  ],
   ['nothing at all', '', {}],
 ])('%s', (_title, markup, card) => {
   expect(cardOf(markup, url)).toEqual({ url, ...card });
 });
+
+test.each(['<meta ', '<title ', '<meta a="', "<meta content='", '<meta property= ', '&a'])(
+  'a page full of "%s" doesn’t stop the app',
+  (piece) => {
+    const start = performance.now();
+    cardOf(piece.repeat(50_000), url);
+    expect(performance.now() - start).toBeLessThan(1000);
+  },
+);

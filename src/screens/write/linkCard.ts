@@ -14,29 +14,32 @@ export function addressIn(text: string) {
   return link.schema ? link.url : `https://${link.raw}`;
 }
 
-const ENTITIES: Record<string, string> = {
-  amp: '&',
-  lt: '<',
-  gt: '>',
-  quot: '"',
-  apos: "'",
-  nbsp: ' ',
-};
+const ENTITIES = new Map([
+  ['amp', '&'],
+  ['lt', '<'],
+  ['gt', '>'],
+  ['quot', '"'],
+  ['apos', "'"],
+  ['nbsp', ' '],
+]);
 
 const plain = (markup = '') =>
   markup
     .replace(/&(?:#x([\da-f]+)|#(\d+)|(\w+));/gi, (entity, hex, decimal, name) => {
-      if (name) return ENTITIES[name] ?? entity;
+      if (name) return ENTITIES.get(name) ?? entity;
       const code = hex ? parseInt(hex, 16) : Number(decimal);
       return code <= 0x10ffff ? String.fromCodePoint(code) : entity;
     })
     .replace(/\s+/g, ' ')
     .trim() || undefined;
 
-/** Reads a page's card out of its markup. Where it has none, its title and its description will do. */
+/**
+ * Reads a page's card out of its markup. Where it has none, its title and its description will do.
+ * A tag needs no end: to look for one again and again in a long page would stop the app.
+ */
 export function cardOf(markup: string, url: string): LinkCard {
   const said: Record<string, string | undefined> = {};
-  for (const [tag] of markup.matchAll(/<meta\s(?:"[^"]*"|'[^']*'|[^"'>])*>/gi)) {
+  for (const [tag] of markup.matchAll(/<meta\s(?:"[^"]*"|'[^']*'|[^"'>]+)*/gi)) {
     const value = (name: string) =>
       tag.match(new RegExp(`\\s${name}\\s*=\\s*(?:"([^"]*)"|'([^']*)'|([^\\s"'>]+))`, 'i'));
     const [, ...names] = value('property') ?? value('name') ?? [];
@@ -44,7 +47,7 @@ export function cardOf(markup: string, url: string): LinkCard {
     const name = names.find(Boolean)?.toLowerCase();
     if (name) said[name] ??= plain(contents.find(Boolean));
   }
-  const [, title] = markup.match(/<title[^>]*>([^<]*)/i) ?? [];
+  const [, title] = markup.match(/<title[^>]*>?([^<]*)/i) ?? [];
   return {
     url,
     title: said['og:title'] ?? plain(title),
