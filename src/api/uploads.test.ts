@@ -20,7 +20,8 @@ test('a file gets its address once the store has it', async () => {
   expect(await send()).toBe(place.url);
   const headers = { 'x-ms-blob-type': 'BlockBlob' };
   const address = 'https://store/photo.jpg?sig=1';
-  expect(putFile).toHaveBeenCalledWith(address, 'file:///photo.jpg', headers, undefined);
+  const options = expect.objectContaining({ headers });
+  expect(putFile).toHaveBeenCalledWith(address, 'file:///photo.jpg', options);
 });
 
 test('a store that refuses it or a server without a place for it is a failure', async () => {
@@ -30,10 +31,14 @@ test('a store that refuses it or a server without a place for it is a failure', 
   expect(await send()).toEqual(new Error('There is no place for the file.'));
 });
 
-test('nobody goes on with it in the next session', async () => {
-  jest.mocked(putFile).mockImplementation(async () => {
+test.each([
+  ['stops with the session', async () => Promise.reject(new Error('stopped'))],
+  ['that arrives just then is of no use to the next session', async () => 201],
+])('a file on its way %s', async (_title, end) => {
+  jest.mocked(putFile).mockImplementation((_address, _uri, { signal }) => {
     forgetSession();
-    return 201;
+    expect(signal.aborted).toBe(true);
+    return end();
   });
   expect(typeof (await send())).toBe('symbol');
 });

@@ -42,11 +42,10 @@ const AS_PICTURE = {
  * is a failure, so that nothing gets published with an address that leads nowhere.
  */
 export const upload = (uri: string, name: string, onProgress?: (part: number) => void) =>
-  inThisSession(send(uri, name, AS_FILE, onProgress));
+  send(uri, name, AS_FILE, onProgress);
 
 /** For pictures that the app has made itself. */
-export const uploadPicture = (uri: string, name: string) =>
-  inThisSession(send(uri, name, AS_PICTURE));
+export const uploadPicture = (uri: string, name: string) => send(uri, name, AS_PICTURE);
 
 async function send(
   uri: string,
@@ -54,19 +53,20 @@ async function send(
   headers: Record<string, string>,
   onProgress?: (part: number) => void,
 ) {
-  const place = await getAccessTokenAndUrlForMediaUpload({ fileName: name });
-  if (!place?.url || !place.sasToken) throw new Error('There is no place for the file.');
-  const status = await putFile(`${place.url}?${place.sasToken}`, uri, headers, onProgress);
-  if (status < 200 || status >= 300) throw new Error(`The store answered ${status}.`);
-  return place.url;
+  // However large the file is, it goes no further than the session.
+  const signal = endOfSession();
+  try {
+    const place = await getAccessTokenAndUrlForMediaUpload({ fileName: name });
+    if (!place?.url || !place.sasToken) throw new Error('There is no place for the file.');
+    const address = `${place.url}?${place.sasToken}`;
+    const status = await putFile(address, uri, { headers, onProgress, signal });
+    if (status < 200 || status >= 300) throw new Error(`The store answered ${status}.`);
+    if (signal.aborted) throw SESSION_ENDED;
+    return place.url;
+  } catch (failure) {
+    throw signal.aborted ? SESSION_ENDED : failure;
+  }
 }
-
-/** The end of the session is the end of the wait, however large the file is. */
-const inThisSession = <Result>(work: Promise<Result>) =>
-  new Promise<Result>((resolve, reject) => {
-    endOfSession().addEventListener('abort', () => reject(SESSION_ENDED));
-    work.then(resolve, reject);
-  });
 
 export const getGroupImageSAStokenAPI = post(apiEndpoints.getGroupImageSAStokenAPI);
 export const getAccessTokenAndUrl = resultOf(getGroupImageSAStokenAPI, NO_PLACE);

@@ -1,15 +1,22 @@
 import { File } from 'expo-file-system';
 
+type Options = {
+  headers: Record<string, string>;
+  onProgress?: (part: number) => void;
+  /** Stops it on its way. */
+  signal: AbortSignal;
+};
+
 /** Sends a file as it lies on the phone, which never holds it whole in memory. Gives the answer's status. */
 export async function putFile(
   address: string,
   uri: string,
-  headers: Record<string, string>,
-  onProgress?: (part: number) => void,
+  { headers, onProgress, signal }: Options,
 ) {
   const { status } = await new File(uri).upload(address, {
     httpMethod: 'PUT',
     headers,
+    signal,
     onProgress: onProgress && (({ bytesSent, totalBytes }) => onProgress(bytesSent / totalBytes)),
   });
   return status;
