@@ -11,7 +11,8 @@ import { colors } from '../../theme/colors';
 import { Strings } from '../../theme/strings';
 import type { MentionTag } from '../../types/records';
 import { MentionField } from '../write/MentionField';
-import { sendDraft, useDraft } from '../write/useDraft';
+import { emptyDraft } from '../write/mentions';
+import { useDraft } from '../write/useDraft';
 
 type CommentInputProps = {
   /** What is written is kept for this place. */
@@ -30,11 +31,9 @@ export function CommentInput(props: CommentInputProps) {
 
 const noNetwork = { status: 0, message: Strings.common.noNetwork };
 
-const nothing = { text: '', tags: [] as MentionTag[] };
-
 function Bar({ place, stopGuest, onSend, onSent }: CommentInputProps & { onSent: () => void }) {
   const { bottom } = useSafeAreaInsets();
-  const [draft, keep] = useDraft(place, nothing);
+  const { draft, keep, send: sendDraft } = useDraft(place, emptyDraft);
   const { run, isRunning } = useErrand();
   const isAdding = useStore(({ comments }) => comments.isAdding) || isRunning;
   const isBlank = !draft.text.trim();
@@ -48,7 +47,7 @@ function Bar({ place, stopGuest, onSend, onSent }: CommentInputProps & { onSent:
     run(async () => {
       Keyboard.dismiss();
       try {
-        await sendDraft(place, () => onSend(draft.text, draft.tags));
+        await sendDraft(() => onSend(draft.text, draft.tags));
       } catch (failure) {
         throw (await isInternetReachable()) ? failure : noNetwork;
       }

@@ -46,8 +46,7 @@ export function FullScreenNews({ route, navigation }: ScreenProps<'FullScreenNew
 }
 
 function ShareNews({ news }: { news: NewsItem }) {
-  const place = `news ${news._id}`;
-  const [words, setWords] = useDraft(place, emptyDraft);
+  const { draft: words, keep, send } = useDraft(`news ${news._id}`, emptyDraft);
   const [isWhole, setIsWhole] = useState(false);
   const { share, isSharing } = useShareNews('News shared successfully.');
 
@@ -62,7 +61,7 @@ function ShareNews({ news }: { news: NewsItem }) {
             shareId,
             tags: words.tags,
           },
-          place,
+          send,
         )
       }
     >
@@ -72,7 +71,7 @@ function ShareNews({ news }: { news: NewsItem }) {
         initial={words}
         perPage={5}
         readOnly={isSharing}
-        onChange={(text, tags) => setWords({ text, tags })}
+        onChange={(text, tags) => keep({ text, tags })}
         style={styles.words}
       />
       <NewsPicture news={news} />

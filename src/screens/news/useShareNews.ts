@@ -6,7 +6,6 @@ import { breakingNewsActions } from '../../store/breakingNews';
 import { useAsk, useDispatch } from '../../store/hooks';
 import { onNotifyNewPostcard } from '../../store/postCard';
 import type { NewsShare } from '../../types/requests';
-import { sendDraft } from '../write/useDraft';
 
 /** Shares news and leaves the page. If it fails, the page stays as it is, and one can try again. */
 export function useShareNews(success: string) {
@@ -15,10 +14,10 @@ export function useShareNews(success: string) {
   const dispatch = useDispatch();
   const { run, isRunning } = useErrand();
 
-  /** `place` is that of the words that go along. */
-  const share = (sent: NewsShare, place = '') =>
+  /** Words that go along have a `send` of their own. */
+  const share = (sent: NewsShare, send = (work: () => Promise<void>) => work()) =>
     run(async () => {
-      await sendDraft(place, async () => {
+      await send(async () => {
         const reply = await ask(breakingNewsActions.shareBreakingNews, sent);
         if (!reply) throw new Error('The reply is empty.');
       });

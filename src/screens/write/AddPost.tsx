@@ -15,23 +15,22 @@ import type { NewPost } from '../../types/requests';
 import type { ScreenProps } from '../../types/screens';
 import { AuthorRow, useAuthor } from './AuthorRow';
 import { LinkPost } from './LinkPost';
-import { emptyPost, type Content, type WriterProps } from './postDraft';
+import { emptyPost, type Content } from './postDraft';
 import { sendMedia } from './sendMedia';
 import { SharePost } from './SharePost';
 import { TextPost } from './TextPost';
-import { sendDraft, useDraft } from './useDraft';
+import { useDraft } from './useDraft';
 
 export const AddPost = (page: ScreenProps<'AddPost'>) =>
   page.route.params.type === 'share' ? <SharePost {...page} /> : <Composer {...page} />;
 
 function Composer({ route, navigation }: ScreenProps<'AddPost'>) {
   const { zone_id } = route.params;
-  const place = `post ${zone_id ?? ''}`;
   const store = useReduxStore();
   const ask = useAsk();
   const author = useAuthor();
   const { run, isRunning } = useErrand();
-  const [draft, keep] = useDraft(place, emptyPost);
+  const { draft, keep, send } = useDraft(`post ${zone_id ?? ''}`, emptyPost);
   const [hasGone, setHasGone] = useState(false);
   const isSending = isRunning || hasGone;
   const { media, privacy, location = author.country } = draft;
@@ -48,11 +47,11 @@ function Composer({ route, navigation }: ScreenProps<'AddPost'>) {
 
     if (media.length === 0) {
       return run(async () => {
-        await sendDraft(place, () => publish([]));
+        await send(() => publish([]));
         return navigation.goBack;
       });
     }
-    sendDraft(place, async () => publish(await sendMedia(store, media))).catch((failure) =>
+    send(async () => publish(await sendMedia(store, media))).catch((failure) =>
       sayWhy(failure, Strings.commonStrings.somethingWentWrong),
     );
     showSnackbar(
@@ -62,8 +61,6 @@ function Composer({ route, navigation }: ScreenProps<'AddPost'>) {
     setHasGone(true);
     navigation.goBack();
   };
-  // What is on its way must not become a draft again, not even by a last tap while the page closes.
-  const change: WriterProps['keep'] = (next) => (isSending ? undefined : keep(next));
 
   const head = (
     <AuthorRow
@@ -72,7 +69,7 @@ function Composer({ route, navigation }: ScreenProps<'AddPost'>) {
         zone_id === undefined && (
           <PrivacyPicker
             chosen={privacy}
-            onChoose={(chosen) => change((now) => ({ ...now, privacy: chosen }))}
+            onChoose={(chosen) => keep((now) => ({ ...now, privacy: chosen }))}
             backgroundColor={colors.lightBlue}
             arrowColor={colors.scoreCardText}
           />
@@ -87,7 +84,7 @@ function Composer({ route, navigation }: ScreenProps<'AddPost'>) {
           placeholderTextColor={colors.idleTab}
           readOnly={isSending}
           value={location}
-          onChangeText={(text) => change((now) => ({ ...now, location: text }))}
+          onChangeText={(text) => keep((now) => ({ ...now, location: text }))}
           style={styles.place}
         />
       </View>
@@ -95,7 +92,7 @@ function Composer({ route, navigation }: ScreenProps<'AddPost'>) {
   );
 
   const Writer = draft.link === undefined ? TextPost : LinkPost;
-  return <Writer draft={draft} keep={change} head={head} isSending={isSending} post={post} />;
+  return <Writer draft={draft} keep={keep} head={head} isSending={isSending} post={post} />;
 }
 
 const styles = StyleSheet.create({

@@ -13,28 +13,27 @@ import { ShareCardLayout } from '../post/ShareCardLayout';
 import { AuthorRow, useAuthor } from './AuthorRow';
 import { emptyDraft } from './mentions';
 import { MentionField } from './MentionField';
-import { sendDraft, useDraft } from './useDraft';
+import { useDraft } from './useDraft';
 import { WhereToShare } from './WhereToShare';
 
 /** Passes on somebody's post, with a few words or without: to the home plate, to fan zones, or both. */
 export function SharePost({ route, navigation }: ScreenProps<'AddPost'>) {
   const { sharePostId = '', postcard, refreshPage } = route.params;
-  const place = `share ${sharePostId}`;
   const ask = useAsk();
   const author = useAuthor();
   const { run, isRunning } = useErrand();
-  const [{ text, tags }, keep] = useDraft(place, emptyDraft);
+  const { draft: words, keep, send } = useDraft(`share ${sharePostId}`, emptyDraft);
 
   useLayoutEffect(() => navigation.setOptions({ title: 'Share Post' }), [navigation]);
 
   const share = (shareId: string[]) =>
     run(async () => {
-      const { message } = await sendDraft(place, () =>
+      const { message } = await send(() =>
         ask(postCardActions.shareUserPostcard, {
           postcard: sharePostId,
-          text,
+          text: words.text,
+          tags: words.tags,
           privacy: 'Public',
-          tags,
           shareId,
         }),
       );
@@ -50,10 +49,10 @@ export function SharePost({ route, navigation }: ScreenProps<'AddPost'>) {
         autoFocus
         isAtTop
         placeholder={Strings.enterCaption}
-        initial={{ text, tags }}
+        initial={words}
         perPage={5}
         readOnly={isRunning}
-        onChange={(words, named) => keep({ text: words, tags: named })}
+        onChange={(text, tags) => keep({ text, tags })}
       />
       {postcard && (
         <View style={styles.card}>

@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 
 import type { Session } from '../../services/auth';
 import { configureStore } from '../../store';
-import { sendDraft, useDraft } from './useDraft';
+import { useDraft } from './useDraft';
 
 /** The page as somebody opens it, or a guest. */
 function open(place: string, userId = '') {
@@ -13,56 +13,76 @@ function open(place: string, userId = '') {
   const wrapper = ({ children }: { children: ReactNode }) => (
     <Provider store={store}>{children}</Provider>
   );
-  return renderHook(() => useDraft(place, 'nothing'), { wrapper }).result;
-}
-
-test('what somebody has written waits for them alone, until it has been sent', async () => {
-  const { current } = open('post 1', 'maya');
-  act(() => current[1]('Well played!'));
-  expect(open('post 2', 'maya').current[0]).toBe('nothing');
-  expect(open('post 1', 'leo').current[0]).toBe('nothing');
-  expect(open('post 1').current[0]).toBe('nothing');
-  expect(open('post 1', 'maya').current[0]).toBe('Well played!');
-  await sendDraft('post 1', async () => {});
-  expect(open('post 1', 'maya').current[0]).toBe('nothing');
-});
-
-test('what a guest has written is there after the log-in', () => {
-  const { current } = open('post 1');
-  act(() => current[1]('Well'));
-  expect(open('post 1', 'maya').current[0]).toBe('Well');
-});
-
-/** Sends the draft of a place, and gives what lets it fail. */
-function send(place: string) {
-  let fail = (_failure: Error) => {};
-  const sending = sendDraft(place, () => new Promise((_, reject) => (fail = reject)));
-  return async () => {
-    fail(new Error('no network'));
-    await expect(sending).rejects.toThrow('no network');
+  const { result, unmount } = renderHook(() => useDraft(place, 'nothing'), { wrapper });
+  return {
+    read: () => result.current.draft,
+    write: (text: string) => act(() => result.current.keep(text)),
+    send: () => result.current.send(async () => {}),
+    /** Gives what lets it fail. */
+    sendInVain() {
+      let fail = (_failure: Error) => {};
+      const sending = result.current.send(() => new Promise((_, reject) => (fail = reject)));
+      return async () => {
+        fail(new Error('no network'));
+        await expect(sending).rejects.toThrow('no network');
+      };
+    },
+    close: unmount,
   };
 }
 
+test('what somebody has written waits for them alone, until it has been sent', async () => {
+  open('post 1', 'maya').write('Well played!');
+  expect(open('post 2', 'maya').read()).toBe('nothing');
+  expect(open('post 1', 'leo').read()).toBe('nothing');
+  expect(open('post 1').read()).toBe('nothing');
+  const page = open('post 1', 'maya');
+  expect(page.read()).toBe('Well played!');
+  await open('post 1', 'leo').send();
+  expect(open('post 1', 'maya').read()).toBe('Well played!');
+  await open('post 1', 'maya').send();
+  expect(open('post 1', 'maya').read()).toBe('nothing');
+});
+
+test('what a guest has written is there after the log-in', () => {
+  open('post 1').write('Well');
+  expect(open('post 1', 'maya').read()).toBe('Well');
+});
+
 test('a draft on its way is nowhere, and one that failed waits behind newer ones', async () => {
-  const first = open('post 3', 'maya').current;
-  act(() => first[1]('First'));
-  const fail = send('post 3');
-  const second = open('post 3', 'maya').current;
-  expect(second[0]).toBe('nothing');
-  act(() => second[1]('Second'));
+  const first = open('post 3', 'maya');
+  first.write('First');
+  const fail = first.sendInVain();
+  const second = open('post 3', 'maya');
+  expect(second.read()).toBe('nothing');
+  second.write('Second');
   await fail();
-  expect(open('post 3', 'maya').current[0]).toBe('Second');
-  await sendDraft('post 3', async () => {});
-  expect(open('post 3', 'leo').current[0]).toBe('nothing');
-  expect(open('post 3', 'maya').current[0]).toBe('First');
+  expect(open('post 3', 'maya').read()).toBe('Second');
+  await second.send();
+  expect(open('post 3', 'leo').read()).toBe('nothing');
+  expect(open('post 3', 'maya').read()).toBe('First');
 });
 
 test('an emptied draft doesn’t hide the one that came back', async () => {
-  const { current } = open('post 4', 'maya');
-  act(() => current[1]('Old'));
-  const fail = send('post 4');
-  act(() => current[1]('New'));
+  const old = open('post 4', 'maya');
+  old.write('Old');
+  const fail = old.sendInVain();
+  const page = open('post 4', 'maya');
+  page.write('New');
   await fail();
-  act(() => current[1]('nothing'));
-  expect(open('post 4', 'maya').current[0]).toBe('Old');
+  page.write('nothing');
+  expect(open('post 4', 'maya').read()).toBe('Old');
+});
+
+test('a photo that comes too late makes no draft of what was sent', async () => {
+  const page = open('post 5', 'maya');
+  page.write('Sent');
+  const fail = page.sendInVain();
+  page.write('Sent, with a photo');
+  expect(open('post 5', 'maya').read()).toBe('nothing');
+  await fail();
+  await page.send();
+  page.close();
+  page.write('Sent, with a photo');
+  expect(open('post 5', 'maya').read()).toBe('nothing');
 });

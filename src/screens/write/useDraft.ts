@@ -1,4 +1,4 @@
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { useUserId } from '../../store/hooks';
 import type { Id } from '../../types/records';
@@ -27,9 +27,9 @@ function open(place: string, author: Id) {
   );
   if (!found) return undefined;
   take(found);
-  const seen = { ...found, turn: ++turns };
-  put(seen);
-  return seen;
+  found.turn = ++turns;
+  put(found);
+  return found;
 }
 
 /**
@@ -44,32 +44,46 @@ export function useDraft<Draft>(place: string, empty: Draft) {
   const kept = useRef(found);
   const latest = useRef(draft);
 
+  const stage = useRef<'writing' | 'sending' | 'sent'>('writing');
+  const isClosed = useRef(false);
+  useEffect(() => {
+    isClosed.current = false;
+    return () => void (isClosed.current = true);
+  }, []);
+
   const keep = useCallback(
     (change: Draft | ((now: Draft) => Draft)) => {
+      // A photo that comes too late must not make a draft again of what has been sent. Only who
+      // comes back to the page goes on with it.
+      if (stage.current === 'sending' || (stage.current === 'sent' && isClosed.current)) return;
       const next = change instanceof Function ? change(latest.current) : change;
       latest.current = next;
       setDraft(next);
       take(kept.current);
-      kept.current = { place, author, draft: next, turn: ++turns };
       // An empty one would hide those that came back before it.
-      if (JSON.stringify(next) !== JSON.stringify(nothing)) put(kept.current);
+      const isEmpty = JSON.stringify(next) === JSON.stringify(nothing);
+      kept.current = isEmpty ? undefined : { place, author, draft: next, turn: ++turns };
+      if (kept.current) put(kept.current);
     },
     [place, author, nothing],
   );
-  return [draft, keep] as const;
-}
 
-/**
- * Sends what was written at a place. As long as that takes, nobody finds it there. If it fails, it
- * comes back, behind whatever has been written there since.
- */
-export async function sendDraft<Reply>(place: string, send: () => Promise<Reply>) {
-  const sent = drafts.find((kept) => kept.place === place);
-  take(sent);
-  try {
-    return await send();
-  } catch (failure) {
-    if (sent) put(sent);
-    throw failure;
-  }
+  /**
+   * Sends what was written. As long as that takes, nobody finds it at its place. If it fails, it
+   * comes back, behind whatever has been written there since.
+   */
+  const send = async <Reply>(work: () => Promise<Reply>) => {
+    take(kept.current);
+    stage.current = 'sending';
+    try {
+      const reply = await work();
+      stage.current = 'sent';
+      return reply;
+    } catch (failure) {
+      stage.current = 'writing';
+      if (kept.current) put(kept.current);
+      throw failure;
+    }
+  };
+  return { draft, keep, send };
 }
