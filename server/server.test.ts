@@ -1,3 +1,5 @@
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
 import io from 'socket.io-client';
 
 import type { CommentEntry, Postcard, UserRow, ZoneCandidate } from '../src/types/records';
@@ -307,6 +309,16 @@ test('whoever made a short video hears of a comment, and is led to it', async ()
   const { message, context_type, context_id } = told;
   expect([message, context_type]).toEqual(['commented on your video', 'comment varnotv']);
   expect((await theo(`/comments/${context_id}`)).data.result.post_id).toBe(video.varnoTv);
+});
+
+test('somebody’s web page is read for this machine only, and not to its end', async () => {
+  const endless = createServer((_request, reply) => void reply.write('Hello'.repeat(200_000)));
+  await new Promise<void>((ready) => endless.listen(0, '127.0.0.1', ready));
+  const url = `/dev/page?address=http://127.0.0.1:${(endless.address() as AddressInfo).port}`;
+  expect(await (await fetch(address + url)).text()).toMatch(/^Hello/);
+  const { body } = await server.inject({ url, remoteAddress: '192.168.1.30' });
+  expect(body).toBe('');
+  endless.close();
 });
 
 test('several files of one name arrive as a list', async () => {

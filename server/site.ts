@@ -2,6 +2,7 @@ import staticFiles from '@fastify/static';
 import { existsSync, readFileSync, readdirSync } from 'node:fs';
 import { join } from 'node:path';
 
+import { markupAt } from '../src/platform/markupAt';
 import { escaped, refuse, server } from './http';
 import { personOf } from './tokens';
 
@@ -43,16 +44,17 @@ for (const path of ['/site/:page', '/site/:page/:token']) {
   });
 }
 
-/** A browser can't read the pages to which people link. Only our own page may ask for them. */
-server.get('/dev/page', async ({ query, headers }, reply) => {
+/**
+ * A browser can't read the pages to which people link. Only our own page may ask for them, and only
+ * on this machine: others in the network would get at whatever runs here. Their links have no card.
+ */
+server.get('/dev/page', async ({ query, headers, socket }, reply) => {
   if (headers['sec-fetch-site'] === 'cross-site') refuse('Not for other sites.', 403);
   const { address } = query as { address: string };
   if (!/^https?:/i.test(address)) refuse('This is no web address.');
-  const page = await fetch(address, { signal: AbortSignal.timeout(10_000) }).catch(() =>
-    refuse('This page doesn’t answer.', 404),
-  );
-  const markup = page.ok ? await page.text() : '';
-  return reply.type('text/plain').send(markup.slice(0, 500_000));
+  reply.type('text/plain');
+  if (socket.remoteAddress !== socket.localAddress) return '';
+  return markupAt(address, fetch).catch(() => refuse('This page doesn’t answer.', 404));
 });
 
 /** Who follows an invitation gets the app. */

@@ -1,28 +1,6 @@
 import { fetch } from 'expo/fetch';
 
-/** In milliseconds. */
-const LONGEST_WAIT = 10_000;
-/** What a page says of itself stands at its start. In bytes. */
-const ENOUGH = 500_000;
+import { markupAt } from './markupAt';
 
-/** The markup of somebody's web page, or the start of it. A page that refuses has none. */
-export async function readPage(address: string): Promise<string> {
-  const end = new AbortController();
-  const timer = setTimeout(() => end.abort(), LONGEST_WAIT);
-  try {
-    const { ok, body } = await fetch(address, { signal: end.signal });
-    if (!ok || !body) return '';
-    const reader = body.getReader();
-    const decoder = new TextDecoder();
-    let markup = '';
-    while (markup.length < ENOUGH) {
-      const { done, value } = await reader.read();
-      if (done) return markup;
-      markup += decoder.decode(value, { stream: true });
-    }
-    return markup;
-  } finally {
-    clearTimeout(timer);
-    end.abort();
-  }
-}
+/** The markup of the page to which somebody links. */
+export const readPage = (address: string) => markupAt(address, fetch);
