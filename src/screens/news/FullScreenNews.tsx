@@ -6,10 +6,9 @@ import { ShareBtn } from '../../components/HeaderChrome';
 import { Text } from '../../components/Text';
 import { Pressable } from '../../platform/pressable';
 import { colors } from '../../theme/colors';
-import { Strings } from '../../theme/strings';
 import type { NewsItem } from '../../types/records';
 import type { ScreenProps } from '../../types/screens';
-import { MentionField } from '../write/MentionField';
+import { Caption } from '../write/Caption';
 import { emptyDraft } from '../write/mentions';
 import { useDraft } from '../write/useDraft';
 import { WhereToShare } from '../write/WhereToShare';
@@ -65,15 +64,7 @@ function ShareNews({ news }: { news: NewsItem }) {
         )
       }
     >
-      <MentionField
-        isAtTop
-        placeholder={Strings.enterCaption}
-        initial={words}
-        perPage={5}
-        readOnly={isSharing}
-        onChange={(text, tags) => keep({ text, tags })}
-        style={styles.words}
-      />
+      <Caption words={words} keep={keep} isSending={isSharing} style={styles.words} />
       <NewsPicture news={news} />
       <View style={[articleStyles.text, styles.article]}>
         <NewsHeading news={news} />

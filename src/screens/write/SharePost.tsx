@@ -7,12 +7,11 @@ import { showSnackbar } from '../../services/snackbar';
 import { useAsk } from '../../store/hooks';
 import { postCardActions } from '../../store/postCard';
 import { colors } from '../../theme/colors';
-import { Strings } from '../../theme/strings';
 import type { ScreenProps } from '../../types/screens';
 import { ShareCardLayout } from '../post/ShareCardLayout';
 import { AuthorRow, useAuthor } from './AuthorRow';
+import { Caption } from './Caption';
 import { emptyDraft } from './mentions';
-import { MentionField } from './MentionField';
 import { useDraft } from './useDraft';
 import { WhereToShare } from './WhereToShare';
 
@@ -45,15 +44,7 @@ export function SharePost({ route, navigation }: ScreenProps<'AddPost'>) {
   return (
     <WhereToShare what="post" isSending={isRunning} send={share}>
       <AuthorRow author={author} />
-      <MentionField
-        autoFocus
-        isAtTop
-        placeholder={Strings.enterCaption}
-        initial={words}
-        perPage={5}
-        readOnly={isRunning}
-        onChange={(text, tags) => keep({ text, tags })}
-      />
+      <Caption autoFocus words={words} keep={keep} isSending={isRunning} />
       {postcard && (
         <View style={styles.card}>
           <ShareCardLayout
