@@ -1,10 +1,15 @@
-import { useWindowDimensions, type ScrollViewProps } from 'react-native';
-import { KeyboardAwareScrollView as ScrollingForm } from 'react-native-keyboard-controller';
+import { useWindowDimensions, type ScrollViewProps, type ViewProps } from 'react-native';
+import {
+  KeyboardAvoidingView,
+  KeyboardAwareScrollView as ScrollingForm,
+} from 'react-native-keyboard-controller';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 /**
  * With the keyboard open, one sees the field one types in and what comes next: the field below, or
  * the button that ends the form. What scrolls is a `KeyboardAwareScrollView`. A button below it
- * stands in a `KeyboardStickyView`, and a page around a list in a `KeyboardAvoidingView`.
+ * stands in a `KeyboardStickyView`. A list with a bar below it lies in a `PageAboveKeyboard`, and what
+ * has no header above it in a `KeyboardAvoidingView`.
  */
 export {
   KeyboardAvoidingView,
@@ -21,6 +26,19 @@ export function KeyboardAwareScrollView(props: ScrollViewProps) {
     <ScrollingForm
       bottomOffset={Math.min(ROOM_BELOW, 0.35 * height)}
       keyboardShouldPersistTaps="handled"
+      {...props}
+    />
+  );
+}
+
+/** A page with a header. It ends with room for the lower edge of the phone, which the keyboard covers. */
+export function PageAboveKeyboard(props: ViewProps) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <KeyboardAvoidingView
+      behavior="padding"
+      automaticOffset
+      keyboardVerticalOffset={-bottom}
       {...props}
     />
   );

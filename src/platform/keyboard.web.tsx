@@ -2,7 +2,11 @@ import { useEffect, useRef } from 'react';
 import { ScrollView, type ScrollViewProps, type ViewStyle } from 'react-native';
 
 // With the keyboard the whole page becomes smaller.
-export { View as KeyboardAvoidingView, View as KeyboardStickyView } from 'react-native';
+export {
+  View as KeyboardAvoidingView,
+  View as KeyboardStickyView,
+  View as PageAboveKeyboard,
+} from 'react-native';
 export { Fragment as KeyboardProvider } from 'react';
 
 /** Browsers show the field that one enters, and with it what this leaves free below it. */

@@ -2,7 +2,6 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useMemo, useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { afterPaint } from '../../components/afterPaint';
 import { ListEmptyComponent } from '../../components/lists/ListEmptyComponent';
@@ -12,7 +11,7 @@ import type { PagedRows } from '../../components/lists/usePagedList';
 import { RoomForOfflineAlert } from '../../components/OfflineAlert';
 import { askToLogIn } from '../../components/sheets/LoginPrompt';
 import { PRESS_PAUSE, usePressGuard } from '../../components/usePressGuard';
-import { KeyboardAvoidingView } from '../../platform/keyboard';
+import { PageAboveKeyboard } from '../../platform/keyboard';
 import { commentActions } from '../../store/comments';
 import { useDispatch, useIsSignedIn, useStore, useUserId } from '../../store/hooks';
 import { Strings } from '../../theme/strings';
@@ -55,7 +54,6 @@ export function Remarks({
   removeReply,
   openReplies,
 }: RemarksProps) {
-  const { bottom } = useSafeAreaInsets();
   const navigation = useNavigation();
   const dispatch = useDispatch();
   const viewer = useUserId();
@@ -138,13 +136,7 @@ export function Remarks({
 
   return (
     <>
-      <KeyboardAvoidingView
-        behavior="padding"
-        automaticOffset
-        // Below the field there is room for the lower edge of the phone, which the keyboard covers.
-        keyboardVerticalOffset={-bottom}
-        style={styles.page}
-      >
+      <PageAboveKeyboard style={styles.page}>
         <PagedList
           {...remarks}
           ref={list}
@@ -161,7 +153,7 @@ export function Remarks({
         />
         {draft && <CommentInput place={draft} stopGuest={stopGuest} onSend={send} />}
         {menu}
-      </KeyboardAvoidingView>
+      </PageAboveKeyboard>
       <RoomForOfflineAlert />
     </>
   );

@@ -1,14 +1,12 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { AnimatedButton } from '../../components/AnimatedButton';
 import { TickBox } from '../../components/CheckBoxes';
 import { ListEmptyComponent } from '../../components/lists/ListEmptyComponent';
 import { usePagedList } from '../../components/lists/usePagedList';
 import { Choice } from '../../components/sheets/Choice';
 import { Text } from '../../components/Text';
-import { KeyboardAvoidingView } from '../../platform/keyboard';
+import { PageAboveKeyboard } from '../../platform/keyboard';
 import { Pressable } from '../../platform/pressable';
 import { showSnackbar } from '../../services/snackbar';
 import { fanzoneActions } from '../../store/fanzone';
@@ -16,9 +14,9 @@ import { useAsk } from '../../store/hooks';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 import { Strings } from '../../theme/strings';
-import { CommonStyles } from '../../theme/styles';
 import type { FanZone, Id } from '../../types/records';
 import { ZoneGrid } from '../zones/ZoneGrid';
+import { SendBar } from './SendBar';
 
 const { homeplate, fanzoneText, both } = Strings;
 const places = [{ value: homeplate }, { value: fanzoneText }, { value: both }];
@@ -37,7 +35,6 @@ type WhereToShareProps = {
  * It scrolls by itself, so it lies in no other list. "Share" stays in sight below.
  */
 export function WhereToShare({ what, isSending, send, children }: WhereToShareProps) {
-  const { bottom } = useSafeAreaInsets();
   const ask = useAsk();
   const [place, setPlace] = useState(homeplate);
   const [ids, setIds] = useState<Id[]>([]);
@@ -66,13 +63,7 @@ export function WhereToShare({ what, isSending, send, children }: WhereToSharePr
   };
 
   return (
-    <KeyboardAvoidingView
-      behavior="padding"
-      // A header lies above the page, and the bar has its own room at the lower edge.
-      automaticOffset
-      keyboardVerticalOffset={-bottom}
-      style={styles.page}
-    >
+    <PageAboveKeyboard style={styles.page}>
       <View style={styles.list}>
         <ZoneGrid
           zones={isToZones ? zones : { ...zones, rows: [], state: 'ready', isRefreshing: false }}
@@ -117,18 +108,14 @@ export function WhereToShare({ what, isSending, send, children }: WhereToSharePr
           }
         />
       </View>
-      <View style={[CommonStyles.bottomStyle, styles.bar, { paddingBottom: bottom + 10 }]}>
-        <View style={styles.share}>
-          <AnimatedButton
-            title={Strings.share}
-            height={40}
-            borderRadius={30}
-            isLoading={isSending}
-            onPress={share}
-          />
-        </View>
-      </View>
-    </KeyboardAvoidingView>
+      <SendBar
+        title={Strings.share}
+        width={100}
+        height={40}
+        isLoading={isSending}
+        onPress={share}
+      />
+    </PageAboveKeyboard>
   );
 }
 
@@ -142,6 +129,4 @@ const styles = StyleSheet.create({
   all: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 8 },
   box: { borderColor: colors.mediumGray },
   allText: { color: colors.black, fontFamily: font.regular, fontSize: fontSize.small },
-  bar: { paddingTop: 10, paddingHorizontal: 15 },
-  share: { width: 100, marginLeft: 'auto' },
 });
