@@ -12,14 +12,17 @@ const grill = { _id: 'grill', title: 'Two-Minute Grill' };
 
 const happened: string[] = [];
 /** What the server holds. A search is answered when the test says so. */
-const server = { hasVoted: 0 as unknown, ranking: [] as VoteCandidate[] };
+const server = {
+  hasVoted: 0 as unknown,
+  ranking: [] as VoteCandidate[] | Promise<VoteCandidate[]>,
+};
 const searches: { term: string; answer: (data: object) => void }[] = [];
 
 const reply = (data: object) => ({ data: { data } });
 jest.mock('../../api/votes', () => ({
   listAndSearchBarListForVote: ({ term }: { term: string }) =>
     new Promise((resolve) => searches.push({ term, answer: (data) => resolve(reply(data)) })),
-  barListForVoteLeaderBoard: async () => reply({ result: server.ranking }),
+  barListForVoteLeaderBoard: async () => reply({ result: await server.ranking }),
   barSelectionVoteNow: async ({ votes_id }: { votes_id: string }) => {
     happened.push(`vote for ${votes_id}`);
     server.hasVoted = 1;
@@ -46,7 +49,7 @@ const press = (text: string) => act(async () => fireEvent.press(screen.getByText
 async function open({
   isGuest = false,
   hasVoted = 0 as unknown,
-  ranking = [] as VoteCandidate[],
+  ranking = [] as typeof server.ranking,
 } = {}) {
   happened.length = searches.length = 0;
   Object.assign(server, { hasVoted, ranking });
@@ -81,6 +84,17 @@ test('a vote needs a bar, counts once, and gives way to thanks', async () => {
   expect(happened).toEqual(['check', 'vote for grill', 'check']);
   expect(screen.getByText(/Your vote has been/)).toBeTruthy();
   expect(screen.queryByText('Vote Now')).toBeNull();
+});
+
+test('a ranking from before the vote that comes after it is left out', async () => {
+  let arrive!: (ranking: VoteCandidate[]) => void;
+  await open({ ranking: new Promise((resolve) => (arrive = resolve)) });
+  await found(grill);
+  await press('Two-Minute Grill');
+  server.ranking = [{ ...grill, voted_users: ['maya'] }];
+  await press('Vote Now');
+  await act(async () => arrive([grill]));
+  expect(screen.getByText('1 vote')).toBeTruthy();
 });
 
 test('a guest chooses, and signs up to vote', async () => {

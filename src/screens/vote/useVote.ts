@@ -1,5 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 
 import { fetchUserDetails } from '../../api/people';
 import {
@@ -17,6 +17,8 @@ const nothing = () => undefined;
 /** The state of the vote. It is asked for anew whenever the page comes to the front, and after a vote. */
 export function useVote(term: string) {
   const viewer = useUserId();
+  const isInFront = useIsFocused();
+  const [votes, setVotes] = useState(0);
   const [bars, setBars] = useState<{ found: VoteCandidate[]; isComingSoon: boolean }>();
   const [isSearched, setIsSearched] = useState(false);
   const [ranking, setRanking] = useState<VoteCandidate[]>([]);
@@ -35,15 +37,20 @@ export function useVote(term: string) {
     return () => void (isLatest = false);
   }, [term]);
 
-  const renew = useCallback(async () => {
+  useEffect(() => {
+    if (!isInFront) return;
+    let isLatest = true;
     barListForVoteLeaderBoard()
       .then(payload, nothing)
-      .then((data) => data?.result && setRanking(data.result));
-    const details = viewer ? await fetchUserDetails().then(payload, nothing) : undefined;
-    if (details) setHasVoted(details.user?.has_voted === 1);
-    setIsChecked(true);
-  }, [viewer]);
-  useFocusEffect(useCallback(() => void renew(), [renew]));
+      .then((data) => isLatest && data?.result && setRanking(data.result));
+    const details = viewer ? fetchUserDetails().then(payload, nothing) : Promise.resolve(undefined);
+    details.then((data) => {
+      if (!isLatest) return;
+      if (data) setHasVoted(data.user?.has_voted === 1);
+      setIsChecked(true);
+    });
+    return () => void (isLatest = false);
+  }, [isInFront, viewer, votes]);
 
   return {
     bars: bars?.found ?? [],
@@ -53,6 +60,7 @@ export function useVote(term: string) {
     ranking,
     hasVoted,
     isChecked,
-    voteFor: (votes_id: Id) => barSelectionVoteNow({ votes_id }).then(renew, nothing),
+    voteFor: (votes_id: Id) =>
+      barSelectionVoteNow({ votes_id }).then(() => setVotes((count) => count + 1), nothing),
   };
 }
