@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View, type TextInputProps } from 'react-native';
 
 import { Pressable } from '../../platform/pressable';
 import { colors } from '../../theme/colors';
@@ -7,6 +7,18 @@ import { Dimension } from '../../theme/designFrame';
 import { font, fontSize } from '../../theme/fonts';
 import { SvgImage } from '../SvgImage';
 import { TextInput } from '../TextInput';
+
+/** What one types in. The bar around it has its own look. */
+export const SearchField = ({ placeholder, style, ...field }: TextInputProps) => (
+  <TextInput
+    role="searchbox"
+    aria-label={placeholder}
+    placeholder={placeholder}
+    placeholderTextColor="#767676"
+    style={[styles.field, style]}
+    {...field}
+  />
+);
 
 type CustomSearchBarProps = {
   placeholder?: string;
@@ -26,9 +38,7 @@ export function CustomSearchBar({
   const [text, setText] = useState('');
   return (
     <View style={[styles.bar, styles.inHeader]}>
-      <TextInput
-        role="searchbox"
-        aria-label={placeholder}
+      <SearchField
         autoFocus
         maxLength={100}
         placeholder={placeholder}
@@ -38,7 +48,6 @@ export function CustomSearchBar({
           onChangeText?.(next);
           setText(next);
         }}
-        style={styles.field}
       />
       {isLoading ? (
         <ActivityIndicator aria-label="Searching" size={30} color={colors.primary} />
@@ -70,14 +79,11 @@ type SearchBarProps = {
 /** The field above a list of people. The list keeps its text. */
 export const SearchBar = ({ value, onChangeText, placeholder, onClear }: SearchBarProps) => (
   <View style={[styles.bar, styles.aboveList]}>
-    <TextInput
-      role="searchbox"
-      aria-label={placeholder}
+    <SearchField
       placeholder={placeholder}
-      placeholderTextColor="#767676"
       value={value}
       onChangeText={onChangeText}
-      style={[styles.field, styles.inset]}
+      style={styles.inset}
     />
     {onClear && value !== '' && (
       <Pressable role="button" aria-label="Clear" onPress={onClear}>

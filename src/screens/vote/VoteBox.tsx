@@ -42,8 +42,6 @@ export function VoteBox({ term, search, bars, isComingSoon, isSearched, voteFor 
         placeholder="Choose a Bar"
         editable={!isComingSoon}
         onChangeText={type}
-        isClearVisible
-        isSearchTextCleared={() => type('')}
       />
       {bars.length > 0 && !chosen && !isComingSoon && (
         <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="handled" style={styles.list}>
