@@ -56,6 +56,15 @@ export const TickBox = ({
   </View>
 );
 
+type RadioRingProps = { isChosen: boolean; color: string; ringColor: string };
+
+/** The small ring of one to choose among several. What can be pressed stands around it. */
+export const RadioRing = ({ isChosen, color, ringColor }: RadioRingProps) => (
+  <View style={[styles.ring, { borderColor: ringColor }]}>
+    {isChosen && <View style={[styles.dot, { backgroundColor: color }]} />}
+  </View>
+);
+
 type CustomCheckButtonProps<Data> = {
   id?: string;
   data?: Data;
@@ -153,6 +162,15 @@ const styles = StyleSheet.create({
     borderRadius: 3,
   },
   ticked: { backgroundColor: colors.secondary },
+  ring: {
+    width: 20,
+    height: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderRadius: 10,
+  },
+  dot: { width: 10, height: 10, borderRadius: 5 },
   button: {
     zIndex: 0,
     flexDirection: 'row',

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AnimatedButton } from '../../components/AnimatedButton';
+import { RadioRing } from '../../components/CheckBoxes';
 import { Text } from '../../components/Text';
 import { TextInput } from '../../components/TextInput';
 import { KeyboardAwareScrollView } from '../../platform/keyboard';
@@ -47,7 +48,11 @@ export function ReportFeed({ question, onPress, isLoading }: ReportFeedProps) {
             onPress={() => setReason(label)}
             style={styles.reason}
           >
-            <View style={styles.circle}>{label === reason && <View style={styles.dot} />}</View>
+            <RadioRing
+              isChosen={label === reason}
+              color={colors.primary}
+              ringColor={colors.radioOuterOptionSelected}
+            />
             <Text style={styles.label}>{label}</Text>
           </Pressable>
         ))}
@@ -83,16 +88,6 @@ const styles = StyleSheet.create({
   form: { padding: 20, gap: 14 },
   question: { fontFamily: font.semiBold, fontSize: fontSize.medium, color: colors.black3 },
   reason: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 10 },
-  circle: {
-    width: 20,
-    height: 20,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 2,
-    borderRadius: 10,
-    borderColor: colors.radioOuterOptionSelected,
-  },
-  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: colors.primary },
   label: { flex: 1, fontFamily: font.regular, fontSize: fontSize.average, color: colors.black3 },
   note: {
     minHeight: 90,

@@ -2,6 +2,7 @@ import { useState, type ComponentProps } from 'react';
 import { ActivityIndicator, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 
 import { DropDownIconButton } from '../../components/Buttons';
+import { RadioRing } from '../../components/CheckBoxes';
 import { PagedList } from '../../components/lists/PagedList';
 import { SearchBar } from '../../components/lists/SearchBars';
 import { usePagedList } from '../../components/lists/usePagedList';
@@ -139,9 +140,11 @@ const TeamRow = ({ label, isChosen, onPress }: TeamRowProps) => (
     onPress={onPress}
     style={styles.row}
   >
-    <View style={[styles.ring, isChosen && styles.chosenRing]}>
-      {isChosen && <View style={styles.dot} />}
-    </View>
+    <RadioRing
+      isChosen={isChosen}
+      color={colors.secondary}
+      ringColor={isChosen ? colors.secondary : colors.black}
+    />
     <Text numberOfLines={2} style={styles.label}>
       {label}
     </Text>
@@ -179,17 +182,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     paddingVertical: 6,
   },
-  ring: {
-    width: 20,
-    height: 20,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 2,
-    borderRadius: 10,
-    borderColor: colors.black,
-  },
-  chosenRing: { borderColor: colors.secondary },
-  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: colors.secondary },
   label: { flex: 1, color: colors.black3, fontFamily: font.medium, fontSize: fontSize.average },
   standIn: { marginTop: 20 },
   nobody: {
