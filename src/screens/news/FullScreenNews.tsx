@@ -3,8 +3,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ShareBtn } from '../../components/HeaderChrome';
-import { Text } from '../../components/Text';
-import { Pressable } from '../../platform/pressable';
 import { colors } from '../../theme/colors';
 import type { NewsItem } from '../../types/records';
 import type { ScreenProps } from '../../types/screens';
@@ -12,7 +10,7 @@ import { Caption } from '../write/Caption';
 import { emptyDraft } from '../write/mentions';
 import { useDraft } from '../write/useDraft';
 import { WhereToShare } from '../write/WhereToShare';
-import { articleStyles, NewsHeading, NewsPicture } from './NewsArticle';
+import { NewsPicture, NewsText } from './NewsArticle';
 import { useShareNews } from './useShareNews';
 
 /** A piece of news to read, and to share with a word of one's own. */
@@ -36,17 +34,13 @@ export function FullScreenNews({ route, navigation }: ScreenProps<'FullScreenNew
   return (
     <ScrollView contentContainerStyle={{ paddingBottom: bottom }}>
       <NewsPicture news={news} />
-      <View style={articleStyles.text}>
-        <NewsHeading news={news} />
-        <Text style={articleStyles.content}>{news.content}</Text>
-      </View>
+      <NewsText news={news} />
     </ScrollView>
   );
 }
 
 function ShareNews({ news }: { news: NewsItem }) {
   const { draft: words, keep, send } = useDraft(`news ${news._id}`, emptyDraft);
-  const [isWhole, setIsWhole] = useState(false);
   const { share, isSharing } = useShareNews('News shared successfully.');
 
   return (
@@ -66,19 +60,13 @@ function ShareNews({ news }: { news: NewsItem }) {
     >
       <Caption words={words} keep={keep} isSending={isSharing} style={styles.words} />
       <NewsPicture news={news} />
-      <View style={[articleStyles.text, styles.article]}>
-        <NewsHeading news={news} />
-        <Pressable role="button" aria-expanded={isWhole} onPress={() => setIsWhole(!isWhole)}>
-          <Text numberOfLines={isWhole ? undefined : 2} style={articleStyles.content}>
-            {news.content}
-          </Text>
-        </Pressable>
-      </View>
+      <NewsText unfolds news={news} numberOfLines={2} />
+      <View style={styles.line} />
     </WhereToShare>
   );
 }
 
 const styles = StyleSheet.create({
   words: { minHeight: 60, paddingHorizontal: 15, outlineWidth: 0 },
-  article: { borderBottomWidth: 1, borderColor: colors.lightBlue },
+  line: { height: 1, backgroundColor: colors.lightBlue },
 });

@@ -6,7 +6,7 @@ import { font, fontSize } from '../../theme/fonts';
 /** How high a piece of news is as a row. */
 export const NEWS_ROW = 104;
 
-/** What news looks like wherever it stands. */
+/** What a row of news looks like. `game` stands above a whole article, too. */
 export const NewsStyles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', height: NEWS_ROW },
   underLine: { borderBottomWidth: 1, borderColor: colors.lightBlue },

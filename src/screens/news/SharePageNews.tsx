@@ -3,11 +3,10 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AnimatedButton } from '../../components/AnimatedButton';
-import { Text } from '../../components/Text';
 import { Strings } from '../../theme/strings';
 import type { ScreenProps } from '../../types/screens';
 import { WhereToShare } from '../write/WhereToShare';
-import { articleStyles, NewsHeading, NewsPicture } from './NewsArticle';
+import { NewsPicture, NewsText } from './NewsArticle';
 import { useShareNews } from './useShareNews';
 
 /** Shares a piece of news without a word: first a look at it, then the choice of where. */
@@ -29,12 +28,7 @@ export function SharePageNews({ route }: ScreenProps<'BreakingNewsShare'>) {
   return (
     <>
       <ScrollView>
-        <View style={articleStyles.text}>
-          <NewsHeading news={news} />
-          <Text numberOfLines={news.image ? 2 : 7} style={articleStyles.content}>
-            {news.content}
-          </Text>
-        </View>
+        <NewsText news={news} numberOfLines={news.image ? 2 : 7} />
         <NewsPicture news={news} />
       </ScrollView>
       <View style={[styles.next, { marginBottom: bottom + 15 }]}>
