@@ -62,10 +62,9 @@ test('a fan reads the news of one team, or of the best of a league', async ({ pa
 test('a guest who wants to read on logs in, and is back at the news', async ({ page, server }) => {
   await openAsGuest(page);
   await server.fail('/zone/teams', 500, 1);
-  const lost = page.waitForResponse(/zone\/teams/);
   await openNews(page);
-  await lost;
   await press(page, 'All Teams');
+  await page.getByRole('button', { name: /Try again/ }).click();
   await expect(page.getByRole('radio', { name: 'Port Alder Anchors' })).toBeVisible();
   await expect(page.getByRole('radio', { name: 'My Teams' })).toBeHidden();
   await press(page, 'Close');

@@ -28,58 +28,17 @@ type SelectTeamProps = {
 
 /** Whose news and fan zones are shown: a pill says it, and opens the dialog with the teams of the league. */
 export function SelectTeam({ league, chosen, onChoose, containerStyle }: SelectTeamProps) {
-  const ask = useAsk();
-  const isSignedIn = useIsSignedIn();
   const [isOpen, setIsOpen] = useState(false);
   const [typed, setTyped] = useState('');
-
   const canSearch = league !== ALL_LEAGUES;
-  const searchTerm = canSearch && typed.length > 1 ? typed : '';
-  const teams = usePagedList(
-    async () => {
-      const query = { page: 1, perPage: 2000, searchTerm, league };
-      const { result } = await ask(leagueTeamsActions.getLeagueTeams, query);
-      return { rows: result ?? [], last: true };
-    },
-    { filter: `${league} ${searchTerm}` },
-  );
-
-  const open = () => {
-    // Another page may have asked for teams, and taken the place of this request.
-    teams.tryAgain();
-    setIsOpen(true);
-  };
   const close = () => setIsOpen(false);
-  const row = (scope: TeamScope, label: string) => (
-    <TeamRow
-      label={label}
-      isChosen={idOf(scope) === idOf(chosen)}
-      onPress={() => {
-        close();
-        onChoose(scope);
-      }}
-    />
-  );
-
-  const groups = (
-    <>
-      {isSignedIn && row('mine', teamGroups.mine.label)}
-      {row('all', teamGroups.all.label)}
-      {league === 'NCAAMB' && (
-        <>
-          {row('top25', teamGroups.top25.heading)}
-          {row('d1', teamGroups.d1.heading)}
-        </>
-      )}
-    </>
-  );
 
   return (
     <>
       <DropDownIconButton
         hasIcon={false}
         title={scopeLabel(chosen)}
-        onPress={open}
+        onPress={() => setIsOpen(true)}
         containerStyle={containerStyle}
       />
       <Window transparent isShown={isOpen} aria-label={Strings.selectATeam} onRequestClose={close}>
@@ -104,26 +63,70 @@ export function SelectTeam({ league, chosen, onChoose, containerStyle }: SelectT
                 />
               </View>
             )}
-            <View role="radiogroup" aria-label={Strings.selectATeam} style={styles.teams}>
-              <PagedList
-                {...teams}
-                contentContainerStyle={styles.rows}
-                header={groups}
-                renderRow={(team) => row(team, team.name)}
-                placeholder={
-                  <ActivityIndicator
-                    aria-label="Loading"
-                    color={colors.secondary}
-                    style={styles.standIn}
-                  />
-                }
-                empty={<Text style={styles.nobody}>{canSearch && 'No teams found.'}</Text>}
-              />
-            </View>
+            <Teams
+              league={league}
+              searchTerm={canSearch && typed.length > 1 ? typed : ''}
+              chosen={chosen}
+              onChoose={(scope) => {
+                close();
+                onChoose(scope);
+              }}
+            />
           </View>
         </KeyboardAvoidingView>
       </Window>
     </>
+  );
+}
+
+type TeamsProps = Omit<SelectTeamProps, 'containerStyle'> & { searchTerm: string };
+
+/** What there is to choose. It is asked for when the dialog opens: few people do that, and it is long. */
+function Teams({ league, searchTerm, chosen, onChoose }: TeamsProps) {
+  const ask = useAsk();
+  const isSignedIn = useIsSignedIn();
+  const teams = usePagedList(
+    async () => {
+      const query = { page: 1, perPage: 2000, searchTerm, league };
+      const { result } = await ask(leagueTeamsActions.getLeagueTeams, query);
+      return { rows: result ?? [], last: true };
+    },
+    { filter: `${league} ${searchTerm}` },
+  );
+
+  const row = (scope: TeamScope, label: string) => (
+    <TeamRow
+      label={label}
+      isChosen={idOf(scope) === idOf(chosen)}
+      onPress={() => onChoose(scope)}
+    />
+  );
+  const groups = (
+    <>
+      {isSignedIn && row('mine', teamGroups.mine.label)}
+      {row('all', teamGroups.all.label)}
+      {league === 'NCAAMB' && (
+        <>
+          {row('top25', teamGroups.top25.heading)}
+          {row('d1', teamGroups.d1.heading)}
+        </>
+      )}
+    </>
+  );
+
+  return (
+    <View role="radiogroup" aria-label={Strings.selectATeam} style={styles.teams}>
+      <PagedList
+        {...teams}
+        contentContainerStyle={styles.rows}
+        header={groups}
+        renderRow={(team) => row(team, team.name)}
+        placeholder={
+          <ActivityIndicator aria-label="Loading" color={colors.secondary} style={styles.standIn} />
+        }
+        empty={<Text style={styles.nobody}>{league !== ALL_LEAGUES && 'No teams found.'}</Text>}
+      />
+    </View>
   );
 }
 
