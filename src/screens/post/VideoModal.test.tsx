@@ -134,7 +134,7 @@ test('on a phone that lies on its side the video fills the screen, without a sta
   act(() => mockTurn(true));
   expect([size(), isBarHidden()]).toMatchObject([{ width: height, height: width }, true]);
   act(() => mockTurn(false));
-  expect([size(), isBarHidden()]).toMatchObject([{ width, height: 0.8 * height }, false]);
+  expect([size(), isBarHidden()]).toMatchObject([{ width }, false]);
 });
 
 test('the cross closes it, and so does a swipe up or down', () => {

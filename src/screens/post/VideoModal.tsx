@@ -26,7 +26,10 @@ const SKIP = 15;
 
 type VideoModalProps = { isVisible: boolean; onClose: () => void; source: string };
 
-/** One video over the page. A swipe up or down closes it, too. */
+/**
+ * One video over the page. A swipe up or down closes it, too.
+ * The pages of a fan zone and of a locker room will open it.
+ */
 export function VideoModal({ isVisible, onClose, source }: VideoModalProps) {
   const { top } = useSafeAreaInsets();
   const swipe = Gesture.Pan()
@@ -58,7 +61,7 @@ export function VideoModal({ isVisible, onClose, source }: VideoModalProps) {
 }
 
 /** Plays at once, with its controls shown. On a phone that lies on its side it fills the screen. */
-export function VideoPlayer({ source }: { source: string }) {
+function VideoPlayer({ source }: { source: string }) {
   const video = useVideo(source);
   const { status } = useEvent(video.player, 'statusChange', { status: video.player.status });
   const [areControlsShown, setAreControlsShown] = useState(true);
