@@ -5,7 +5,7 @@ import { openPage } from '../../services/navigation';
 import { Strings } from '../../theme/strings';
 import type { Postcard } from '../../types/records';
 import { Control, ReactionControls } from '../post/PostControls';
-import type { CardProps } from './FeedCard';
+import type { CardProps } from './useCardHost';
 
 const titles = {
   like: Strings.homeplateStrings.likesHeader,

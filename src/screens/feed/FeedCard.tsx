@@ -20,9 +20,7 @@ import { PostText } from '../post/PostText';
 import { ShareCardLayout } from '../post/ShareCardLayout';
 import { TimeAgo } from '../post/TimeAgo';
 import { CardFooter } from './CardFooter';
-import type { CardHost } from './useCardHost';
-
-export type CardProps = { post: Postcard; host: CardHost };
+import type { CardProps } from './useCardHost';
 
 /** One post of a feed. It draws the post and remembers nothing: a list may use it for the next one. */
 export const FeedCard = memo(function FeedCard({ post, host }: CardProps) {

@@ -12,8 +12,8 @@ import { ShareMessage } from '../../theme/constants';
 import { Strings } from '../../theme/strings';
 import type { Postcard } from '../../types/records';
 import { PostReports } from '../report/PostReports';
-import { PostOptions, type PostOption } from './PostOptions';
-import { placeOf, type PostPlace } from './postPlaces';
+import { PostOptions } from './PostOptions';
+import { placeOf, type PostOption, type PostPlace } from './postPlaces';
 
 /** What has been done is said so much later, in milliseconds: the sheet is gone by then. */
 const SAID_AFTER = 1000;

@@ -13,9 +13,7 @@ import type { ApiEnvelope } from '../../types/api';
 import type { Id } from '../../types/records';
 import { ReportPage } from '../report/ReportPage';
 import { PostReports } from '../report/PostReports';
-import { placeOf, type PostPlace } from './postPlaces';
-
-export type PostOption = 'shareVia' | 'hide' | 'block' | 'report' | 'delete' | 'flagReported';
+import { placeOf, type PostOption, type PostPlace } from './postPlaces';
 
 const options: Record<PostOption, { label: string; icon: IconName }> = {
   shareVia: { label: Strings.shareVia, icon: 'shareVia' },

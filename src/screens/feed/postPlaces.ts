@@ -1,4 +1,4 @@
-import type { PostOption } from './PostOptions';
+export type PostOption = 'shareVia' | 'hide' | 'block' | 'report' | 'delete' | 'flagReported';
 
 type Place = {
   ownPost: PostOption[];

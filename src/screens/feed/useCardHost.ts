@@ -25,6 +25,9 @@ export type CardHost = {
   refreshPage: () => void;
 };
 
+/** What a card and each part of it are drawn from. */
+export type CardProps = { post: Postcard; host: CardHost };
+
 type Page = Pick<CardHost, 'openMenu' | 'openReports' | 'isAlone'> & {
   refreshPage?: () => void;
   /** The server's answer to a reaction. */
