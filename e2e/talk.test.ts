@@ -169,6 +169,69 @@ test('a comment knows how many replies it has, and shows the latest', async ({ p
   await expect(fridge).toContainText('4 Replies');
 });
 
+test('a comment further down hears of its replies, also when their page has closed', async ({
+  page,
+  server,
+}) => {
+  await openAs(page, 'maya');
+  await openComments(page);
+  await expect(remark(page, 'LETS GO')).toBeVisible();
+  await scrollToPost(page, '58.3 %');
+  const numbers = remark(page, '58.3 %');
+  await numbers.getByRole('button', { name: '0 Reply' }).click();
+  await server.delay('/comments/reply', 1000, 1);
+  await say(page, 'Sixty, then.');
+  await press(page, 'Back');
+  await expect(numbers).toContainText('Sixty, then.');
+  await expect(numbers).toContainText('1 Reply');
+
+  await numbers.getByRole('button', { name: '1 Reply' }).click();
+  await remark(page, 'Sixty, then.').getByRole('button', { name: '0 Like' }).click();
+  await press(page, 'Back');
+  const like = numbers.getByRole('button', { name: '1 Like', exact: true });
+  await expect(like).toHaveAttribute('aria-pressed', 'true');
+});
+
+test('an older answer takes back neither a like nor a deletion', async ({ page }) => {
+  await openAs(page, 'maya');
+  await openComments(page);
+  await say(page, 'Said too soon.');
+  const own = remark(page, 'Said too soon.');
+  await expect(own).toBeVisible();
+
+  await own.getByRole('button', { name: '0 Reply' }).click();
+  await expect(page.getByText('No Replies Yet')).toBeVisible();
+  // The next list is read before the like, and arrives after it.
+  await page.route(
+    /commentslist/,
+    async (route) => {
+      const response = await route.fetch();
+      await remark(page, 'LETS GO').getByRole('button', { name: '2 Likes' }).click();
+      const body = (await response.text()).replace('LETS GO', 'HERE GO');
+      await route.fulfill({ response, body });
+    },
+    { times: 1 },
+  );
+  await press(page, 'Back');
+  await expect(remark(page, 'HERE GO')).toContainText('3 Likes');
+
+  let letItGo = () => {};
+  const isSlow = new Promise<void>((resolve) => (letItGo = resolve));
+  await page.route(/comments\/delete/, async (route) => {
+    await isSlow;
+    await route.continue();
+  });
+  await takeBack(page, menus(own));
+  await expect(own).toBeHidden();
+  await press(page, 'Back');
+  await openComments(page);
+  await expect(remark(page, 'LETS GO')).toContainText('3 Likes');
+  await expect(own).toBeHidden();
+  letItGo();
+  await title(page, 'Comments (13)');
+  await expect(own).toBeHidden();
+});
+
 test('a comment and the reply to it are liked one right after the other', async ({ page }) => {
   await openAs(page, 'maya');
   await openComments(page);

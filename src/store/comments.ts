@@ -20,6 +20,9 @@ export const commentReducer = (comments = atStart, action: CommentsAction): Comm
 
 const request = requestsOf<CommentsAction>();
 
+/** One likes on while the last like is still on its way. */
+const beside = { ...payloadOnly, together: true };
+
 export const commentActions = {
   addNewComment: request('ADD_NEW_COMMENT', mustAccept(rest.addNewCommentAPI), {
     busy: 'SENDING_COMMENT',
@@ -28,10 +31,13 @@ export const commentActions = {
   listPostComments: request('LIST_POST_COMMENTS', rest.listCommentsAPI, {
     gives: result,
   }),
-  likePostComment: request('LIKE_POST_COMMENT', rest.likeCommentAPI, payloadOnly),
-  unlikePostComment: request('UNLIKE_COMMENT', rest.unlikeComment, payloadOnly),
-  deleteComment: request('DELETE_COMMENT', rest.deleteComment, wholeReply),
-  listCommentReply: request('LIST_COMMENTS_REPLY', rest.listCommentReply, { gives: result }),
+  likePostComment: request('LIKE_POST_COMMENT', rest.likeCommentAPI, beside),
+  unlikePostComment: request('UNLIKE_COMMENT', rest.unlikeComment, beside),
+  deleteComment: request('DELETE_COMMENT', rest.deleteComment, { ...wholeReply, together: true }),
+  listCommentReply: request('LIST_COMMENTS_REPLY', rest.listCommentReply, {
+    gives: result,
+    together: true,
+  }),
   addCommentsReply: request('ADD_COMMENTS_REPLY', mustAccept(rest.addCommentsReply), {
     busy: 'SENDING_COMMENT',
     gives: payload,

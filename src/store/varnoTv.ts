@@ -43,7 +43,10 @@ export const varnoTvActions = {
     busy: 'SENDING_COMMENT',
     gives: payload,
   }),
-  deleteCommentVarnoTv: request('DELETE_COMMENT_VARNO_TV', rest.deleteCommentVarnoTV, wholeReply),
+  deleteCommentVarnoTv: request('DELETE_COMMENT_VARNO_TV', rest.deleteCommentVarnoTV, {
+    ...wholeReply,
+    together: true,
+  }),
   likeVarnoTVComment: request('LIKE_VARNO_TV_COMMENT', rest.likeVarnoTVCommentAPI, payloadOnly),
   unlikeVarnoTVComment: request(
     'UNLIKE_VARNO_TV_COMMENT',

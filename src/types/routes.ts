@@ -9,7 +9,6 @@ import type {
   PostMedia,
   Postcard,
   ProfilePermissions,
-  Reply,
   Team,
   TvVideo,
   UserRow,
@@ -106,8 +105,8 @@ export type MainPages = {
     commentData: Comment;
     from?: string;
     showReply?: boolean;
-    /** Told of the latest reply when there is one more, or one less. */
-    refreshComment?: (latest: Partial<Reply> | undefined, more: 1 | -1) => void;
+    /** Told when there is one reply more, or one less. */
+    refreshComment?: () => void;
   };
   PollBanner: { token?: string } | undefined;
 

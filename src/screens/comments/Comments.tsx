@@ -1,14 +1,15 @@
 import { useLayoutEffect } from 'react';
 
 import { usePagedList } from '../../components/lists/usePagedList';
-import { commentActions } from '../../store/comments';
 import { useAsk, useDispatch, useStore } from '../../store/hooks';
 import { postChanges } from '../../store/postChanges';
 import { Strings } from '../../theme/strings';
-import type { Comment, CommentEntry, Id, MentionTag, Remark, Reply } from '../../types/records';
+import type { Comment, CommentEntry, Id, MentionTag } from '../../types/records';
 import type { ScreenProps } from '../../types/screens';
+import { carryOut, readPage, useRemarkChanges, without } from './remarkChanges';
 import { Remarks } from './Remarks';
-import { PAGE, subjectOf } from './subjects';
+import { subjectOf } from './subjects';
+import { useReplies } from './useReplies';
 
 /** What people say about a post or a short video. */
 export function Comments({ route, navigation }: ScreenProps<'Comments'>) {
@@ -16,13 +17,12 @@ export function Comments({ route, navigation }: ScreenProps<'Comments'>) {
   const dispatch = useDispatch();
   const ask = useAsk();
   const subject = subjectOf(from, ask);
-  const comments = usePagedList(
-    async (page) => {
-      const rows = await subject.list(postcard, page);
-      return { rows, last: rows.length < PAGE };
-    },
-    { keyOf: ({ comment }) => comment._id, renewOnFocus: true },
-  );
+  const replies = useReplies(from);
+  const comments = usePagedList((page) => readPage(page, subject.list(postcard, page)), {
+    keyOf: ({ comment }) => comment._id,
+    renewOnFocus: true,
+  });
+  useRemarkChanges(comments.change);
   const {
     refreshCount = (isIncrement, feed_id) =>
       dispatch(postChanges.changeCommentCount({ feed_id, isIncrement })),
@@ -32,21 +32,13 @@ export function Comments({ route, navigation }: ScreenProps<'Comments'>) {
   const title = count ? `Comments (${count})` : 'Comments';
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
 
-  const showLatest = (comment: Id, reply: Partial<Reply> = {}, more = 0) =>
-    comments.change((rows) =>
-      rows.map((row) => {
-        if (row.comment._id !== comment) return row;
-        const reply_count = Math.max(0, row.comment.reply_count + more);
-        return { ...row, reply, comment: { ...row.comment, reply_count } };
-      }),
-    );
-
   const openReplies = (comment: Comment) =>
     navigation.navigate('Reply', {
       commentData: comment,
       from,
       showReply: true,
-      refreshComment: (latest, more) => showLatest(comment._id, latest, more),
+      // Behind another page the list waits: coming back renews it.
+      refreshComment: () => void (navigation.isFocused() && comments.renew()),
     });
 
   const add = async (text: string, tags: MentionTag[]) => {
@@ -56,18 +48,8 @@ export function Comments({ route, navigation }: ScreenProps<'Comments'>) {
   };
 
   const remove = async ({ _id }: Comment) => {
-    comments.change((rows) => rows.filter(({ comment }) => comment._id !== _id));
-    await subject.remove(_id);
+    await carryOut(without(_id), subject.remove(_id));
     refreshCount(false, postcard);
-  };
-
-  const removeReply = async (reply: Remark, { _id, reply_count }: Comment) => {
-    showLatest(_id, undefined, -1);
-    await subject.remove(reply._id);
-    if (reply_count === 1) return;
-    const query = { postcard, comment: _id, page: 1, perPage: 1 };
-    const [latest] = await ask(commentActions.listCommentReply, query);
-    showLatest(_id, latest);
   };
 
   return (
@@ -78,7 +60,7 @@ export function Comments({ route, navigation }: ScreenProps<'Comments'>) {
       draft={`comment on ${postcard}`}
       add={add}
       remove={remove}
-      removeReply={removeReply}
+      removeReply={replies.remove}
       openReplies={openReplies}
     />
   );

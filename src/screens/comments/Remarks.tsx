@@ -13,13 +13,14 @@ import { askToLogIn } from '../../components/sheets/LoginPrompt';
 import { PRESS_PAUSE, usePressGuard } from '../../components/usePressGuard';
 import { PageAboveKeyboard } from '../../platform/keyboard';
 import { commentActions } from '../../store/comments';
-import { useDispatch, useIsSignedIn, useStore, useUserId } from '../../store/hooks';
+import { useAsk, useIsSignedIn, useStore, useUserId } from '../../store/hooks';
 import { Strings } from '../../theme/strings';
-import type { Comment, CommentEntry, MentionTag, Remark } from '../../types/records';
+import type { Comment, CommentEntry, Id, MentionTag, Remark } from '../../types/records';
 import type { ReturnTo } from '../../types/routes';
 import { CommentCard, type CommentHost } from './CommentCard';
 import { CommentInput } from './CommentInput';
 import { inPages } from './inPages';
+import { carryOut, liked } from './remarkChanges';
 import { useDeleteMenu } from './useDeleteMenu';
 
 type RemarksProps = {
@@ -34,10 +35,8 @@ type RemarksProps = {
   /** Where a guest's log-in leads back to: to the page in front, unless told otherwise. */
   returnTo?: ReturnTo;
   add: (text: string, tags: MentionTag[]) => Promise<unknown>;
-  /** Told when it shows. */
-  onAdded?: (added: Comment) => void;
   remove: (comment: Comment) => Promise<unknown>;
-  removeReply?: (reply: Remark, comment: Comment) => Promise<unknown>;
+  removeReply?: (reply: Id, comment: Comment) => Promise<unknown>;
   openReplies?: (comment: Comment) => void;
 };
 
@@ -49,13 +48,12 @@ export function Remarks({
   draft,
   returnTo,
   add,
-  onAdded,
   remove,
   removeReply,
   openReplies,
 }: RemarksProps) {
   const navigation = useNavigation();
-  const dispatch = useDispatch();
+  const ask = useAsk();
   const viewer = useUserId();
   const stopGuest = useIsSignedIn() ? undefined : () => askToLogIn(returnTo);
   const { menu, open: openMenu } = useDeleteMenu();
@@ -69,7 +67,6 @@ export function Remarks({
   useEffect(() => {
     if (!isOwnOnItsWay.current || !newest) return;
     isOwnOnItsWay.current = false;
-    onAdded?.(newest.comment);
     const index = rows.indexOf(newest);
     afterPaint(() => list.current?.scrollToIndex({ index, animated: true, viewPosition: 1 }));
     // eslint-disable-next-line react-hooks/exhaustive-deps -- for each that comes, once
@@ -98,22 +95,10 @@ export function Remarks({
     // eslint-disable-next-line react-hooks/exhaustive-deps -- at each arrival, once
   }, [isAdding]);
 
-  const like = (liked: Remark) => {
+  const like = ({ _id: comment, is_liked }: Remark) => {
     const { likePostComment, unlikePostComment } = commentActions;
-    const request = liked.is_liked ? unlikePostComment : likePostComment;
-    dispatch(request({ comment: liked._id, section }));
-
-    const change = <Said extends Partial<Remark>>(said: Said): Said =>
-      said._id === liked._id
-        ? {
-            ...said,
-            is_liked: !liked.is_liked,
-            like_count: Math.max(0, liked.like_count + (liked.is_liked ? -1 : 1)),
-          }
-        : said;
-    remarks.change((all) =>
-      all.map((row) => ({ ...row, comment: change(row.comment), reply: change(row.reply) })),
-    );
+    const request = is_liked ? unlikePostComment : likePostComment;
+    carryOut(liked(comment, !is_liked), ask(request, { comment, section })).catch(() => {});
   };
 
   const openLockerRoom = usePressGuard(
@@ -129,7 +114,7 @@ export function Remarks({
     openMenu: (comment, reply) =>
       openMenu(() => {
         // What is gone stays gone here, whatever the server says.
-        (reply ? removeReply?.(reply, comment) : remove(comment))?.catch(() => {});
+        (reply ? removeReply?.(reply._id, comment) : remove(comment))?.catch(() => {});
       }),
     openReplies,
   };

@@ -1,0 +1,79 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import type { CommentEntry, Id, Remark, Reply } from '../../types/records';
+import { PAGE } from './subjects';
+
+/** What happens to comments and replies, in a list that may show them. */
+type Change = (rows: CommentEntry[]) => CommentEntry[];
+
+const lists = new Set<(change: Change) => void>();
+
+/** What the viewer does, and when the server had heard of it. */
+const deeds: { change: Change; heardAt: number }[] = [];
+
+/** For a page with a list: `apply` puts into effect there what happens on any page. */
+export function useRemarkChanges(apply: (change: Change) => void) {
+  const tell = useEffectEvent(apply);
+  useEffect(() => {
+    const list = (change: Change) => tell(change);
+    lists.add(list);
+    return () => void lists.delete(list);
+  }, []);
+}
+
+export const tellLists = (change: Change) => lists.forEach((tell) => tell(change));
+
+/** Shows at once what the server is being told. To repeat the change must make no difference. */
+export async function carryOut(change: Change, request: Promise<unknown>) {
+  const deed = { change, heardAt: Infinity };
+  deeds.push(deed);
+  tellLists(change);
+  try {
+    await request;
+  } finally {
+    deed.heardAt = Date.now();
+  }
+}
+
+/** A page as it arrives, with all that the server may not have heard of when it was asked. */
+export async function readPage(page: number, answer: Promise<CommentEntry[]>) {
+  const askedAt = Date.now();
+  const arrived = await answer;
+  const rows = deeds
+    .filter(({ heardAt }) => heardAt >= askedAt)
+    .reduce((changed, { change }) => change(changed), arrived);
+  const last = arrived.length < PAGE;
+  /** How many there are on all pages. */
+  const total = last ? (page - 1) * PAGE + rows.length : undefined;
+  return { rows, last, total };
+}
+
+export const liked = (id: Id, isLiked: boolean): Change => {
+  const change = <Said extends Partial<Remark>>(said: Said): Said =>
+    said._id === id && said.is_liked !== isLiked
+      ? {
+          ...said,
+          is_liked: isLiked,
+          like_count: Math.max(0, (said.like_count ?? 0) + (isLiked ? 1 : -1)),
+        }
+      : said;
+  return (rows) =>
+    rows.map((row) => ({ ...row, comment: change(row.comment), reply: change(row.reply) }));
+};
+
+export const without =
+  (id: Id): Change =>
+  (rows) =>
+    rows
+      .filter(({ comment }) => comment._id !== id)
+      .map((row) => (row.reply._id === id ? { ...row, reply: {} } : row));
+
+/** What a comment says of its replies: how many there are and, if that is news, the latest. */
+export const repliedTo =
+  (id: Id, count: (before: number) => number, latest?: Partial<Reply>): Change =>
+  (rows) =>
+    rows.map((row) => {
+      if (row.comment._id !== id) return row;
+      const reply_count = Math.max(0, count(row.comment.reply_count));
+      return { ...row, reply: latest ?? row.reply, comment: { ...row.comment, reply_count } };
+    });

@@ -1,0 +1,46 @@
+import { commentActions } from '../../store/comments';
+import { useAsk } from '../../store/hooks';
+import type { Comment, CommentEntry, Id, MentionTag, Reply } from '../../types/records';
+import { carryOut, readPage, repliedTo, tellLists, without } from './remarkChanges';
+import { PAGE, subjectOf } from './subjects';
+
+/** The replies to a comment. What becomes of them shows on its card, too, wherever one is by then. */
+export function useReplies(from: string | undefined) {
+  const ask = useAsk();
+  const subject = subjectOf(from, ask);
+
+  const read = async ({ _id: comment, post_id: postcard }: Comment, page = 1) => {
+    const query = { postcard, comment, page, perPage: PAGE };
+    const answer = ask(commentActions.listCommentReply, query);
+    const replies = await readPage(
+      page,
+      answer.then((all) => all.map((reply) => asEntry(reply, postcard))),
+    );
+    const { rows, total } = replies;
+    const latest = page === 1 ? (rows[0]?.comment ?? {}) : undefined;
+    tellLists(repliedTo(comment, (count) => total ?? count, latest));
+    return replies;
+  };
+
+  return {
+    section: subject.section,
+    read,
+    add: async ({ _id, post_id }: Comment, text: string, tags: MentionTag[]) => {
+      await subject.reply(post_id, _id, text, tags);
+      tellLists(repliedTo(_id, (count) => count + 1));
+    },
+    remove: async (reply: Id, comment: Comment) => {
+      tellLists(repliedTo(comment._id, (count) => count - 1));
+      await carryOut(without(reply), subject.remove(reply));
+      // Its card gets the latest of the others.
+      await read(comment).catch(() => {});
+    },
+  };
+}
+
+/** A reply is listed like a comment that has none. */
+const asEntry = (reply: Reply, post_id: Id): CommentEntry => ({
+  _id: reply._id,
+  comment: { ...reply, post_id, reply_count: 0 },
+  reply: {},
+});
