@@ -136,6 +136,19 @@ test('without a network a comment stays in its field until it can be sent', asyn
   await expect(remark(page, 'Is anybody there?')).toBeInViewport();
 });
 
+test('a comment that has been taken shows although the list gets lost', async ({
+  page,
+  server,
+}) => {
+  await openAs(page, 'maya');
+  await openComments(page);
+  await expect(remark(page, 'LETS GO')).toBeVisible();
+  await server.fail('/commentslist', 500, 2);
+  await say(page, 'Once is enough.');
+  await expect(remark(page, 'Once is enough.')).toBeInViewport();
+  await expect(writing(page)).toHaveValue('');
+});
+
 test('a comment knows how many replies it has, and shows the latest', async ({ page, server }) => {
   await openAs(page, 'maya');
   await openComments(page);

@@ -40,6 +40,9 @@ type RemarksProps = {
   openReplies?: (comment: Comment) => void;
 };
 
+/** Before a lost list is asked for again, in milliseconds. */
+const PAUSE = 1000;
+
 /** What people have said, and a field to join in. */
 export function Remarks({
   remarks,
@@ -72,13 +75,20 @@ export function Remarks({
     // eslint-disable-next-line react-hooks/exhaustive-deps -- for each that comes, once
   }, [newest?.comment._id]);
 
+  // What the server has taken but doesn't show, people would send again.
+  const showSent = async () => {
+    while ((await remarks.renew()) === 'lost' && navigation.isFocused()) {
+      await new Promise((isOver) => setTimeout(isOver, PAUSE));
+    }
+  };
+
   const isSending = useRef(false);
   const send = async (text: string, tags: MentionTag[]) => {
     isSending.current = true;
     try {
       await add(text, tags);
       isOwnOnItsWay.current = true;
-      await remarks.renew();
+      await showSent();
     } finally {
       isSending.current = false;
     }
@@ -90,7 +100,7 @@ export function Remarks({
   const wasAdding = useRef(isAdding);
   useEffect(() => {
     const hasArrived = wasAdding.current && !isAdding && !isSending.current;
-    if (hasArrived && navigation.isFocused()) remarks.renew();
+    if (hasArrived && navigation.isFocused()) showSent();
     wasAdding.current = isAdding;
     // eslint-disable-next-line react-hooks/exhaustive-deps -- at each arrival, once
   }, [isAdding]);
