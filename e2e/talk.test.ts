@@ -114,6 +114,37 @@ test('an own comment is in sight at once, names somebody, and can be taken back'
   await expect.poll(() => count(other)).toBe(before);
 });
 
+test('the count agrees with the comments, also when nobody has told of a change', async ({
+  page,
+  browser,
+  baseURL,
+  server,
+}) => {
+  const QUIET = 'Nobody here yet?';
+  await server.order({ posts: [{ by: 'maya', text: QUIET }] });
+  await openAs(page, 'maya');
+  await openComments(page, QUIET);
+  await expect(page.getByText('No Comments Yet')).toBeVisible();
+
+  const other = await (await browser.newContext({ baseURL })).newPage();
+  await openAs(other, 'theo');
+  await openComments(other, QUIET);
+  await say(other, 'I am.');
+  await expect(remark(page, 'I am.')).toBeVisible();
+  await title(page, 'Comments (1)');
+
+  await press(page, 'Back');
+  const count = () => countOn(control(post(page, QUIET), 'Comment'));
+  expect(await count()).toBe(1);
+  const isGone = other.waitForResponse(/comments\/delete/);
+  await takeBack(other, menus(remark(other, 'I am.')));
+  await isGone;
+  await openComments(page, QUIET);
+  await expect(page.getByText('No Comments Yet')).toBeVisible();
+  await press(page, 'Back');
+  await expect.poll(count).toBe(0);
+});
+
 test('without a network a comment stays in its field until it can be sent', async ({
   page,
   context,

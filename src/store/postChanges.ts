@@ -24,6 +24,9 @@ export const postChanges = {
     ({ type: 'CHANGE_SHARE_COUNT', value }) as const,
   changeCommentCount: (value: { feed_id: Id; isIncrement: boolean }) =>
     ({ type: 'CHANGE_COMMENT_COUNT', value }) as const,
+  /** All comments have come. Live events may have been missed, and of deletions there are none. */
+  commentsCounted: (value: { feed_id: Id; count: number }) =>
+    ({ type: 'COMMENTS_COUNTED', value }) as const,
 
   removeItemFromFeed: (feedId: Id) => ({ type: 'REMOVE_FEED_ITEM', feedId }) as const,
   /** The server doesn't take a reaction that shows already. */
@@ -59,6 +62,8 @@ export function changeBy(action: PostAction): Change | undefined {
       return only(action.value.feed_id, (post) => ({
         comment_count: Math.max(0, post.comment_count + (action.value.isIncrement ? 1 : -1)),
       }));
+    case 'COMMENTS_COUNTED':
+      return only(action.value.feed_id, () => ({ comment_count: action.value.count }));
 
     case 'REMOVE_FEED_ITEM':
       return (posts) => posts.filter(({ _id }) => _id !== action.feedId);

@@ -1,7 +1,7 @@
-import { useLayoutEffect } from 'react';
+import { useEffect, useLayoutEffect, useRef } from 'react';
 
 import { usePagedList } from '../../components/lists/usePagedList';
-import { useAsk, useDispatch, useStore } from '../../store/hooks';
+import { useAsk, useDispatch, useReduxStore, useStore } from '../../store/hooks';
 import { postChanges } from '../../store/postChanges';
 import { Strings } from '../../theme/strings';
 import type { Comment, CommentEntry, Id, MentionTag } from '../../types/records';
@@ -15,22 +15,41 @@ import { useReplies } from './useReplies';
 export function Comments({ route, navigation }: ScreenProps<'Comments'>) {
   const { postcard, from } = route.params;
   const dispatch = useDispatch();
+  const { getState } = useReduxStore();
   const ask = useAsk();
   const subject = subjectOf(from, ask);
   const replies = useReplies(from);
-  const comments = usePagedList((page) => readPage(page, subject.list(postcard, page)), {
-    keyOf: ({ comment }) => comment._id,
-    renewOnFocus: true,
-  });
+  /** Known once all of them have come. */
+  const total = useRef<number>(undefined);
+  const comments = usePagedList(
+    async (page) => {
+      const arrived = await readPage(page, subject.list(postcard, page));
+      const count = arrived.total;
+      if (count !== undefined) {
+        total.current = count;
+        dispatch(postChanges.commentsCounted({ feed_id: postcard, count }));
+      }
+      return arrived;
+    },
+    { keyOf: ({ comment }) => comment._id, renewOnFocus: true },
+  );
   useRemarkChanges(comments.change);
   const {
     refreshCount = (isIncrement, feed_id) =>
       dispatch(postChanges.changeCommentCount({ feed_id, isIncrement })),
   } = route.params;
 
-  const count = useCount(postcard) ?? countOf(comments);
+  const heardOf = useCount(postcard);
+  const count = heardOf ?? countOf(comments);
   const title = count ? `Comments (${count})` : 'Comments';
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
+
+  // Somebody else's new comment isn't listed yet, and an own one may have been counted twice.
+  useEffect(() => {
+    const isNews = total.current !== undefined && heardOf !== total.current;
+    if (isNews && navigation.isFocused() && !getState().comments.isAdding) comments.renew();
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- at each live event, once
+  }, [heardOf]);
 
   const openReplies = (comment: Comment) =>
     navigation.navigate('Reply', {

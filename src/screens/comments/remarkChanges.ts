@@ -44,7 +44,7 @@ export async function readPage(page: number, answer: Promise<CommentEntry[]>) {
     .reduce((changed, { change }) => change(changed), arrived);
   const last = arrived.length < PAGE;
   /** How many there are on all pages. */
-  const total = last ? (page - 1) * PAGE + rows.length : undefined;
+  const total = last ? (page - 1) * PAGE + arrived.length : undefined;
   return { rows, last, total };
 }
 
