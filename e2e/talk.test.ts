@@ -288,6 +288,17 @@ test('a comment and the reply to it are liked one right after the other', async 
   await expect(likes.last()).toHaveAttribute('aria-pressed', 'true');
 });
 
+test('who wants to comment on a post that is gone is told so', async ({ page, server }) => {
+  await openAs(page, 'maya');
+  await expect(post(page, FIRST)).toBeVisible();
+  await server.fail('/commentslist', 404, 1);
+  await control(post(page, FIRST), 'Comment').click();
+  await expect(page.getByText('This post has been deleted')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Comments' })).toBeHidden();
+  await expect(post(page, 'Tip-off from the baseline')).toBeVisible();
+  await expect(post(page, FIRST)).toBeHidden();
+});
+
 test('a guest finds the first words again after the log-in', async ({ page }) => {
   await openAsGuest(page);
   await openComments(page);

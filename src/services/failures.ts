@@ -25,6 +25,12 @@ export function explain(failure: unknown): ApiEnvelope | undefined {
   return message ? { status: 0, message, data: undefined } : undefined;
 }
 
+/** Only a server that can answer knows that something is gone. */
+export function isGone(failure: unknown) {
+  const { status = 0 } = (failure as HttpFailure).response ?? {};
+  return status < 500 && ![0, 401, 429].includes(status);
+}
+
 /** Whatever went wrong, as the server would put it: with words for the person. */
 export const handleError = (failure: unknown): ApiEnvelope =>
   explain(failure) ?? { status: 0, message: UNKNOWN_ERROR, data: undefined };

@@ -1,5 +1,6 @@
 import * as rest from '../api/comments';
 import {
+  asItCame,
   mustAccept,
   payload,
   payloadOnly,
@@ -30,6 +31,7 @@ export const commentActions = {
   }),
   listPostComments: request('LIST_POST_COMMENTS', rest.listCommentsAPI, {
     gives: result,
+    blames: asItCame,
   }),
   likePostComment: request('LIKE_POST_COMMENT', rest.likeCommentAPI, beside),
   unlikePostComment: request('UNLIKE_COMMENT', rest.unlikeComment, beside),

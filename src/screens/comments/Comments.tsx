@@ -1,11 +1,13 @@
 import { useEffect, useLayoutEffect, useRef } from 'react';
 
 import { usePagedList } from '../../components/lists/usePagedList';
+import { isGone } from '../../services/failures';
 import { useAsk, useDispatch, useReduxStore, useStore } from '../../store/hooks';
 import { postChanges } from '../../store/postChanges';
 import { Strings } from '../../theme/strings';
 import type { Comment, CommentEntry, Id, MentionTag } from '../../types/records';
 import type { ScreenProps } from '../../types/screens';
+import { useSayGone } from '../feed/useSayGone';
 import { carryOut, readPage, useRemarkChanges, without } from './remarkChanges';
 import { Remarks } from './Remarks';
 import { subjectOf } from './subjects';
@@ -19,11 +21,20 @@ export function Comments({ route, navigation }: ScreenProps<'Comments'>) {
   const ask = useAsk();
   const subject = subjectOf(from, ask);
   const replies = useReplies(from);
+  const sayGone = useSayGone();
+  const closeIfGone = (failure: unknown) => {
+    if (subject.section || !isGone(failure) || !navigation.isFocused()) return;
+    sayGone(postcard);
+    navigation.goBack();
+  };
+
   /** Known once all of them have come. */
   const total = useRef<number>(undefined);
   const comments = usePagedList(
     async (page) => {
-      const arrived = await readPage(page, subject.list(postcard, page));
+      const answer = subject.list(postcard, page);
+      answer.catch(closeIfGone);
+      const arrived = await readPage(page, answer);
       const count = arrived.total;
       if (count !== undefined) {
         total.current = count;

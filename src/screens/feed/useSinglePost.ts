@@ -5,14 +5,13 @@ import { getPostCardDetails } from '../../api/posts';
 import { askToLogIn } from '../../components/sheets/LoginPrompt';
 import { useDelayedStep } from '../../components/useDelayedStep';
 import { useOnReconnect } from '../../components/useOnReconnect';
-import { SNACKBAR, showSnackbar } from '../../services/snackbar';
+import { isGone } from '../../services/failures';
 import { useIsSignedIn, useReduxStore } from '../../store/hooks';
 import { usePostChanges } from '../../store/postChanges';
 import { result } from '../../store/request';
 import type { HttpFailure } from '../../types/api';
 import type { Id, Postcard } from '../../types/records';
-
-const GONE = 'This post has been deleted or is currently unavailable.';
+import { useSayGone } from './useSayGone';
 
 /** How long a word may be read before its page goes, and a reaction may travel, in milliseconds. */
 const PAUSE = 1000;
@@ -23,6 +22,7 @@ export function useSinglePost(id: Id | undefined, handed?: Partial<Postcard>) {
   const isSignedIn = useIsSignedIn();
   const { getState } = useReduxStore();
   const { after, cancel } = useDelayedStep();
+  const sayGone = useSayGone();
   const [isOutOfReach, setIsOutOfReach] = useState(false);
 
   // Nobody waits for what the feed or the last page has shown already.
@@ -61,23 +61,23 @@ export function useSinglePost(id: Id | undefined, handed?: Partial<Postcard>) {
       navigation.goBack();
     }
     if (answer === 'gone') {
-      showSnackbar(GONE, { duration: SNACKBAR.long });
+      sayGone(id);
       closeSoon();
     }
-  }, [id, isSignedIn, navigation, closeSoon]);
+  }, [id, isSignedIn, navigation, sayGone, closeSoon]);
   useFocusEffect(useCallback(() => void load(), [load]));
   useOnReconnect(isOutOfReach, load);
 
   return { post, isOutOfReach, load, loadSoon: () => soon(load), closeSoon };
 }
 
-/** The post, or what is known of it. Only a server that can answer knows that it is gone. */
+/** The post, or what is known of it. */
 async function read(id: Id, isSignedIn: boolean) {
   try {
     return result(await getPostCardDetails(id)) ?? 'gone';
   } catch (failure) {
-    const { status = 0 } = (failure as HttpFailure).response ?? {};
-    if (status === 401 && !isSignedIn) return 'for members';
-    return [0, 401, 429].includes(status) || status >= 500 ? 'out of reach' : 'gone';
+    const { response } = failure as HttpFailure;
+    if (response?.status === 401 && !isSignedIn) return 'for members';
+    return isGone(failure) ? 'gone' : 'out of reach';
   }
 }
