@@ -153,6 +153,9 @@ test('without a network a comment stays in its field until it can be sent', asyn
   await openComments(page);
   await expect(remark(page, 'LETS GO')).toBeVisible();
   await context.setOffline(true);
+  await writing(page).pressSequentially('@the');
+  await expect(page.getByLabel('Loading')).toBeHidden();
+  await expect(page.getByText('Unknown error')).toBeHidden();
   await say(page, 'Is anybody there?');
   await expect(page.getByText('No Internet Connection', { exact: true })).toBeVisible();
   await expect(writing(page)).toHaveValue('Is anybody there?');

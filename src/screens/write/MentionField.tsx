@@ -12,6 +12,7 @@ import { Avatar } from '../../components/Avatar';
 import { DoneBar } from '../../components/DoneBar';
 import { Text } from '../../components/Text';
 import { TextInput } from '../../components/TextInput';
+import { isInternetReachable } from '../../platform/network';
 import { Pressable } from '../../platform/pressable';
 import { sayWhy } from '../../services/snackbar';
 import { useAsk, useUserId } from '../../store/hooks';
@@ -117,9 +118,10 @@ function usePeopleNamed(sought: string | undefined, perPage: number) {
       user,
     }).then(
       (people) => setFound({ sought, people: people.filter((person) => person.display_name) }),
-      (failure) => {
-        sayWhy(failure);
+      async (failure) => {
         setFound(({ people }) => ({ sought, people }));
+        // Without a network, that is said already.
+        if (await isInternetReachable()) sayWhy(failure);
       },
     );
   }, [ask, sought, user, perPage]);
