@@ -1,66 +1,31 @@
-import { useEffect, useLayoutEffect, useRef } from 'react';
+import { useLayoutEffect } from 'react';
 
-import { usePagedList } from '../../components/lists/usePagedList';
-import { isGone } from '../../services/failures';
-import { useAsk, useDispatch, useReduxStore, useStore } from '../../store/hooks';
+import { useAsk, useDispatch } from '../../store/hooks';
 import { postChanges } from '../../store/postChanges';
 import { Strings } from '../../theme/strings';
-import type { Comment, CommentEntry, Id, MentionTag } from '../../types/records';
+import type { Comment, MentionTag } from '../../types/records';
 import type { ScreenProps } from '../../types/screens';
-import { useSayGone } from '../feed/useSayGone';
-import { carryOut, readPage, useRemarkChanges, without } from './remarkChanges';
+import { carryOut, without } from './remarkChanges';
 import { Remarks } from './Remarks';
 import { subjectOf } from './subjects';
+import { useComments } from './useComments';
 import { useReplies } from './useReplies';
 
 /** What people say about a post or a short video. */
 export function Comments({ route, navigation }: ScreenProps<'Comments'>) {
   const { postcard, from } = route.params;
   const dispatch = useDispatch();
-  const { getState } = useReduxStore();
   const ask = useAsk();
   const subject = subjectOf(from, ask);
   const replies = useReplies(from);
-  const sayGone = useSayGone();
-  const closeIfGone = (failure: unknown) => {
-    if (subject.section || !isGone(failure) || !navigation.isFocused()) return;
-    sayGone(postcard);
-    navigation.goBack();
-  };
-
-  /** Known once all of them have come. */
-  const total = useRef<number>(undefined);
-  const comments = usePagedList(
-    async (page) => {
-      const answer = subject.list(postcard, page);
-      answer.catch(closeIfGone);
-      const arrived = await readPage(page, answer);
-      const count = arrived.total;
-      if (count !== undefined) {
-        total.current = count;
-        dispatch(postChanges.commentsCounted({ feed_id: postcard, count }));
-      }
-      return arrived;
-    },
-    { keyOf: ({ comment }) => comment._id, renewOnFocus: true },
-  );
-  useRemarkChanges(comments.change);
+  const { comments, count } = useComments(postcard, subject);
   const {
     refreshCount = (isIncrement, feed_id) =>
       dispatch(postChanges.changeCommentCount({ feed_id, isIncrement })),
   } = route.params;
 
-  const heardOf = useCount(postcard);
-  const count = heardOf ?? countOf(comments);
   const title = count ? `Comments (${count})` : 'Comments';
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
-
-  // Somebody else's new comment isn't listed yet, and an own one may have been counted twice.
-  useEffect(() => {
-    const isNews = total.current !== undefined && heardOf !== total.current;
-    if (isNews && navigation.isFocused() && !getState().comments.isAdding) comments.renew();
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- at each live event, once
-  }, [heardOf]);
 
   const openReplies = (comment: Comment) =>
     navigation.navigate('Reply', {
@@ -95,13 +60,3 @@ export function Comments({ route, navigation }: ScreenProps<'Comments'>) {
     />
   );
 }
-
-/** The home feed hears of every new comment. */
-const useCount = (postcard: Id) =>
-  useStore(
-    ({ homeplate }) => homeplate.listFeeds.find(({ _id }) => _id === postcard)?.comment_count,
-  );
-
-/** Known once all of them are there. */
-const countOf = ({ rows, hasMore }: { rows: CommentEntry[]; hasMore: boolean }) =>
-  hasMore ? undefined : rows.length;

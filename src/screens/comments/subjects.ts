@@ -7,7 +7,7 @@ import type { CommentEntry, Id, MentionTag } from '../../types/records';
 export const PAGE = 10;
 
 /** What people talk about, and how the server is told. */
-type Subject = {
+export type Subject = {
   list: (id: Id, page: number) => Promise<CommentEntry[]>;
   comment: (id: Id, text: string, tags: MentionTag[]) => Promise<unknown>;
   reply: (id: Id, comment: Id, text: string, tags: MentionTag[]) => Promise<unknown>;

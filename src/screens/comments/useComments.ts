@@ -1,0 +1,61 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+
+import { usePagedList } from '../../components/lists/usePagedList';
+import { isGone } from '../../services/failures';
+import { useDispatch, useReduxStore, useStore } from '../../store/hooks';
+import { postChanges } from '../../store/postChanges';
+import type { CommentEntry, Id } from '../../types/records';
+import { useSayGone } from '../feed/useSayGone';
+import { readPage, useRemarkChanges } from './remarkChanges';
+import type { Subject } from './subjects';
+
+/** The comments on something, and how many there are: here, and wherever a post shows its count. */
+export function useComments(postcard: Id, subject: Subject) {
+  const navigation = useNavigation();
+  const dispatch = useDispatch();
+  const { getState } = useReduxStore();
+  const sayGone = useSayGone();
+
+  const closeIfGone = (failure: unknown) => {
+    if (subject.section || !isGone(failure) || !navigation.isFocused()) return;
+    sayGone(postcard);
+    navigation.goBack();
+  };
+
+  const counted = useRef<number>(undefined);
+  const comments = usePagedList(
+    async (page) => {
+      const answer = subject.list(postcard, page);
+      answer.catch(closeIfGone);
+      const { total, ...arrived } = await readPage(page, answer);
+      if (total !== undefined) {
+        counted.current = total;
+        dispatch(postChanges.commentsCounted({ feed_id: postcard, count: total }));
+      }
+      return arrived;
+    },
+    { keyOf: ({ comment }) => comment._id, renewOnFocus: true },
+  );
+  useRemarkChanges(comments.change);
+
+  // Somebody else's new comment isn't listed yet, and an own one may have been counted twice.
+  const heardOf = useHeardOf(postcard);
+  useEffect(() => {
+    const isNews = counted.current !== undefined && heardOf !== counted.current;
+    if (isNews && navigation.isFocused() && !getState().comments.isAdding) comments.renew();
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- at each live event, once
+  }, [heardOf]);
+
+  return { comments, count: heardOf ?? countOf(comments) };
+}
+
+/** The home feed hears of every new comment. */
+const useHeardOf = (postcard: Id) =>
+  useStore(
+    ({ homeplate }) => homeplate.listFeeds.find(({ _id }) => _id === postcard)?.comment_count,
+  );
+
+/** Known once all of them are there. */
+const countOf = ({ rows, hasMore }: { rows: CommentEntry[]; hasMore: boolean }) =>
+  hasMore ? undefined : rows.length;
