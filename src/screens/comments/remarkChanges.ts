@@ -8,8 +8,11 @@ type Change = (rows: CommentEntry[]) => CommentEntry[];
 
 const lists = new Set<(change: Change) => void>();
 
-/** What the viewer does, and when the server had heard of it. */
-const deeds: { change: Change; heardAt: number }[] = [];
+/** What the viewer has done lately, and when the server had heard of it. */
+let deeds: { change: Change; heardAt: number }[] = [];
+
+/** No answer takes longer, in milliseconds. */
+const LATELY = 60_000;
 
 /** For a page with a list: `apply` puts into effect there what happens on any page. */
 export function useRemarkChanges(apply: (change: Change) => void) {
@@ -26,7 +29,7 @@ export const tellLists = (change: Change) => lists.forEach((tell) => tell(change
 /** Shows at once what the server is being told. To repeat the change must make no difference. */
 export async function carryOut(change: Change, request: Promise<unknown>) {
   const deed = { change, heardAt: Infinity };
-  deeds.push(deed);
+  deeds = [...deeds.filter(({ heardAt }) => heardAt > Date.now() - LATELY), deed];
   tellLists(change);
   try {
     await request;
