@@ -39,6 +39,8 @@ test('one short video plays at a time; a tap mutes it, and a finger that rests s
   await page.mouse.move(200, 300);
   await page.mouse.down();
   await plays(page);
+  await page.mouse.move(201, 304, { steps: 4 });
+  await plays(page);
   await page.mouse.up();
   await plays(page, 'one-finger, muted');
 

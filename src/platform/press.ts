@@ -33,12 +33,14 @@ export function pressByKey(event: KeyboardEvent<HTMLElement>) {
 
 type Hold = Pick<PressableProps, 'onLongPress' | 'delayLongPress' | 'onPressIn' | 'onPressOut'>;
 
-/** Follows a finger that has just come down until it lifts or moves on. */
+/** Follows a finger that has just come down until it lifts, or moves on before it has held. */
 export function hold({ onLongPress, delayLongPress = LONG, onPressIn, onPressOut }: Hold) {
   const finger = new AbortController();
+  let hasHeld = false;
   const due = setTimeout(() => {
     if (!onLongPress) return;
     start = undefined;
+    hasHeld = true;
     onLongPress();
   }, delayLongPress);
   const end = () => {
@@ -49,6 +51,8 @@ export function hold({ onLongPress, delayLongPress = LONG, onPressIn, onPressOut
   const { signal } = finger;
   document.addEventListener('pointerup', end, { signal });
   document.addEventListener('pointercancel', end, { signal });
-  document.addEventListener('pointermove', (event) => isSteady(event) || end(), { signal });
+  document.addEventListener('pointermove', (event) => hasHeld || isSteady(event) || end(), {
+    signal,
+  });
   onPressIn?.();
 }
