@@ -103,3 +103,42 @@ test('a guest who likes a short video logs in, and is back at it', async ({ page
   await like.click();
   await expect(like).toHaveAttribute('aria-pressed', 'true');
 });
+
+test('a like stays, however late the server tells of the video', async ({ page, server }) => {
+  await openAs(page, 'maya');
+  await chooseInMenu(page, 'Varno Sports TV');
+  await open(page, DOG);
+  const like = control(reel(page, DOG), 'Like');
+  await like.click();
+  await server.delay('/varnotv/', 60_000);
+  await server.delay('/varnotv/varnoTvDetails', 60_000);
+  await press(page, 'Back');
+  await open(page, DOG);
+  await expect(like).toHaveAccessibleName('Like, 52');
+  await expect(like).toHaveAttribute('aria-pressed', 'true');
+});
+
+test('who likes as a guest what they had liked before counts once', async ({
+  page,
+  server,
+  browser,
+  baseURL,
+}) => {
+  const before = await (await browser.newContext({ baseURL })).newPage();
+  await openAs(before, 'maya');
+  await chooseInMenu(before, 'Varno Sports TV');
+  await open(before, DOG);
+  await control(reel(before, DOG), 'Like').click();
+
+  await openAsGuest(page);
+  await page.getByRole('link', { name: 'Varno Sports TV' }).click();
+  await open(page, DOG);
+  const like = control(reel(page, DOG), 'Like');
+  await like.click();
+  await press(page, 'Log In');
+  await server.delay('/varnotv/varnoTvDetails', 3000);
+  await logIn(page, 'maya');
+  await like.click();
+  await expect(like).toHaveAccessibleName('Like, 52');
+  await expect(like).toHaveAttribute('aria-pressed', 'true');
+});

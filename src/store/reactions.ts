@@ -22,10 +22,10 @@ export function react<Post extends ReactedTo>(
 }
 
 /** A short video knows two of them, under other names. */
-export function reactToVideo(video: TvVideo, tapped: 'like' | 'dislike'): TvVideo {
+export function reactToVideo(video: TvVideo, tapped: 'like' | 'dislike', on: boolean): TvVideo {
   const { user_liked, user_disliked, like_count, dislike_count } = video;
   const before = { is_liked: user_liked, is_disliked: user_disliked, like_count, dislike_count };
-  const next = react({ ...before, is_hottake: false, hottake_count: 0 }, tapped);
+  const next = react({ ...before, is_hottake: false, hottake_count: 0 }, tapped, on);
   return {
     ...video,
     user_liked: next.is_liked,

@@ -24,6 +24,8 @@ export const varnoTvActions = {
   fetchVarnoTVDetails: request('FETCH_VARNOTV_DETAILS', rest.fetchVarnoTVDetails, {
     gives: payload,
   }),
+  /** One video as it is now, beside a page of them that may be on its way. */
+  fetchVarnoTVReel: request('FETCH_VARNOTV_REEL', rest.fetchVarnoTVDetails, { gives: payload }),
   addViewerCount: request('ADD_VIEWER_COUNT', rest.addViewerCount, { gives: payload }),
   likeVarnoTVReel: request('LIKE_VARNOTV_REEL', rest.likeTVReel, { gives: payload }),
   unlikeVarnoTVReel: request('UNLIKE_VARNOTV_REEL', rest.unlikeTVReel, { gives: payload }),

@@ -123,7 +123,8 @@ export type MainPages = {
   BreakingNewsShare: { shareData: NewsItem };
   FullScreenNews: { shareData: NewsItem; isShare?: boolean };
   VarnoTv: undefined;
-  ReelView: { item: TvVideo };
+  /** `onChange` is for a page that shows the video, too. */
+  ReelView: { item: TvVideo; onChange?: (reel: Id, next: (reel: TvVideo) => TvVideo) => void };
 
   // People
   Notifications: undefined;

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { askToLogIn } from '../../components/sheets/LoginPrompt';
@@ -16,17 +17,24 @@ import type { TvVideo } from '../../types/records';
 import { formatViewCount } from './formatViewCount';
 import type { ChangeReel } from './useReels';
 
-const { likeVarnoTVReel, unlikeVarnoTVReel, dislikeVarnoTVReel, undoDislikeVarnoTVReel } =
-  varnoTvActions;
+const {
+  fetchVarnoTVReel,
+  likeVarnoTVReel,
+  unlikeVarnoTVReel,
+  dislikeVarnoTVReel,
+  undoDislikeVarnoTVReel,
+} = varnoTvActions;
 
 /** What people think of a reel, and the way to what they say. */
 export function ReelButtons({ item, change }: { item: TvVideo; change: ChangeReel }) {
+  const navigation = useNavigation();
   const dispatch = useDispatch();
   const isSignedIn = useIsSignedIn();
   const { _id, user_liked, user_disliked } = item;
 
   const react = usePressGuard((tapped: 'like' | 'dislike') => {
-    change(item, (reel) => reactToVideo(reel, tapped));
+    const isOn = { like: user_liked, dislike: user_disliked }[tapped];
+    change(_id, (reel) => reactToVideo(reel, tapped, !isOn));
     const request = {
       like: user_liked ? unlikeVarnoTVReel : likeVarnoTVReel,
       dislike: user_disliked ? undoDislikeVarnoTVReel : dislikeVarnoTVReel,
@@ -34,16 +42,22 @@ export function ReelButtons({ item, change }: { item: TvVideo; change: ChangeRee
     dispatch(request({ varnoTv: _id }));
   }, 500);
 
-  const openComments = () =>
-    openPage('Comments', {
-      postcard: _id,
-      from: 'varnoTV',
-      refreshCount: (isAdded) =>
-        change(item, (reel) => ({
-          ...reel,
-          comment_count: Math.max(0, reel.comment_count + (isAdded ? 1 : -1)),
-        })),
+  const countComments = () => {
+    const query = { varnoTv: _id, page: 1, perPage: 1 };
+    const show = ({ resultArray: [latest] }: { resultArray: TvVideo[] }) => {
+      if (latest) change(_id, (reel) => ({ ...reel, comment_count: latest.comment_count }));
+    };
+    dispatch(fetchVarnoTVReel(query, show));
+  };
+
+  const openComments = () => {
+    openPage('Comments', { postcard: _id, from: 'varnoTV', refreshCount: countComments });
+    // Others talk, too.
+    const stop = navigation.addListener('focus', () => {
+      stop();
+      countComments();
     });
+  };
 
   // Who returns from there is back at this reel, not at the one that the page was opened with.
   const orLogIn = (step: () => void) =>

@@ -21,7 +21,7 @@ export function ReelView({ route, navigation }: ScreenProps<'ReelView'>) {
       <FocusAwareStatusBar translucent backgroundColor="transparent" barStyle="light-content" />
       <WhileShown>
         {/* Who has logged in meanwhile has likes of their own. */}
-        {item && <ReelsComponent key={`${item._id} ${viewer}`} item={item} />}
+        {item && <ReelsComponent key={`${item._id} ${viewer}`} {...route.params} />}
       </WhileShown>
     </View>
   );

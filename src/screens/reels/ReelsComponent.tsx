@@ -17,6 +17,7 @@ import { varnoTvActions } from '../../store/varnoTv';
 import { colors } from '../../theme/colors';
 import { Dimension } from '../../theme/designFrame';
 import type { TvVideo } from '../../types/records';
+import type { MainPages } from '../../types/routes';
 import { NetworkFailureComponent } from './NetworkFailureComponent';
 import { SingleReel } from './SingleReel';
 import { usePlayers } from './usePlayers';
@@ -27,8 +28,8 @@ const HALF_SEEN = { itemVisiblePercentThreshold: 50 };
 const REMEMBERED = 5;
 
 /** One reel fills the screen, and a swipe brings the next. */
-export function ReelsComponent({ item }: { item: TvVideo }) {
-  const { reels, change, ...list } = useReels(item);
+export function ReelsComponent({ item, onChange }: MainPages['ReelView']) {
+  const { reels, change, ...list } = useReels(item, onChange);
   const [current, setCurrent] = useState(0);
   const { holdsPlayer, hasStarted, onSettled } = usePlayers(current, reels.length);
   const isInFront = [useIsFocused(), useDrawerStatus() === 'closed'].every(Boolean);

@@ -9,6 +9,7 @@ import { openPage } from '../../services/navigation';
 import { useAsk } from '../../store/hooks';
 import { varnoTvActions } from '../../store/varnoTv';
 import { TvVideoCard } from './TvVideoCard';
+import type { ChangeReel } from './useReels';
 
 /** All short videos. One that is tapped opens over the whole screen, and the others follow it there. */
 export function VarnoTvScreen() {
@@ -21,6 +22,9 @@ export function VarnoTvScreen() {
     { renewOnFocus: true },
   );
 
+  const onChange: ChangeReel = (changed, next) =>
+    videos.change((rows) => rows.map((row) => (row._id === changed ? next(row) : row)));
+
   return (
     <>
       <FocusAwareStatusBar barStyle="dark-content" />
@@ -31,7 +35,10 @@ export function VarnoTvScreen() {
         // One to the left, one to the right: no card changes its column when more arrive.
         optimizeItemArrangement={false}
         renderRow={(video) => (
-          <TvVideoCard item={video} onCardPress={(item) => openPage('ReelView', { item })} />
+          <TvVideoCard
+            item={video}
+            onCardPress={(item) => openPage('ReelView', { item, onChange })}
+          />
         )}
         placeholder={<VarnoTvShimmer />}
         empty={<ListEmptyComponent icon="feedEmpty" title="No Varno TV Videos" />}
