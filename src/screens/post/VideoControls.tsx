@@ -97,7 +97,7 @@ export const VideoSlider = ({ video, color = colors.white }: VideoSliderProps) =
     aria-valuetext={getTimeFromSeconds(video.elapsed)}
     style={styles.slider}
     minimumValue={0}
-    maximumValue={video.duration}
+    maximumValue={video.duration || 1}
     value={video.elapsed}
     thumbTintColor={colors.white}
     minimumTrackTintColor={color}

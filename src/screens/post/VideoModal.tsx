@@ -133,11 +133,11 @@ const Control = ({ icon, label, isBusy, onPress }: ControlProps) => (
 
 /** A playing video waits while somebody looks for a place in it, a paused one plays meanwhile. */
 function ProgressBar({ video, onSlide }: { video: Video; onSlide: () => void }) {
-  const duration = video.isLoading ? 0 : video.duration;
+  const { elapsed, duration } = video;
   return (
     <View>
       <Slider
-        value={video.elapsed}
+        value={elapsed}
         minimumValue={0}
         // Without a length the slider would complain.
         maximumValue={duration || 1}
@@ -151,7 +151,7 @@ function ProgressBar({ video, onSlide }: { video: Video; onSlide: () => void }) 
         onSlidingComplete={onSlide}
       />
       <View style={styles.times}>
-        <Text style={styles.time}>{getMinutesFromSeconds(video.elapsed)}</Text>
+        <Text style={styles.time}>{getMinutesFromSeconds(elapsed)}</Text>
         <Text style={styles.time}>{getMinutesFromSeconds(duration)}</Text>
       </View>
     </View>

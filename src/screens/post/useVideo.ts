@@ -14,7 +14,8 @@ export function useVideo(address: string, isInFront = true) {
   const [isLoading, setIsLoading] = useState(true);
   const [hasFailed, setHasFailed] = useState(false);
   const [elapsed, setElapsed] = useState(0);
-  const [duration, setDuration] = useState(1);
+  /** Nothing until it is known. */
+  const [duration, setDuration] = useState(0);
   const { after } = useDelayedStep();
 
   const player = useVideoPlayer(address, (created) => {
@@ -49,13 +50,13 @@ export function useVideo(address: string, isInFront = true) {
 
   useEventListener(player, 'sourceLoad', (loaded) => {
     setIsLoading(false);
-    setDuration(loaded.duration || 1);
+    setDuration(loaded.duration || 0);
   });
   useEventListener(player, 'timeUpdate', ({ currentTime }) => {
     setIsLoading(false);
     setElapsed(currentTime);
     // Browsers don't report the load.
-    setDuration(player.duration || 1);
+    setDuration(player.duration || 0);
   });
   useEventListener(player, 'playToEnd', () => {
     setIsPaused(true);
@@ -77,7 +78,7 @@ export function useVideo(address: string, isInFront = true) {
     hasFailed,
     elapsed,
     duration,
-    remaining: isLoading ? 0 : Math.max(0, duration - elapsed),
+    remaining: Math.max(0, duration - elapsed),
     seekTo,
     resume,
     pause: () => setIsPaused(true),

@@ -11,6 +11,8 @@ import { colors } from '../../theme/colors';
 import { NetworkFailureComponent } from './NetworkFailureComponent';
 import { useFreedPlayer } from './useFreedPlayer';
 
+/** In seconds. The duration is nothing until it is known. */
+export type Progress = { elapsed: number; duration: number };
 export type VideoHandle = { seekTo: (seconds: number) => void };
 
 type ReelVideoProps = {
@@ -20,7 +22,7 @@ type ReelVideoProps = {
   startAt: number;
   isPlaying: boolean;
   isMuted: boolean;
-  onProgress: (elapsed: number, duration: number) => void;
+  onProgress: (news: Partial<Progress>) => void;
   /** It moves, or stands ready to, or never will. */
   onSettled: () => void;
   /** Makes a new one in its place. */
@@ -60,11 +62,12 @@ export function ReelVideo(props: ReelVideoProps) {
 
   useEventListener(player, 'timeUpdate', ({ currentTime }) => {
     if (!isPlaying) return;
-    onProgress(currentTime, player.duration || 1);
+    onProgress({ elapsed: currentTime, duration: player.duration || 0 });
     if (currentTime > 0) onSettled();
   });
   useEventListener(player, 'statusChange', ({ status }) => {
     setState(status);
+    if (status === 'readyToPlay') onProgress({ duration: player.duration || 0 });
     // One that plays is ready before it moves, and needs all that comes until then.
     if (status === 'error' || (status === 'readyToPlay' && !isPlaying)) onSettled();
   });

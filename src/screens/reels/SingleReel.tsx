@@ -15,7 +15,7 @@ import type { TvVideo } from '../../types/records';
 import { PictureButton, VideoSlider } from '../post/VideoControls';
 import { getTimeFromSeconds } from '../post/videoTime';
 import { ReelButtons } from './ReelButtons';
-import { ReelVideo, type VideoHandle } from './ReelVideo';
+import { ReelVideo, type Progress, type VideoHandle } from './ReelVideo';
 import { SHADE } from './shade';
 import type { ChangeReel } from './useReels';
 
@@ -44,7 +44,8 @@ export const SingleReel = memo(function SingleReel(props: SingleReelProps) {
   const film = useRef<VideoHandle>(null);
   const [attempt, setAttempt] = useState(0);
   const [isPaused, setIsPaused] = useState(false);
-  const [{ elapsed, duration }, setProgress] = useState({ elapsed: 0, duration: 1 });
+  const [{ elapsed, duration }, setProgress] = useState({ elapsed: 0, duration: 0 });
+  const show = (news: Partial<Progress>) => setProgress((before) => ({ ...before, ...news }));
   const [isTitleOpen, setIsTitleOpen] = useState(false);
   const sound = useSound();
 
@@ -57,7 +58,7 @@ export const SingleReel = memo(function SingleReel(props: SingleReelProps) {
 
   const playFrom = (seconds: number) => {
     film.current?.seekTo(seconds);
-    setProgress({ elapsed: seconds, duration });
+    show({ elapsed: seconds });
     setIsPaused(false);
   };
   const toggleTitle = () => setIsTitleOpen(!isTitleOpen);
@@ -85,7 +86,7 @@ export const SingleReel = memo(function SingleReel(props: SingleReelProps) {
             startAt={elapsed}
             isPlaying={isCurrent && !isPaused}
             isMuted={sound.isMuted}
-            onProgress={(now, whole) => setProgress({ elapsed: now, duration: whole })}
+            onProgress={show}
             onSettled={() => onSettled(index)}
             tryAgain={() => setAttempt(attempt + 1)}
           />
