@@ -142,3 +142,18 @@ test('who likes as a guest what they had liked before counts once', async ({
   await expect(like).toHaveAccessibleName('Like, 52');
   await expect(like).toHaveAttribute('aria-pressed', 'true');
 });
+
+test('the times beside the bar follow the thumb', async ({ page }) => {
+  await openAs(page, 'maya');
+  await chooseInMenu(page, 'Varno Sports TV');
+  await open(page, DOG);
+  await plays(page, 'game-day');
+  const bar = (await reel(page, DOG).getByRole('slider').boundingBox())!;
+  const y = bar.y + bar.height / 2;
+  await page.mouse.move(bar.x + 20, y);
+  await page.mouse.down();
+  await page.mouse.move(bar.x + bar.width - 5, y, { steps: 3 });
+  await expect(reel(page, DOG)).toContainText('00:05- 00:00');
+  await page.mouse.up();
+  await plays(page, 'game-day');
+});

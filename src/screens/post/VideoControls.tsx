@@ -83,7 +83,7 @@ export const PictureButton = ({ label, picture, tint, size, onPress }: PictureBu
 );
 
 type VideoSliderProps = {
-  video: Pick<Video, 'elapsed' | 'duration' | 'pause' | 'playFrom'>;
+  video: Pick<Video, 'elapsed' | 'duration' | 'pause' | 'showTime' | 'playFrom'>;
   /** Of the part that has been played. */
   color?: string;
 };
@@ -103,6 +103,7 @@ export const VideoSlider = ({ video, color = colors.white }: VideoSliderProps) =
     minimumTrackTintColor={color}
     maximumTrackTintColor="#A4A4A4"
     onSlidingStart={video.pause}
+    onValueChange={video.showTime}
     onSlidingComplete={video.playFrom}
   />
 );

@@ -54,7 +54,8 @@ export function useVideo(address: string, isInFront = true) {
   });
   useEventListener(player, 'timeUpdate', ({ currentTime }) => {
     setIsLoading(false);
-    setElapsed(currentTime);
+    // While a thumb is dragged, it says which time shows.
+    if (plays) setElapsed(currentTime);
     // Browsers don't report the load.
     setDuration(player.duration || 0);
   });
@@ -82,6 +83,7 @@ export function useVideo(address: string, isInFront = true) {
     seekTo,
     resume,
     pause: () => setIsPaused(true),
+    showTime: (seconds: number) => setElapsed(seconds),
     playFrom: (seconds: number) => {
       seekTo(seconds);
       setIsPaused(false);

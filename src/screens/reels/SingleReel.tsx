@@ -137,7 +137,13 @@ export const SingleReel = memo(function SingleReel(props: SingleReelProps) {
           </View>
           <Text style={styles.time}>{getTimeFromSeconds(elapsed)}</Text>
           <VideoSlider
-            video={{ elapsed, duration, pause: () => setIsPaused(true), playFrom }}
+            video={{
+              elapsed,
+              duration,
+              pause: () => setIsPaused(true),
+              showTime: (seconds) => show({ elapsed: seconds }),
+              playFrom,
+            }}
             color={colors.primary}
           />
           <Text style={styles.time}>- {getTimeFromSeconds(Math.max(0, duration - elapsed))}</Text>
