@@ -2,6 +2,7 @@ import { formatViewCount } from './formatViewCount';
 
 test.each([
   [undefined, '0'],
+  [null, '0'],
   [999, '999'],
   [1000, '1K'],
   // In the computer 1.15 is a little less.

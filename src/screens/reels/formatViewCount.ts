@@ -5,7 +5,8 @@ const units = [
 ] as const;
 
 /** "1.5K". The unit follows the count itself, so 999,999 reads "1000K". */
-export function formatViewCount(count = 0) {
+export function formatViewCount(known?: number | null) {
+  const count = known ?? 0;
   const unit = units.find(([size]) => count >= size);
   if (!unit) return String(count);
   const [size, letter] = unit;
