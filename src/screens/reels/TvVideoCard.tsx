@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 
 import { SvgImage } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
@@ -7,16 +7,11 @@ import { Box } from '../../platform/box';
 import { Picture } from '../../platform/picture';
 import { Pressable } from '../../platform/pressable';
 import { colors } from '../../theme/colors';
-import { Dimension } from '../../theme/designFrame';
 import { font, fontSize } from '../../theme/fonts';
 import { Images } from '../../theme/images';
 import type { TvVideo } from '../../types/records';
 import { formatViewCount } from './formatViewCount';
 import { SHADE } from './shade';
-
-const { width } = Dimension;
-const heights: Record<string, number> = { portrait: width * 0.75, square: width * 0.3 };
-const LANDSCAPE = (width - 50) / 2;
 
 type TvVideoCardProps = { item: TvVideo; onCardPress: (item: TvVideo) => void };
 
@@ -24,12 +19,14 @@ type TvVideoCardProps = { item: TvVideo; onCardPress: (item: TvVideo) => void };
 export function TvVideoCard({ item, onCardPress }: TvVideoCardProps) {
   const { title, orientation = '', video_thumbnail, viewed_users_count } = item;
   const views = formatViewCount(viewed_users_count);
+  const { width } = useWindowDimensions();
+  const heights: Record<string, number> = { portrait: width * 0.75, square: width * 0.3 };
   return (
     <Pressable
       role="button"
       aria-label={`${title}, ${views} views`}
       onPress={() => onCardPress(item)}
-      style={[styles.card, { height: heights[orientation] ?? LANDSCAPE }]}
+      style={[styles.card, { height: heights[orientation] ?? (width - 50) / 2 }]}
     >
       <Picture source={video_thumbnail ?? Images.onboarding.splashBg} style={styles.still} />
       <Box style={styles.middle}>
@@ -40,7 +37,7 @@ export function TvVideoCard({ item, onCardPress }: TvVideoCardProps) {
           <SvgImage icon="viewCountIcon" width={10} height={10} color={colors.idleTab} />
           <Text style={styles.text}>{views}</Text>
         </Box>
-        <Text numberOfLines={1} style={[styles.text, styles.title]}>
+        <Text numberOfLines={1} style={styles.text}>
           {title}
         </Text>
       </LinearGradient>
@@ -60,5 +57,4 @@ const styles = StyleSheet.create({
   foot: { position: 'absolute', bottom: 0, left: 0, right: 0, padding: 10, paddingTop: 20 },
   views: { flexDirection: 'row', alignItems: 'center', gap: 5 },
   text: { color: colors.white, fontFamily: font.regular, fontSize: fontSize.average },
-  title: { maxWidth: 150 },
 });
