@@ -110,6 +110,17 @@ for (const system of ['android', 'ios'] as const) {
     phone.native.switchTo('active');
     await expect.poll(told).toBe('Player.play');
   });
+
+  test(`${system}: two quick taps on the arrow close one page`, async ({ baseURL }) => {
+    const phone = await openAs('maya', system, baseURL!);
+    await phone.openTo('Menu', 'Varno Sports TV');
+    await phone.press('Varno Sports TV');
+    await phone.openTo('He has been ready since Thursday', 'Sound off');
+    await phone.press('Back');
+    await phone.gone('Sound off');
+    await phone.press('Back');
+    await phone.openTo('He has been ready since Thursday', 'Sound off');
+  });
 }
 
 test('ios: whoever signs in with Facebook is known by their address', async ({ baseURL }) => {
