@@ -67,7 +67,11 @@ function gameAt(time, [home, away], index) {
   };
 }
 
-const teams = await fetch('/media/teams/teams.json').then((reply) => reply.json());
+// Without a network there are no games. The app loads the page anew once there is one.
+const teams = await fetch('/media/teams/teams.json').then(
+  (reply) => reply.json(),
+  () => [],
+);
 const pairs = teams.flatMap((team, index) => (index % 2 ? [] : [[team, teams[index + 1]]]));
 // One game of each league after the other.
 const inTurn = [0, 1, 2].flatMap((place) => pairs.filter((_, index) => index % 3 === place));
