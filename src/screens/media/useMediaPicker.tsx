@@ -9,7 +9,7 @@ import { pickMedia, type MediaSource, type Picked } from '../../platform/pickMed
 import { SNACKBAR, showSnackbar } from '../../services/snackbar';
 import { Strings } from '../../theme/strings';
 import type { MediaType } from '../../types/records';
-import { refusalOf } from './videoLimits';
+import { refusalOf } from './refusalOf';
 
 /** A phone opens nothing beside a sheet that is still closing. In milliseconds. */
 const SHEET_GONE = 1000;

@@ -1,5 +1,5 @@
 import type { MediaSource } from '../../platform/pickMedia';
-import { refusalOf } from './videoLimits';
+import { refusalOf } from './refusalOf';
 
 const MB = 1024 * 1024;
 
