@@ -48,7 +48,8 @@ test('one short video plays at a time; a tap mutes it, and a finger that rests s
   await plays(page);
   await press(page, 'Back');
   await plays(page, 'one-finger, muted');
-  await press(page, 'Back');
+  // A second tap so soon would be a double tap.
+  await page.goBack();
   await plays(page);
 });
 

@@ -1,6 +1,6 @@
 import type { Postcard } from '../src/types/records';
 import { expect, test, type Page } from './app';
-import { control, field, openAs, post, press, scrollToPost } from './steps';
+import { control, field, openAs, post, press, scrollToPost, tapTwice } from './steps';
 
 const NEWS = 'Meteors force game seven';
 const POST = 'Game seven, here we come!';
@@ -113,8 +113,8 @@ test('a cropped photo shows its crop in the post', async ({ page }) => {
   await press(page, 'Select from library...');
   const file = { name: 'strip.jpg', mimeType: 'image/jpeg', buffer: await stripOf(page) };
   await (await chooser).setFiles(file);
-  await field(page, "What's on your mind?").fill('Seeing red');
-
+  const send = page.getByRole('button', { name: 'Post', exact: true });
+  const { x, y, height } = (await send.boundingBox())!;
   await press(page, 'Crop');
   await press(page, 'Whole photo');
   await press(page, 'Whole photo');
@@ -122,8 +122,10 @@ test('a cropped photo shows its crop in the post', async ({ page }) => {
   await page.mouse.down();
   await page.mouse.move(200, 800, { steps: 10 });
   await page.mouse.up();
-  await press(page, 'Done');
-  await press(page, 'Post');
+  // "Post" comes up where "Done" was: a second tap there publishes nothing.
+  await tapTwice(page, x + 5, y + height / 2, send);
+  await field(page, "What's on your mind?").fill('Seeing red');
+  await send.click();
   await scrollToPost(page, 'Seeing red');
   const photo = post(page, 'Seeing red').getByRole('button', { name: 'Open the photo' });
   const seen = await photo.locator('img').evaluate(async (picture: HTMLImageElement) => {

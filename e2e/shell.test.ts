@@ -66,7 +66,8 @@ test('the menu leads to the terms, and then to the privacy policy', async ({ pag
     await chooseInMenu(page, entry);
     await expect(page.getByRole('heading', { name: entry })).toBeVisible();
     await expect(sitePage(page, entry).getByRole('heading', { name: heading })).toBeVisible();
-    await page.getByRole('button', { name: 'Back' }).click();
+    // With a tap, the next one on the menu would come too soon: it lies at the same spot.
+    await page.goBack();
     await expect(scores(page)).toBeVisible();
   }
 });

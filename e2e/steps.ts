@@ -16,6 +16,22 @@ export async function openAsGuest(page: Page) {
 export const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).last().click();
 
+/** Two taps at one spot, a fifth of a second apart. Between them comes what the first one does. */
+export async function tapTwice(page: Page, x: number, y: number, appears: Locator) {
+  const hand = await page.context().newCDPSession(page);
+  const start = Date.now() / 1000;
+  const tap = async (timestamp: number) => {
+    for (const type of ['mousePressed', 'mouseReleased'] as const) {
+      const button = { button: 'left', clickCount: 1 } as const;
+      await hand.send('Input.dispatchMouseEvent', { type, x, y, timestamp, ...button });
+    }
+  };
+  await tap(start);
+  await expect(appears).toBeVisible();
+  // A busy machine sends late what a finger does in time.
+  await tap(start + 0.2);
+}
+
 export const field = (page: Page, label: string) =>
   page.getByRole('textbox', { name: label, exact: true });
 
@@ -27,7 +43,8 @@ export async function openLogin(page: Page) {
 export async function logIn(page: Page, name: string, password = PASSWORD) {
   await field(page, 'Email').fill(`${name}@varno.test`);
   await field(page, 'Password').fill(password);
-  await press(page, 'Log In');
+  // By key: whatever is tapped next may have come up at the same spot, too soon for a second tap.
+  await page.getByRole('button', { name: 'Log In', exact: true }).last().press('Enter');
 }
 
 export async function openAs(page: Page, name: string) {

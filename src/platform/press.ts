@@ -31,6 +31,42 @@ export function pressByKey(event: KeyboardEvent<HTMLElement>) {
   if (!repeat) currentTarget.click();
 }
 
+/** The second of two taps comes within so many milliseconds, */
+const SECOND = 500;
+/** and no farther away than half a finger, in points. */
+const SAME_SPOT = 22;
+
+const buttonAt = (element: Element | null) => element?.closest('[data-press], [tabindex], a');
+
+/** The last tap, and what it was meant for. */
+let last = { x: 0, y: 0, time: -Infinity, button: buttonAt(null) };
+
+/**
+ * Whoever taps twice means what stood there at the first tap. What has come up under the finger
+ * since then hears nothing of the second. Two taps on one button are that button's own business.
+ */
+function forgetSecondTap(event: globalThis.MouseEvent) {
+  const { detail, target, clientX: x, clientY: y, timeStamp: time } = event;
+  const isByKey = detail === 0;
+  if (isByKey || !isSteady(event)) return;
+  const button = buttonAt(target as Element);
+  const isSecond = time - last.time < SECOND && Math.hypot(x - last.x, y - last.y) < SAME_SPOT;
+  if (
+    isSecond &&
+    button !== last.button &&
+    last.button !== buttonAt(document.elementFromPoint(last.x, last.y))
+  ) {
+    last.time = time;
+    event.preventDefault();
+    event.stopPropagation();
+  } else {
+    last = { x, y, time, button };
+  }
+}
+document.addEventListener('click', forgetSecondTap, true);
+// Who has typed in between has seen what stands there now.
+document.addEventListener('input', () => (last.time = -Infinity), true);
+
 type Hold = Pick<PressableProps, 'onLongPress' | 'delayLongPress' | 'onPressIn' | 'onPressOut'>;
 
 /** Follows a finger that has just come down until it lifts, or moves on before it has held. */

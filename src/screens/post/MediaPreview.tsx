@@ -80,6 +80,8 @@ function MediaItem({
       </Pressable>
       {removeImage && (
         <RoundButton
+          // Another photo's button: the second of two taps doesn't remove it, too.
+          key={item.url}
           icon="closeCross"
           label="Remove"
           style={styles.remove}
