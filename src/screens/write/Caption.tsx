@@ -13,7 +13,6 @@ type CaptionProps = Pick<ComponentProps<typeof MentionField>, 'autoFocus' | 'sty
 /** A word of one's own for what one shares. */
 export const Caption = ({ words, keep, isSending, ...look }: CaptionProps) => (
   <MentionField
-    isAtTop
     placeholder={Strings.enterCaption}
     initial={words}
     perPage={5}

@@ -1,4 +1,13 @@
-import { useEffect, useId, useMemo, useRef, useState } from 'react';
+import {
+  createContext,
+  use,
+  useEffect,
+  useId,
+  useMemo,
+  useRef,
+  useState,
+  type ReactNode,
+} from 'react';
 import {
   ActivityIndicator,
   ScrollView,
@@ -22,14 +31,18 @@ import { font, fontSize } from '../../theme/fonts';
 import type { MentionTag, UserRow } from '../../types/records';
 import { emptyDraft, mention, retype, soughtIn, type Draft } from './mentions';
 
+/**
+ * A page that scrolls shows them right above its bar: there they are in sight, however long the text
+ * is. Elsewhere they stand above the field.
+ */
+export const PeopleAboveBar = createContext<((people: ReactNode) => void) | undefined>(undefined);
+
 type MentionFieldProps = Pick<TextInputProps, 'autoFocus' | 'multiline' | 'readOnly' | 'style'> & {
   placeholder: string;
   /** What has been written before. */
   initial?: Pick<Draft, 'text' | 'tags'>;
   /** So many people are sought at a time. */
   perPage?: number;
-  /** People stand above the field. At the top of a page that would push it down behind the keyboard. */
-  isAtTop?: boolean;
   /** The tags go to the server beside the text, which must stay as it is: they count its units. */
   onChange: (text: string, tags: MentionTag[]) => void;
 };
@@ -42,7 +55,6 @@ export function MentionField({
   placeholder,
   initial = emptyDraft,
   perPage = 10,
-  isAtTop = false,
   onChange,
   style,
   ...look
@@ -69,18 +81,25 @@ export function MentionField({
   );
   const letCaretGo = () => selection && setDraft((now) => ({ ...now, caret: undefined }));
 
-  return (
-    <View style={isAtTop && styles.upsideDown}>
-      {sought && (people.length > 0 || isSearching) && (
-        <ScrollView keyboardShouldPersistTaps="handled" style={styles.people}>
-          {people.map((person) => (
-            <Person key={person._id} person={person} onPress={() => choose(person)} />
-          ))}
-          {people.length === 0 && (
-            <ActivityIndicator aria-label="Loading" color={colors.primary} style={styles.wait} />
-          )}
-        </ScrollView>
+  const showAboveBar = use(PeopleAboveBar);
+  const offer = sought && (people.length > 0 || isSearching) && (
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      style={[styles.people, showAboveBar && styles.line]}
+    >
+      {people.map((person) => (
+        <Person key={person._id} person={person} onPress={() => choose(person)} />
+      ))}
+      {people.length === 0 && (
+        <ActivityIndicator aria-label="Loading" color={colors.primary} style={styles.wait} />
       )}
+    </ScrollView>
+  );
+  useEffect(() => showAboveBar?.(offer));
+
+  return (
+    <View>
+      {!showAboveBar && offer}
       <TextInput
         ref={input}
         multiline
@@ -90,12 +109,12 @@ export function MentionField({
         placeholderTextColor={colors.idleTab}
         value={draft.text}
         onChangeText={(text) => change(retype(draft, text))}
-        // At the top it grows, and its page scrolls.
-        scrollEnabled={!isAtTop}
+        // On a page that scrolls it grows.
+        scrollEnabled={!showAboveBar}
         selection={selection}
         onSelectionChange={letCaretGo}
         inputAccessoryViewID={look.multiline === false ? undefined : doneBar}
-        style={[styles.input, growing, style, sought && styles.closeTo]}
+        style={[styles.input, growing, style]}
         {...look}
       />
       {look.multiline !== false && <DoneBar id={doneBar} />}
@@ -154,11 +173,9 @@ const Person = ({ person, onPress }: { person: UserRow; onPress: () => void }) =
 const growing = { fieldSizing: 'content' } as object;
 
 const styles = StyleSheet.create({
-  upsideDown: { flexDirection: 'column-reverse' },
-  people: { maxHeight: 100, backgroundColor: colors.white },
+  people: { flexGrow: 0, maxHeight: 100, backgroundColor: colors.white },
+  line: { borderTopWidth: 1, borderTopColor: colors.lightGray },
   wait: { margin: 10 },
-  // A field that is higher than its text would keep them apart.
-  closeTo: { minHeight: 40 },
   person: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -49,7 +49,6 @@ export function TextPost({ draft, keep, post, ...page }: WriterProps) {
       onPost={() => post({ text, tags, type: '' })}
     >
       <MentionField
-        isAtTop
         placeholder={Strings.whatsOnMind}
         initial={{ text, tags }}
         perPage={5}

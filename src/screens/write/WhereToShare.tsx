@@ -16,6 +16,7 @@ import { font, fontSize } from '../../theme/fonts';
 import { Strings } from '../../theme/strings';
 import type { FanZone, Id } from '../../types/records';
 import { ZoneGrid } from '../zones/ZoneGrid';
+import { PeopleAboveBar } from './MentionField';
 import { SendBar } from './SendBar';
 
 const { homeplate, fanzoneText, both } = Strings;
@@ -43,6 +44,7 @@ export function WhereToShare({ what, isSending, send, children }: WhereToSharePr
     const { result } = await ask(fanzoneActions.getConnectedZones, {});
     return { rows: result, last: true };
   });
+  const [people, showPeople] = useState<ReactNode>();
   const isToZones = place !== homeplate;
 
   const toggle = ({ _id }: FanZone) =>
@@ -80,7 +82,7 @@ export function WhereToShare({ what, isSending, send, children }: WhereToSharePr
           }
           above={
             <View style={styles.above}>
-              {children}
+              <PeopleAboveBar value={showPeople}>{children}</PeopleAboveBar>
               <View style={styles.choice}>
                 <Text role="heading" style={styles.title}>
                   {Strings.whereToShare + what}?
@@ -108,6 +110,7 @@ export function WhereToShare({ what, isSending, send, children }: WhereToSharePr
           }
         />
       </View>
+      {people}
       <SendBar
         title={Strings.share}
         width={100}

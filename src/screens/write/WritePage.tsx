@@ -1,10 +1,11 @@
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { KeyboardAwareScrollView, KeyboardStickyView } from '../../platform/keyboard';
 import { colors } from '../../theme/colors';
 import { Strings } from '../../theme/strings';
+import { PeopleAboveBar } from './MentionField';
 import { SendBar } from './SendBar';
 
 export type WritePageProps = {
@@ -21,13 +22,15 @@ export type WritePageProps = {
 /** What is written scrolls. The bar that posts it stays above the keyboard. */
 export function WritePage({ head, children, tools, isReady, isSending, onPost }: WritePageProps) {
   const { bottom } = useSafeAreaInsets();
+  const [people, showPeople] = useState<ReactNode>();
   return (
     <View style={styles.page}>
       <KeyboardAwareScrollView style={styles.page} contentContainerStyle={styles.content}>
         {head}
-        {children}
+        <PeopleAboveBar value={showPeople}>{children}</PeopleAboveBar>
       </KeyboardAwareScrollView>
       <KeyboardStickyView offset={{ opened: bottom }}>
+        {people}
         <SendBar
           tools={!isSending && tools}
           title={Strings.post}
@@ -45,6 +48,6 @@ export function WritePage({ head, children, tools, isReady, isSending, onPost }:
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  // Room for the people whom a name at the end may mean.
+  // Above a phone's keyboard the bar lies over the end of the page, and with it the people.
   content: { paddingBottom: 120 },
 });
