@@ -1,6 +1,6 @@
-import { useEffect, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useEffect, useMemo, useState, type ReactNode } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { onNetworkState } from '../platform/network';
 import { Text } from './Text';
@@ -44,11 +44,15 @@ export function OfflineAlert() {
   );
 }
 
-/** For a page whose lower edge holds what one must see, even now. */
-export function RoomForOfflineAlert() {
+/** For all pages: as long as the banner stands, the lower edge of the screen begins above it. */
+export function RoomForOfflineAlert({ children }: { children: ReactNode }) {
+  const insets = useSafeAreaInsets();
   const [isConnected, setIsConnected] = useState(true);
   useEffect(() => onNetworkState(setIsConnected), []);
-  return isConnected ? null : <View style={{ height: HEIGHT }} />;
+  const raised = useMemo(() => ({ ...insets, bottom: insets.bottom + HEIGHT }), [insets]);
+  return (
+    <SafeAreaInsetsContext value={isConnected ? insets : raised}>{children}</SafeAreaInsetsContext>
+  );
 }
 
 const styles = StyleSheet.create({

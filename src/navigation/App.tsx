@@ -6,7 +6,7 @@ import { Provider } from 'react-redux';
 import { askWhetherSignedIn } from '../api/call';
 import { listenToClients } from '../api/client';
 import { whenPostsAreAsked } from '../api/wholePosts';
-import { OfflineAlert } from '../components/OfflineAlert';
+import { OfflineAlert, RoomForOfflineAlert } from '../components/OfflineAlert';
 import { SnackbarHost } from '../components/sheets/SnackbarHost';
 import { ERROR_REPORTS_DSN } from '../config/settings';
 import { startErrorReports } from '../platform/errorReports';
@@ -51,7 +51,9 @@ export function App() {
       <SafeAreaProvider initialMetrics={SafeAreaProviderCompat.initialMetrics}>
         <KeyboardProvider>
           <Provider store={store}>
-            <AppContainer />
+            <RoomForOfflineAlert>
+              <AppContainer />
+            </RoomForOfflineAlert>
           </Provider>
           <OfflineAlert />
           <SnackbarHost />

@@ -8,7 +8,6 @@ import { ListEmptyComponent } from '../../components/lists/ListEmptyComponent';
 import { PagedList } from '../../components/lists/PagedList';
 import { CommentShimmer } from '../../components/lists/Shimmers';
 import type { PagedRows } from '../../components/lists/usePagedList';
-import { RoomForOfflineAlert } from '../../components/OfflineAlert';
 import { askToLogIn } from '../../components/sheets/LoginPrompt';
 import { PRESS_PAUSE, usePressGuard } from '../../components/usePressGuard';
 import { PageAboveKeyboard } from '../../platform/keyboard';
@@ -130,27 +129,24 @@ export function Remarks({
   };
 
   return (
-    <>
-      <PageAboveKeyboard style={styles.page}>
-        <PagedList
-          {...remarks}
-          ref={list}
-          rows={rows}
-          renderRow={(entry) => <CommentCard entry={entry} host={host} />}
-          placeholder={<CommentShimmer />}
-          empty={
-            <ListEmptyComponent
-              icon="feedEmpty"
-              title={empty}
-              subTitle={Strings.comments.beTheFirst}
-            />
-          }
-        />
-        {draft && <CommentInput place={draft} stopGuest={stopGuest} onSend={send} />}
-        {menu}
-      </PageAboveKeyboard>
-      <RoomForOfflineAlert />
-    </>
+    <PageAboveKeyboard style={styles.page}>
+      <PagedList
+        {...remarks}
+        ref={list}
+        rows={rows}
+        renderRow={(entry) => <CommentCard entry={entry} host={host} />}
+        placeholder={<CommentShimmer />}
+        empty={
+          <ListEmptyComponent
+            icon="feedEmpty"
+            title={empty}
+            subTitle={Strings.comments.beTheFirst}
+          />
+        }
+      />
+      {draft && <CommentInput place={draft} stopGuest={stopGuest} onSend={send} />}
+      {menu}
+    </PageAboveKeyboard>
   );
 }
 
