@@ -30,22 +30,22 @@ export function TappableText({ children, ...tapped }: Omit<MentionParserProps, '
 type TappableWordsProps = Omit<MentionParserProps, 'children' | 'style'> & { words: Word[] };
 
 function TappableWords({ words, mentionStyle, tags, onPressTag, onPressLink }: TappableWordsProps) {
-  const pressMention = usePressGuard((mention: string) => {
+  const pressMention = usePressGuard((mention: Word) => {
     const person = namedBy(mention, tags);
     if (person) onPressTag?.({ user: person.username });
   }, PRESS_PAUSE.request);
 
-  return words.map(({ text, is }, index) =>
-    is ? (
+  return words.map((word) =>
+    word.is ? (
       <Text
-        key={index}
+        key={word.start}
         style={mentionStyle}
-        onPress={() => (is === 'mention' ? pressMention(text) : onPressLink?.(text))}
+        onPress={() => (word.is === 'mention' ? pressMention(word) : onPressLink?.(word.text))}
       >
-        {text}
+        {word.text}
       </Text>
     ) : (
-      text
+      word.text
     ),
   );
 }

@@ -57,11 +57,24 @@ test.each([
   expect(marked(text)).toBe(words);
 });
 
-test('a mention names the person whose tag reads the same', () => {
-  const john = { name: '@John ', username: 'john_12', id: '1', startPosition: 0, endPosition: 4 };
-  expect(namedBy('@John', [john])).toBe(john);
-  expect(namedBy('@john', [john])).toBeUndefined();
-  expect(namedBy('@John')).toBeUndefined();
+// the text, its tags as "name at place", whom its "@" words name
+test.each([
+  ['@John and @john', '@John at 0', 'John nobody'],
+  ['@Jo-Ann and @Jo', '@Jo-Ann at 0, @Jo at 12', 'nobody Jo'],
+  ['@Jo and @Jo-Ann', '@Jo at 0, @Jo-Ann at 8', 'Jo nobody'],
+  ['It had markup: @John', '@John at 18', 'John'],
+  ['@John', '', 'nobody'],
+])('"%s" with %s names %s', (text, sketch, named) => {
+  const tags = [...sketch.matchAll(/@(\S+) at (\d+)/g)].map(([, username, at]) => ({
+    name: `@${username} `,
+    username,
+    id: username,
+    startPosition: Number(at),
+    endPosition: Number(at) + username.length,
+  }));
+  const mentions = wordsOf(text).filter(({ is }) => is);
+  const people = mentions.map((word) => namedBy(word, tags)?.username ?? 'nobody');
+  expect(people.join(' ')).toBe(named);
 });
 
 test.each([

@@ -108,6 +108,6 @@ test.each([
 test('a finished post reads the mentions as they were written', () => {
   const first = mention(typeKeys('🏀 @jo'), person('John'));
   const { text, tags } = mention(typeKeys('and @ma', first), person('Mary'));
-  const named = wordsOf(text).flatMap(({ text, is }) => (is ? namedBy(text, tags)?.username : []));
+  const named = wordsOf(text).flatMap((word) => (word.is ? namedBy(word, tags)?.username : []));
   expect(named).toEqual(['john', 'mary']);
 });
