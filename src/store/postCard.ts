@@ -72,12 +72,7 @@ export function postCardReducer(state = atStart, action: PostCardAction): PostCa
     case 'FETCH_FEED_DETAILS_SUCCESS':
       return { ...state, feedDetails: action.data };
     case 'ON_NOTIFY_NEW_POSTCARD':
-      return {
-        ...state,
-        newPostFlag: true,
-        newPostMsg: action.params.message,
-        postCooking: false,
-      };
+      return { ...state, newPostFlag: true, newPostMsg: action.params.message };
     case 'ON_POSTCARD_NOTIFY_FLAG_RESET':
       return { ...state, newPostFlag: false };
     case 'TOGGLE_POST_COOKING_INDICATOR':

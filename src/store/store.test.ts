@@ -84,9 +84,9 @@ test.each<[string, StoreAction[], { [Slice in keyof StoreState]?: object }]>([
     { onboarding: { favSports: [{ _id: 'a' }], error: 'lost' } },
   ],
   [
-    'a new post that is ready ends the upload strip',
+    'while the next one uploads, a new post is ready',
     [postCard.togglePostCooking(true), postCard.onNotifyNewPostcard({ message: 'Ready' })],
-    { postCard: { postCooking: false, newPostFlag: true, newPostMsg: 'Ready' } },
+    { postCard: { postCooking: true, newPostFlag: true, newPostMsg: 'Ready' } },
   ],
   [
     'the next file of an upload keeps the total',

@@ -21,7 +21,7 @@ import type { PagedRows } from '../../components/lists/usePagedList';
 import { Pressable } from '../../platform/pressable';
 import { openPage } from '../../services/navigation';
 import { useDispatch, useIsSignedIn, useStore } from '../../store/hooks';
-import { resetNewPostcardFlag, togglePostCooking } from '../../store/postCard';
+import { resetNewPostcardFlag } from '../../store/postCard';
 import { usePostChanges } from '../../store/postChanges';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
@@ -75,10 +75,7 @@ export function PostFeed({ feed, place, renew, newPost, openUser, ...look }: Pos
     lastRefresh.current = Date.now();
     renew();
     // Elsewhere the notice waits until the person is back.
-    if (navigation.isFocused()) {
-      dispatch(togglePostCooking(false));
-      dispatch(resetNewPostcardFlag());
-    }
+    if (navigation.isFocused()) dispatch(resetNewPostcardFlag());
     return fromTheTop(feed.refresh);
   };
   const notice = useNewPostNotice(refresh, lastRefresh);

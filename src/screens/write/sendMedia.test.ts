@@ -1,7 +1,6 @@
 import { upload, uploadPicture } from '../../api/uploads';
 import type { Picked } from '../../platform/pickMedia';
 import { configureStore } from '../../store';
-import { togglePostCooking } from '../../store/postCard';
 import { sendMedia } from './sendMedia';
 
 jest.mock('../../api/uploads');
@@ -35,8 +34,6 @@ test('the strip counts the files of all posts that are on their way', async () =
   const second = sendMedia(store, photos('c', 'd'));
   expect(strip()).toBe('1/4 0.125');
 
-  // A refreshed feed takes it away.
-  store.dispatch(togglePostCooking(false));
   files.b.progress(1);
   files.b.arrive();
   await everythingElse();

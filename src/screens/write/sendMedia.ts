@@ -68,6 +68,5 @@ function tellStrip({ dispatch, getState }: Store) {
 
   if (isNewCount) dispatch(updateUploadMediaCount({ uploadingItemNumber, totalMediaCount }));
   if (isNewCount || isFarther) dispatch(updateUploadProgress({ uploadProgress }));
-  // Whoever renews the feed takes the strip away.
   if (!shown.postCooking) dispatch(togglePostCooking(true));
 }
