@@ -39,7 +39,7 @@ export const PeopleAboveBar = createContext<((people: ReactNode) => void) | unde
 
 type MentionFieldProps = Pick<TextInputProps, 'autoFocus' | 'multiline' | 'readOnly' | 'style'> & {
   placeholder: string;
-  /** What has been written before. */
+  /** What has been written so far. It may also come back later: an empty field takes it in. */
   initial?: Pick<Draft, 'text' | 'tags'>;
   /** So many people are sought at a time. */
   perPage?: number;
@@ -62,6 +62,7 @@ export function MentionField({
   const input = useRef<Input>(null);
   const doneBar = useId();
   const [draft, setDraft] = useState<Draft>(initial);
+  if (!draft.text && initial.text) setDraft(initial);
   const sought = soughtIn(draft);
   const { people, isSearching } = usePeopleNamed(sought, perPage);
 

@@ -22,10 +22,11 @@ function open(place: string, userId = '') {
     sendInVain() {
       let fail = (_failure: Error) => {};
       const sending = result.current.send(() => new Promise((_, reject) => (fail = reject)));
-      return async () => {
-        fail(new Error('no network'));
-        await expect(sending).rejects.toThrow('no network');
-      };
+      return () =>
+        act(async () => {
+          fail(new Error('no network'));
+          await expect(sending).rejects.toThrow('no network');
+        });
     },
     close: unmount,
   };
@@ -61,6 +62,21 @@ test('a draft on its way is nowhere, and one that failed waits behind newer ones
   await second.send();
   expect(open('post 3', 'leo').read()).toBe('nothing');
   expect(open('post 3', 'maya').read()).toBe('First');
+});
+
+test('one that failed comes back into an open page that is still empty', async () => {
+  const first = open('post 6', 'maya');
+  first.write('First');
+  const fail = first.sendInVain();
+  const [page, other, leos] = [
+    open('post 6', 'maya'),
+    open('post 7', 'maya'),
+    open('post 6', 'leo'),
+  ];
+  await fail();
+  expect([page, other, leos].map(({ read }) => read())).toEqual(['First', 'nothing', 'nothing']);
+  await page.send();
+  expect(open('post 6', 'maya').read()).toBe('nothing');
 });
 
 test('an emptied draft doesn’t hide the one that came back', async () => {

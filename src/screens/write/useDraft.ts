@@ -20,6 +20,9 @@ const take = (kept?: Kept) => void (drafts = drafts.filter((one) => one !== kept
 const put = (kept: Kept) =>
   void (drafts = [...drafts, kept].sort((one, other) => other.turn - one.turn));
 
+/** The open pages. Each is told when a draft has come back. */
+const pages = new Set<() => void>();
+
 /** Of several that have come back, the newest. It is the next to be sent. */
 function open(place: string, author: Id) {
   const found = drafts.find(
@@ -68,6 +71,19 @@ export function useDraft<Draft>(place: string, empty: Draft) {
     [place, author, nothing],
   );
 
+  // What comes back while the page is open and still empty shows at once.
+  useEffect(() => {
+    const takeBack = () => {
+      const back = kept.current ? undefined : open(place, author);
+      if (!back) return;
+      kept.current = back;
+      latest.current = back.draft as Draft;
+      setDraft(latest.current);
+    };
+    pages.add(takeBack);
+    return () => void pages.delete(takeBack);
+  }, [place, author]);
+
   /**
    * Sends what was written. As long as that takes, nobody finds it at its place. If it fails, it
    * comes back, behind whatever has been written there since.
@@ -82,6 +98,7 @@ export function useDraft<Draft>(place: string, empty: Draft) {
     } catch (failure) {
       stage.current = 'writing';
       if (kept.current) put(kept.current);
+      pages.forEach((takeBack) => takeBack());
       throw failure;
     }
   };
