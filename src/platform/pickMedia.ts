@@ -8,7 +8,13 @@ import { takeStill } from './videoStill';
 export type MediaSource = 'camera' | 'library';
 
 /** A file on the phone. It can be shown like the photo or video of a post that it may become. */
-export type Picked = PostMedia & { name: string; bytes?: number; seconds?: number };
+export type Picked = PostMedia & {
+  name: string;
+  /** A damaged or empty picture. */
+  isUnreadable?: boolean;
+  bytes?: number;
+  seconds?: number;
+};
 
 /** What somebody picked: nothing if they thought better of it, undefined if the phone forbids it. */
 export async function pickMedia(
@@ -32,11 +38,13 @@ export async function pickMedia(
       Picker.UIImagePickerPreferredAssetRepresentationMode.Compatible,
   });
   if (isCamera) assets?.forEach(({ uri }) => keepInLibrary(uri));
-  const pickedFiles = (assets ?? []).map(async ({ uri, fileName, fileSize, duration }) => ({
+  const pickedFiles = (assets ?? []).map(async ({ uri, width, fileName, fileSize, duration }) => ({
     type,
     url: uri,
     thumbnail: type === 'video' ? await takeStill(uri) : undefined,
     name: fileName || (type === 'image' ? 'photo.jpg' : 'video.mp4'),
+    // Phones offer only what they can show, and may not know its size.
+    isUnreadable: Platform.OS === 'web' && type === 'image' && width === 0,
     bytes: fileSize,
     // Phones count milliseconds, browsers seconds.
     seconds: duration ? duration / (Platform.OS === 'web' ? 1 : 1000) : undefined,

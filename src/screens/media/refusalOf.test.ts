@@ -1,4 +1,4 @@
-import type { MediaSource } from '../../platform/pickMedia';
+import type { MediaSource, Picked } from '../../platform/pickMedia';
 import { refusalOf } from './refusalOf';
 
 const MB = 1024 * 1024;
@@ -15,4 +15,10 @@ test.each<[string, MediaSource, number | undefined, number | undefined, string |
   ['which it needn’t know', 'library', undefined, undefined, undefined],
 ])('%s', (_title, source, seconds, bytes, refusal) => {
   expect(refusalOf({ type: 'video', url: '', name: '', seconds, bytes }, source)).toBe(refusal);
+});
+
+test('a photo is taken if it can be read', () => {
+  const photo: Picked = { type: 'image', url: '', name: '' };
+  expect(refusalOf(photo, 'library')).toBeUndefined();
+  expect(refusalOf({ ...photo, isUnreadable: true }, 'library')).toMatch('can’t be read');
 });

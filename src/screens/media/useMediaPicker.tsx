@@ -43,10 +43,12 @@ export function useMediaPicker({ most, tooMany, onPicked, onClosed }: Options) {
   const bring = async (source: MediaSource, type: MediaType, room: number) => {
     const picked = await pickMedia(source, type, room);
     if (!picked) return tellOfNoPermission(dialog.current, source, type);
-    const refusal =
-      picked.length > room ? tooMany : picked.map((file) => refusalOf(file, source)).find(Boolean);
+    if (picked.length > room) return say(tooMany);
+    const refusals = picked.map((file) => refusalOf(file, source));
+    const refusal = refusals.find(Boolean);
     if (refusal) say(refusal);
-    else if (picked.length > 0) onPicked(picked);
+    const taken = picked.filter((_file, index) => !refusals[index]);
+    if (taken.length > 0) onPicked(taken);
   };
 
   const sheet = (
