@@ -85,6 +85,10 @@ test('news goes to the home plate and to a fan zone, with words that outlast a r
   await expect(post(page, 'I will bring the popcorn')).toContainText(NEWS);
   const [latest] = await postsOf(page, 'zone-pencils');
   expect(latest.news_share_text).toBe('I will bring the popcorn');
+
+  // Whoever passes it on passes on the words, too.
+  await control(post(page, 'I will bring the popcorn'), 'Share').click();
+  await expect(page.getByText('I will bring the popcorn').last()).toBeVisible();
 });
 
 /** A strip with a red end, which lies on its side until its mark has been read: then red is on top. */

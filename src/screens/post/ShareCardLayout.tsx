@@ -39,6 +39,35 @@ export function ShareCardLayout({
       </Box>
     );
   }
+  const content = (
+    <>
+      {isLink ? (
+        <Text numberOfLines={6} style={styles.text}>
+          {data.og_description}
+        </Text>
+      ) : (
+        <PostText
+          text={data.text}
+          tags={data.tagged_users}
+          textStyle={styles.text}
+          onPressPerson={onPressUser}
+        />
+      )}
+      {isLink && data.og_image ? (
+        <ProgressiveImage
+          thumbnailSource={{ uri: data.og_image }}
+          imageSource={{ uri: data.og_image }}
+          resizeMode="cover"
+          style={styles.media}
+        />
+      ) : null}
+      {!isLink && media ? (
+        <Box>
+          <MediaStill medium={media} style={[styles.media, { backgroundColor: imageBg }]} />
+        </Box>
+      ) : null}
+    </>
+  );
   return (
     <Box style={styles.card}>
       <Box style={styles.author}>
@@ -54,31 +83,19 @@ export function ShareCardLayout({
         <TimeAgo time={data.createdAt} style={styles.time} />
       </Box>
       <Pressable role="link" style={styles.content} onPress={() => onPressShare(data)}>
-        {isLink ? (
-          <Text numberOfLines={6} style={styles.text}>
-            {data.og_description}
-          </Text>
+        {data.news_share_text ? (
+          <>
+            <PostText
+              text={data.news_share_text}
+              tags={data.caption_tags}
+              textStyle={styles.text}
+              onPressPerson={onPressUser}
+            />
+            <Box style={styles.news}>{content}</Box>
+          </>
         ) : (
-          <PostText
-            text={data.text}
-            tags={data.tagged_users}
-            textStyle={styles.text}
-            onPressPerson={onPressUser}
-          />
+          content
         )}
-        {isLink && data.og_image ? (
-          <ProgressiveImage
-            thumbnailSource={{ uri: data.og_image }}
-            imageSource={{ uri: data.og_image }}
-            resizeMode="cover"
-            style={styles.media}
-          />
-        ) : null}
-        {!isLink && media ? (
-          <Box>
-            <MediaStill medium={media} style={[styles.media, { backgroundColor: imageBg }]} />
-          </Box>
-        ) : null}
       </Pressable>
     </Box>
   );
@@ -97,6 +114,13 @@ const styles = StyleSheet.create({
   name: { flex: 1 },
   time: { fontFamily: font.regular, fontSize: fontSize.smallest, color: colors.idleTab },
   content: { gap: 10 },
+  news: {
+    gap: 10,
+    padding: 10,
+    borderWidth: 1,
+    borderRadius: 10,
+    borderColor: colors.borderLine,
+  },
   text: {
     fontFamily: font.medium,
     fontSize: fontSize.normal,
