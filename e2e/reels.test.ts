@@ -48,8 +48,7 @@ test('one short video plays at a time; a tap mutes it, and a finger that rests s
   await plays(page);
   await press(page, 'Back');
   await plays(page, 'one-finger, muted');
-  // A second tap so soon would be a double tap.
-  await page.goBack();
+  await press(page, 'Back');
   await plays(page);
 });
 

@@ -66,8 +66,7 @@ test('the menu leads to the terms, and then to the privacy policy', async ({ pag
     await chooseInMenu(page, entry);
     await expect(page.getByRole('heading', { name: entry })).toBeVisible();
     await expect(sitePage(page, entry).getByRole('heading', { name: heading })).toBeVisible();
-    // With a tap, the next one on the menu would come too soon: it lies at the same spot.
-    await page.goBack();
+    await page.getByRole('button', { name: 'Back' }).click();
     await expect(scores(page)).toBeVisible();
   }
 });

@@ -19,12 +19,12 @@ export const press = (page: Page, name: string | RegExp) =>
 /** Two taps at one spot, a fifth of a second apart. Between them comes what the first one does. */
 export async function tapTwice(page: Page, x: number, y: number, appears: Locator) {
   const hand = await page.context().newCDPSession(page);
+  await hand.send('Emulation.setTouchEmulationEnabled', { enabled: true });
   const start = Date.now() / 1000;
   const tap = async (timestamp: number) => {
-    for (const type of ['mousePressed', 'mouseReleased'] as const) {
-      const button = { button: 'left', clickCount: 1 } as const;
-      await hand.send('Input.dispatchMouseEvent', { type, x, y, timestamp, ...button });
-    }
+    const touchPoints = [{ x, y }];
+    await hand.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints, timestamp });
+    await hand.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [], timestamp });
   };
   await tap(start);
   await expect(appears).toBeVisible();
@@ -43,8 +43,7 @@ export async function openLogin(page: Page) {
 export async function logIn(page: Page, name: string, password = PASSWORD) {
   await field(page, 'Email').fill(`${name}@varno.test`);
   await field(page, 'Password').fill(password);
-  // By key: whatever is tapped next may have come up at the same spot, too soon for a second tap.
-  await page.getByRole('button', { name: 'Log In', exact: true }).last().press('Enter');
+  await press(page, 'Log In');
 }
 
 export async function openAs(page: Page, name: string) {

@@ -10,7 +10,7 @@ const STEADY = 8;
 const LONG = 500;
 
 /** Where the finger or the mouse went down. Nowhere, once the press has done its work. */
-let start: { clientX: number; clientY: number } | undefined;
+let start: PointerEvent | undefined;
 document.addEventListener('pointerdown', (event) => (start = event), true);
 
 const isSteady = ({ clientX, clientY }: { clientX: number; clientY: number }) =>
@@ -48,7 +48,8 @@ let last = { x: 0, y: 0, time: -Infinity, button: buttonAt(null) };
 function forgetSecondTap(event: globalThis.MouseEvent) {
   const { detail, target, clientX: x, clientY: y, timeStamp: time } = event;
   const isByKey = detail === 0;
-  if (isByKey || !isSteady(event)) return;
+  // With a mouse nobody taps twice by mistake.
+  if (isByKey || !isSteady(event) || start?.pointerType !== 'touch') return;
   const button = buttonAt(target as Element);
   const isSecond = time - last.time < SECOND && Math.hypot(x - last.x, y - last.y) < SAME_SPOT;
   if (
