@@ -105,7 +105,8 @@ export class Phone {
     return this.native.find(label).at(-1)!;
   }
 
-  gone = (label: string) => expect.poll(() => this.native.find(label).length, label).toBe(0);
+  gone = (label: string) =>
+    expect.poll(() => this.native.find(label).length, { message: label, intervals: [20] }).toBe(0);
 
   press = async (label: string) => this.native.press(await this.see(label));
 

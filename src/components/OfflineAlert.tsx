@@ -1,13 +1,17 @@
-import { useEffect, useMemo, useState, type ReactNode } from 'react';
+import { createContext, use, useEffect, useMemo, useState, type ReactNode } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
+import {
+  SafeAreaInsetsContext,
+  useSafeAreaInsets,
+  type EdgeInsets,
+} from 'react-native-safe-area-context';
 
 import { onNetworkState } from '../platform/network';
 import { Text } from './Text';
 
 const HEIGHT = 50;
 
-/** Rises from the bottom edge while there is no network. It lies over the tabs, so it lets touches through. */
+/** Rises from the bottom edge while there is no network. While it sinks again, touches pass through it. */
 export function OfflineAlert() {
   const [state, setState] = useState<'online' | 'offline' | 'back'>('online');
   const [rise] = useState(() => new Animated.Value(0));
@@ -44,16 +48,29 @@ export function OfflineAlert() {
   );
 }
 
-/** For all pages: as long as the banner stands, the lower edge of the screen begins above it. */
+const ScreenInsets = createContext<EdgeInsets | null>(null);
+
+/** For all pages: as long as there is no network, the lower edge of the screen begins above the banner. */
 export function RoomForOfflineAlert({ children }: { children: ReactNode }) {
   const insets = useSafeAreaInsets();
   const [isConnected, setIsConnected] = useState(true);
   useEffect(() => onNetworkState(setIsConnected), []);
   const raised = useMemo(() => ({ ...insets, bottom: insets.bottom + HEIGHT }), [insets]);
   return (
-    <SafeAreaInsetsContext value={isConnected ? insets : raised}>{children}</SafeAreaInsetsContext>
+    <ScreenInsets value={insets}>
+      <SafeAreaInsetsContext value={isConnected ? insets : raised}>
+        {children}
+      </SafeAreaInsetsContext>
+    </ScreenInsets>
   );
 }
+
+/** For what lies over the whole screen, the banner included. */
+export const OverOfflineAlert = ({ children }: { children: ReactNode }) => (
+  <SafeAreaInsetsContext value={use(ScreenInsets) ?? use(SafeAreaInsetsContext)}>
+    {children}
+  </SafeAreaInsetsContext>
+);
 
 const styles = StyleSheet.create({
   banner: {

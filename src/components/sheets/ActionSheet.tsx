@@ -14,6 +14,7 @@ import { Modal } from '../../platform/modal';
 import { Pressable } from '../../platform/pressable';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
+import { OverOfflineAlert } from '../OfflineAlert';
 import { SnackbarHost } from './SnackbarHost';
 import { SvgImage } from '../SvgImage';
 import { Text } from '../Text';
@@ -56,7 +57,14 @@ export function ActionSheet({ isModalVisible, closeModal, ...look }: ActionSheet
       onRequestClose={close}
       aria-label={look.title || 'Options'}
     >
-      <Sheet {...look} isVisible={isModalVisible} close={close} onGone={() => setIsDrawn(false)} />
+      <OverOfflineAlert>
+        <Sheet
+          {...look}
+          isVisible={isModalVisible}
+          close={close}
+          onGone={() => setIsDrawn(false)}
+        />
+      </OverOfflineAlert>
     </Modal>
   );
 }

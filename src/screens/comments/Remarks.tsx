@@ -39,8 +39,9 @@ type RemarksProps = {
   openReplies?: (comment: Comment) => void;
 };
 
-/** Before a lost list is asked for again, in milliseconds. */
-const PAUSE = 1000;
+/** Before a lost list is asked for again, in milliseconds. It gets longer each time. */
+const FIRST_PAUSE = 500;
+const LAST_PAUSE = 10_000;
 
 /** What people have said, and a field to join in. */
 export function Remarks({
@@ -76,8 +77,12 @@ export function Remarks({
 
   // What the server has taken but doesn't show, people would send again.
   const showSent = async () => {
-    while ((await remarks.renew()) === 'lost' && navigation.isFocused()) {
-      await new Promise((isOver) => setTimeout(isOver, PAUSE));
+    for (let pause = FIRST_PAUSE; pause < LAST_PAUSE; pause *= 2) {
+      let outcome = await remarks.renew();
+      // Somebody else's comment may have started the list anew.
+      if (outcome === 'replaced') outcome = await remarks.renew();
+      if (outcome === 'arrived' || !navigation.isFocused()) return;
+      await new Promise((isOver) => setTimeout(isOver, pause));
     }
   };
 

@@ -8,8 +8,10 @@ type Change = (rows: CommentEntry[]) => CommentEntry[];
 
 const lists = new Set<(change: Change) => void>();
 
+type Deed = { change: Change; heardAt: number };
+
 /** What the viewer has done lately, and when the server had heard of it. */
-let deeds: { change: Change; heardAt: number }[] = [];
+let deeds: Deed[] = [];
 
 /** No answer takes longer, in milliseconds. */
 const LATELY = 60_000;
@@ -42,12 +44,13 @@ export async function carryOut(change: Change, request: Promise<unknown>) {
 export async function readPage(page: number, answer: Promise<CommentEntry[]>) {
   const askedAt = Date.now();
   const arrived = await answer;
-  const rows = deeds
-    .filter(({ heardAt }) => heardAt >= askedAt)
-    .reduce((changed, { change }) => change(changed), arrived);
+  const missed = deeds.filter(({ heardAt }) => heardAt >= askedAt);
+  const after = (some: Deed[]) => some.reduce((rows, { change }) => change(rows), arrived);
+  const rows = after(missed);
   const last = arrived.length < PAGE;
-  /** How many there are on all pages. */
-  const total = last ? (page - 1) * PAGE + arrived.length : undefined;
+  /** How many there are on all pages. What the server hasn't taken yet counts once it has. */
+  const counted = after(missed.filter(({ heardAt }) => heardAt < Infinity)).length;
+  const total = last ? (page - 1) * PAGE + counted : undefined;
   return { rows, last, total };
 }
 

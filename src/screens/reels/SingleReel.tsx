@@ -172,7 +172,11 @@ function useSound() {
   return { isMuted, hasChanged, toggle };
 }
 
-const shade = '0 1px 3px rgba(0, 0, 0, 0.6)';
+const shade = {
+  textShadowColor: 'rgba(0, 0, 0, 0.6)',
+  textShadowOffset: { width: 0, height: 1 },
+  textShadowRadius: 3,
+};
 
 const styles = StyleSheet.create({
   still: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
@@ -208,8 +212,8 @@ const styles = StyleSheet.create({
     fontFamily: font.medium,
     fontSize: fontSize.average,
     lineHeight: 20,
-    textShadow: shade,
-  } as object,
+    ...shade,
+  },
   times: {
     position: 'absolute',
     left: 15,

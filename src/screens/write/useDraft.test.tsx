@@ -48,6 +48,8 @@ test('what somebody has written waits for them alone, until it has been sent', a
 test('what a guest has written is there after the log-in', () => {
   open('post 1').write('Well');
   expect(open('post 1', 'maya').read()).toBe('Well');
+  // From now on it is theirs, even if they have left it as it was.
+  expect(open('post 1', 'leo').read()).toBe('nothing');
 });
 
 test('a draft on its way is nowhere, and one that failed waits behind newer ones', async () => {

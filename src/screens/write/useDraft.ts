@@ -46,6 +46,10 @@ export function useDraft<Draft>(place: string, empty: Draft) {
   const [draft, setDraft] = useState(found ? (found.draft as Draft) : empty);
   const kept = useRef(found);
   const latest = useRef(draft);
+  // A guest who has logged in has made it theirs, even if they write no more.
+  useEffect(() => {
+    if (author && kept.current) kept.current.author = author;
+  }, [author]);
 
   const stage = useRef<'writing' | 'sending' | 'sent'>('writing');
   const isClosed = useRef(false);
