@@ -42,7 +42,8 @@ export function useComments(postcard: Id, subject: Subject) {
   // Somebody else's new comment isn't listed yet, and an own one may have been counted twice.
   const heardOf = useHeardOf(postcard);
   useEffect(() => {
-    const isNews = comments.rows.length > 0 && heardOf !== counted.current;
+    const isLoaded = comments.rows.length > 0 || counted.current !== undefined;
+    const isNews = isLoaded && heardOf !== counted.current;
     if (isNews && navigation.isFocused() && !getState().comments.isAdding) comments.renew();
     // eslint-disable-next-line react-hooks/exhaustive-deps -- at each live event, once
   }, [heardOf]);
