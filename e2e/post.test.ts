@@ -207,6 +207,21 @@ test('a post has the same counts on its own page, in the feed and on another pho
   await theo.close();
 });
 
+test('a finger on the middle of a button means the button, on its number the people', async ({
+  browser,
+  baseURL,
+}) => {
+  const page = await browser.newPage({ baseURL, hasTouch: true });
+  await openAs(page, 'maya');
+  const like = likeButton(page, TIP_OFF);
+  const before = await countOn(like);
+  await like.tap();
+  await expect.poll(() => countOn(like)).toBe(before + 1);
+  await like.getByText(String(before + 1), { exact: true }).tap();
+  await expect(page.getByRole('heading', { name: 'Likes' })).toBeVisible();
+  await page.close();
+});
+
 test('a post that is gone says so and closes, but no page that was opened meanwhile', async ({
   page,
 }) => {

@@ -13,6 +13,10 @@ const LONG = 500;
 let start: PointerEvent | undefined;
 document.addEventListener('pointerdown', (event) => (start = event), true);
 
+/** Where it was lifted. The click may say otherwise: browsers move a finger's to a small target nearby. */
+let end: PointerEvent | undefined;
+document.addEventListener('pointerup', (event) => (end = event), true);
+
 const isSteady = ({ clientX, clientY }: { clientX: number; clientY: number }) =>
   start !== undefined && Math.hypot(clientX - start.clientX, clientY - start.clientY) < STEADY;
 
@@ -20,8 +24,20 @@ const isSteady = ({ clientX, clientY }: { clientX: number; clientY: number }) =>
 export function press(event: MouseEvent, onPress?: ((event: any) => void) | null) {
   event.stopPropagation();
   const isByKey = event.detail === 0;
-  if (isByKey || isSteady(event)) onPress?.(event);
+  if (isByKey || isSteady(end ?? event)) onPress?.(event);
 }
+
+/** A finger on a button means the button, not the number on it that lies a little farther. */
+function followFinger(event: globalThis.MouseEvent) {
+  if (event.detail === 0 || end?.pointerType !== 'touch') return;
+  const meant = document.elementFromPoint(end.clientX, end.clientY)?.closest('[data-press]');
+  const moved = (event.target as Element).closest('[data-press]');
+  if (!meant || !moved || meant === moved || !meant.contains(moved)) return;
+  event.preventDefault();
+  event.stopImmediatePropagation();
+  (meant as HTMLElement).click();
+}
+document.addEventListener('click', followFinger, true);
 
 export function pressByKey(event: KeyboardEvent<HTMLElement>) {
   const { key, repeat, target, currentTarget } = event;
@@ -49,7 +65,7 @@ function forgetSecondTap(event: globalThis.MouseEvent) {
   const { detail, target, clientX: x, clientY: y, timeStamp: time } = event;
   const isByKey = detail === 0;
   // With a mouse nobody taps twice by mistake.
-  if (isByKey || !isSteady(event) || start?.pointerType !== 'touch') return;
+  if (isByKey || !isSteady(end ?? event) || start?.pointerType !== 'touch') return;
   const button = buttonAt(target as Element);
   const isSecond = time - last.time < SECOND && Math.hypot(x - last.x, y - last.y) < SAME_SPOT;
   if (

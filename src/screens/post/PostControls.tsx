@@ -79,6 +79,8 @@ export function Control({
   onCount,
   isOnBlack,
 }: ControlProps) {
+  // Where there was nobody yet, the whole button is one.
+  const tellWho = count > 0 ? onCount : undefined;
   // A row may stand for another post at any time: only the number after a tap rolls.
   const [tapped, setTapped] = useState<number>();
   const press = () => {
@@ -92,7 +94,7 @@ export function Control({
   const text = isOnBlack && styles.onBlack;
   const number = {
     style: [styles.count, count > LONGEST && styles.long, text],
-    onPress: onCount,
+    onPress: tellWho,
     children: count,
   };
   return (
@@ -100,7 +102,7 @@ export function Control({
       aria-label={`${label}, ${count}`}
       aria-pressed={isOn}
       onPress={press}
-      onLongPress={onCount}
+      onLongPress={tellWho}
       style={styles.control}
     >
       <Box style={styles.box}>
