@@ -1,6 +1,8 @@
-import { useState, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import type { FlashListRef } from '@shopify/flash-list';
+import { useRef, useState, type ReactNode } from 'react';
+import { StyleSheet, View, type LayoutRectangle } from 'react-native';
 
+import { afterPaint } from '../../components/afterPaint';
 import { TickBox } from '../../components/CheckBoxes';
 import { ListEmptyComponent } from '../../components/lists/ListEmptyComponent';
 import { usePagedList } from '../../components/lists/usePagedList';
@@ -47,6 +49,17 @@ export function WhereToShare({ what, isSending, send, children }: WhereToSharePr
   const [people, showPeople] = useState<ReactNode>();
   const isToZones = place !== homeplate;
 
+  // Below a photo nobody would see the zones come.
+  const list = useRef<FlashListRef<FanZone>>(null);
+  const listHeight = useRef(0);
+  const choice = useRef<LayoutRectangle>(undefined);
+  const choose = (next: string) => {
+    setPlace(next);
+    const { y = 0, height = 0 } = choice.current ?? {};
+    if (next === homeplate || y + height < listHeight.current / 2) return;
+    afterPaint(() => list.current?.scrollToOffset({ offset: y, animated: true }));
+  };
+
   const toggle = ({ _id }: FanZone) =>
     setIds(ids.includes(_id) ? ids.filter((id) => id !== _id) : [...ids, _id]);
   const toggleAll = () => {
@@ -66,8 +79,12 @@ export function WhereToShare({ what, isSending, send, children }: WhereToSharePr
 
   return (
     <PageAboveKeyboard style={styles.page}>
-      <View style={styles.list}>
+      <View
+        onLayout={({ nativeEvent }) => (listHeight.current = nativeEvent.layout.height)}
+        style={styles.list}
+      >
         <ZoneGrid
+          ref={list}
           zones={isToZones ? zones : { ...zones, rows: [], state: 'ready', isRefreshing: false }}
           picked={{ ids, toggle }}
           empty={
@@ -83,14 +100,17 @@ export function WhereToShare({ what, isSending, send, children }: WhereToSharePr
           above={
             <View style={styles.above}>
               <PeopleAboveBar value={showPeople}>{children}</PeopleAboveBar>
-              <View style={styles.choice}>
+              <View
+                onLayout={({ nativeEvent }) => (choice.current = nativeEvent.layout)}
+                style={styles.choice}
+              >
                 <Text role="heading" style={styles.title}>
                   {Strings.whereToShare + what}?
                 </Text>
                 <Choice
                   options={places}
                   chosen={place}
-                  onChoose={setPlace}
+                  onChoose={choose}
                   backgroundColor={colors.lightBlue}
                 />
                 {isToZones && zones.rows.length > 0 && (

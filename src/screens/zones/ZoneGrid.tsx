@@ -1,4 +1,5 @@
-import { useMemo, type ReactElement } from 'react';
+import type { FlashListRef } from '@shopify/flash-list';
+import { useMemo, type ReactElement, type Ref } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { PagedList } from '../../components/lists/PagedList';
@@ -8,6 +9,7 @@ import type { FanZone, Id } from '../../types/records';
 import { FanZoneCell } from './FanZoneCell';
 
 type ZoneGridProps = {
+  ref?: Ref<FlashListRef<FanZone>>;
   /** From `usePagedList`: it knows where the zones come from and when they end. */
   zones: PagedRows<FanZone>;
   /** A tile before all zones. */
@@ -24,7 +26,7 @@ type ZoneGridProps = {
 const FIRST = { _id: 'first' } as FanZone;
 
 /** Fan zones in two columns. */
-export function ZoneGrid({ zones, first, above, empty, picked }: ZoneGridProps) {
+export function ZoneGrid({ ref, zones, first, above, empty, picked }: ZoneGridProps) {
   const { rows, state } = zones;
   const hasFirst = Boolean(first) && state === 'ready';
   // A list takes new rows as a reason to ask for the next page.
@@ -33,6 +35,7 @@ export function ZoneGrid({ zones, first, above, empty, picked }: ZoneGridProps) 
   return (
     <PagedList
       {...zones}
+      ref={ref}
       rows={tiles}
       numColumns={2}
       renderRow={(zone) =>
