@@ -46,3 +46,9 @@ export const isInternetReachable = () =>
     (state) => state.isInternetReachable === true,
     () => false,
   );
+
+/** One look at whether the phone has no network at all. Not knowing counts as having one. */
+export const isOffline = () =>
+  getNetworkStateAsync()
+    .then(({ isConnected }) => isConnected === false)
+    .catch(() => false);

@@ -1,5 +1,6 @@
 import type { ApiEnvelope, HttpFailure } from '../types/api';
 
+export const NO_NETWORK = 'No Internet Connection';
 export const UNKNOWN_ERROR = 'Unknown error. Please try again';
 const OVERLOADED = 'Varno is busy right now. Please try again in a moment';
 

@@ -1,4 +1,5 @@
-import { explain, UNKNOWN_ERROR } from './failures';
+import { isOffline } from '../platform/network';
+import { explain, NO_NETWORK, UNKNOWN_ERROR } from './failures';
 
 type Snackbar = { message: string; duration: number; lines: number };
 
@@ -22,10 +23,13 @@ export function showSnackbar(
 }
 
 /** Says why something failed, in the server's words if it had any. */
-export function sayWhy(failure: unknown, otherwise = UNKNOWN_ERROR) {
+export async function sayWhy(failure: unknown, otherwise = UNKNOWN_ERROR) {
   // A mere sign stands for a request that was dropped: nothing has gone wrong.
   if (typeof failure === 'symbol') return;
-  showSnackbar(explain(failure)?.message ?? otherwise, { duration: SNACKBAR.long });
+  const said = explain(failure)?.message;
+  const isReason = said && said !== UNKNOWN_ERROR;
+  const message = isReason ? said : (await isOffline()) ? NO_NETWORK : otherwise;
+  showSnackbar(message, { duration: SNACKBAR.long });
 }
 
 export function hideSnackbar(snackbar: Snackbar) {

@@ -1,3 +1,5 @@
+import { NO_NETWORK } from '../services/failures';
+
 /** Every text that screens look up. Blanks at either end belong to the text. */
 export const Strings = {
   tagline: 'Just Sports',
@@ -289,7 +291,7 @@ export const Strings = {
   inviteContact: 'Invite Contacts',
 
   common: {
-    noNetwork: 'No Internet Connection',
+    noNetwork: NO_NETWORK,
     noNetworkDesc:
       'You are not connected to the internet. Make sure Wi-Fi is on, Airplane Mode is off and try again.',
   },

@@ -4,7 +4,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { SvgImage } from '../../components/SvgImage';
 import { useErrand } from '../../components/useErrand';
-import { isInternetReachable } from '../../platform/network';
 import { Pressable } from '../../platform/pressable';
 import { useStore } from '../../store/hooks';
 import { colors } from '../../theme/colors';
@@ -29,8 +28,6 @@ export function CommentInput(props: CommentInputProps) {
   return <Bar key={sent} {...props} onSent={() => setSent(sent + 1)} />;
 }
 
-const noNetwork = { status: 0, message: Strings.common.noNetwork };
-
 function Bar({ place, stopGuest, onSend, onSent }: CommentInputProps & { onSent: () => void }) {
   const { bottom } = useSafeAreaInsets();
   const { draft, keep, send: sendDraft } = useDraft(place, emptyDraft);
@@ -46,11 +43,7 @@ function Bar({ place, stopGuest, onSend, onSent }: CommentInputProps & { onSent:
   const send = () =>
     run(async () => {
       Keyboard.dismiss();
-      try {
-        await sendDraft(() => onSend(draft.text, draft.tags));
-      } catch (failure) {
-        throw (await isInternetReachable()) ? failure : noNetwork;
-      }
+      await sendDraft(() => onSend(draft.text, draft.tags));
       onSent();
     });
 

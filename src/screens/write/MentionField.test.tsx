@@ -13,7 +13,10 @@ const people = ['John', 'Joanna', 'Jörg'].map((display_name) => ({
 }));
 
 jest.mock('../../api/client', () => ({ api: { post: jest.fn() } }));
-jest.mock('../../platform/network', () => ({ isInternetReachable: async () => false }));
+jest.mock('../../platform/network', () => ({
+  ...jest.requireActual('../../platform/network'),
+  isInternetReachable: async () => false,
+}));
 const search = jest.mocked(api.post);
 
 const onChange = jest.fn();
