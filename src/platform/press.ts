@@ -27,12 +27,12 @@ export function press(event: MouseEvent, onPress?: ((event: any) => void) | null
   if (isByKey || isSteady(end ?? event)) onPress?.(event);
 }
 
-/** A finger on a button means the button, not the number on it that lies a little farther. */
+/** A finger on a button means that button, not a smaller one that lies a little farther. */
 function followFinger(event: globalThis.MouseEvent) {
-  if (event.detail === 0 || end?.pointerType !== 'touch') return;
+  if (event.detail === 0 || end?.pointerType !== 'touch' || !isSteady(end)) return;
   const meant = document.elementFromPoint(end.clientX, end.clientY)?.closest('[data-press]');
   const moved = (event.target as Element).closest('[data-press]');
-  if (!meant || !moved || meant === moved || !meant.contains(moved)) return;
+  if (!meant || meant === moved) return;
   event.preventDefault();
   event.stopImmediatePropagation();
   (meant as HTMLElement).click();
