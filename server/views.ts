@@ -40,7 +40,7 @@ const finder =
     rows.find(({ _id }) => _id === id) ?? refuse(refusal, 404);
 
 export const personWith = finder(people, 'This person has left Varno.');
-export const postWith = finder(posts, 'This post is gone.');
+const postWith = finder(posts, 'This post is gone.');
 export const reelWith = finder(reels, 'This video is gone.');
 export const remarkWith = finder(remarks, 'This comment is gone.');
 export const zoneWith = finder(zones, 'This fan zone is gone.');
@@ -259,8 +259,7 @@ export const repliesTo = (comment: Id, viewer?: Person) =>
 
 export const isIn = (zone: Zone, viewer?: Person) =>
   !!viewer && (zone.owner_id === viewer._id || zone.followers.includes(viewer._id));
-export const mayEnter = (zone: Zone, viewer?: Person) =>
-  zone.privacy === 'Public' || isIn(zone, viewer);
+const mayEnter = (zone: Zone, viewer?: Person) => zone.privacy === 'Public' || isIn(zone, viewer);
 
 export function asZone(
   { favouriteOf, channel_id, reports, ...zone }: Zone,

@@ -9,7 +9,7 @@ export const minutesAgo = (minutes: number) =>
   new Date(Date.now() - minutes * 60_000).toISOString();
 
 /** A text in which "@theo" has become the mention of whoever has that user name. */
-export function withMentions(text: string, people: Person[]) {
+function withMentions(text: string, people: Person[]) {
   const tags: MentionTag[] = [];
   let written = '';
   for (const piece of text.split(/(@\w+)/)) {

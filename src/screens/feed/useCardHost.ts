@@ -8,7 +8,7 @@ import { useReact } from '../../store/useReact';
 import type { Id, Postcard, Reaction } from '../../types/records';
 
 /** What all post cards of a page share: who looks at them, and who is told of a tap. */
-export type CardHost = {
+type CardHost = {
   /** Empty for guests. */
   viewer: Id;
   /** Only guests have it: it takes the place of what they may not do. */

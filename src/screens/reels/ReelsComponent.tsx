@@ -32,7 +32,9 @@ export function ReelsComponent({ item, onChange }: MainPages['ReelView']) {
   const { reels, change, ...list } = useReels(item, onChange);
   const [current, setCurrent] = useState(0);
   const { holdsPlayer, hasStarted, onSettled } = usePlayers(current, reels.length);
-  const isInFront = [useIsFocused(), useDrawerStatus() === 'closed'].every(Boolean);
+  const isFocused = useIsFocused();
+  const isUnderMenu = useDrawerStatus() === 'open';
+  const isInFront = isFocused && !isUnderMenu;
 
   const follow = useCallback(({ viewableItems: [first] }: { viewableItems: ViewToken[] }) => {
     if (first) setCurrent(first.index ?? 0);

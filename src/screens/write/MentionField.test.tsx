@@ -15,7 +15,7 @@ const people = ['John', 'Joanna', 'Jörg'].map((display_name) => ({
 jest.mock('../../api/client', () => ({ api: { post: jest.fn() } }));
 jest.mock('../../platform/network', () => ({
   ...jest.requireActual('../../platform/network'),
-  isInternetReachable: async () => false,
+  isOffline: async () => true,
 }));
 const search = jest.mocked(api.post);
 

@@ -21,7 +21,7 @@ import { Avatar } from '../../components/Avatar';
 import { DoneBar } from '../../components/DoneBar';
 import { Text } from '../../components/Text';
 import { TextInput } from '../../components/TextInput';
-import { isInternetReachable } from '../../platform/network';
+import { isOffline } from '../../platform/network';
 import { Pressable } from '../../platform/pressable';
 import { sayWhy } from '../../services/snackbar';
 import { useAsk, useUserId } from '../../store/hooks';
@@ -141,7 +141,7 @@ function usePeopleNamed(sought: string | undefined, perPage: number) {
       async (failure) => {
         setFound(({ people }) => ({ sought, people }));
         // Without a network, that is said already.
-        if (await isInternetReachable()) sayWhy(failure);
+        if (!(await isOffline())) sayWhy(failure);
       },
     );
   }, [ask, sought, user, perPage]);

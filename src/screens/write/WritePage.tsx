@@ -8,7 +8,7 @@ import { Strings } from '../../theme/strings';
 import { PeopleAboveBar } from './MentionField';
 import { SendBar } from './SendBar';
 
-export type WritePageProps = {
+type WritePageProps = {
   /** Who writes, and who may read it. */
   head: ReactNode;
   children: ReactNode;

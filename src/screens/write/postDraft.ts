@@ -4,7 +4,7 @@ import type { Picked } from '../../platform/pickMedia';
 import type { MentionTag, Postcard } from '../../types/records';
 import type { NewPost } from '../../types/requests';
 
-export type PostDraft = {
+type PostDraft = {
   text: string;
   tags: MentionTag[];
   media: Picked[];
