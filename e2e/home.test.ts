@@ -179,7 +179,11 @@ for (const [way, refresh] of [
     await scrollToPost(page, 'Cleaned out the closet');
     await page.mouse.wheel(0, 6000);
     await server.order({ posts: [{ by: 'theo', text: 'Fresh from the press box' }] });
-    if (way === 'a pull') await page.mouse.wheel(0, -20_000);
+    if (way === 'a pull') {
+      await page.mouse.wheel(0, -20_000);
+      // Nobody pulls before the top is there.
+      await expect(page.getByRole('heading', { name: 'Breaking News' })).toBeInViewport();
+    }
 
     const asked = pagesAsked(page);
     await refresh(page);
