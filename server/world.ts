@@ -4,7 +4,6 @@ import type {
   Id,
   NewsItem,
   NotificationItem,
-  Player,
   Postcard,
   Reaction,
   RelationFlags,
@@ -31,8 +30,7 @@ export type Person = Omit<UserProfile, keyof RelationFlags> &
       | 'sportsdata_sr_id'
       | 'sportsdata_team_code'
       | 'sportsdata_league'
-    > &
-      Pick<Player, 'sportsdata_player_id'>
+    >
   > & {
     password: string;
     verified: number;

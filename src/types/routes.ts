@@ -10,8 +10,9 @@ import type {
   Postcard,
   ProfilePermissions,
   Team,
+  TrophyAlbum,
   TvVideo,
-  UserRow,
+  UserProfile,
 } from './records';
 
 /** Every page, with what it must be told. */
@@ -34,8 +35,11 @@ export type PageCategory = {
   value: 'team' | 'celebrity' | 'media';
 };
 
-/** Whose profile an area page belongs to. */
-export type ProfileArea = { data?: { username?: string; [field: string]: unknown } };
+/** As the page titles them. */
+export type SportsHistorySection = 'Athletics' | 'Fandom' | 'Bucket List';
+
+/** Whose profile an area page belongs to, and whether that is the viewer. */
+export type ProfileArea = { data: Partial<UserProfile>; user?: boolean };
 
 export type ChatParams = {
   type?: 'user' | 'group';
@@ -82,7 +86,14 @@ export type MainPages = {
     onGoBack?: (images: PostMedia[]) => void;
   };
   CropPostImageScreen: { mediaItem: PostMedia; onImageCropCallBack: (cropped: PostMedia) => void };
-  EditProfileCoverImage: { screenTo?: string; updateType?: string; zonedata?: FanZone } | undefined;
+  EditProfileCoverImage:
+    | {
+        screenTo?: string;
+        updateType?: 'fanzone' | 'lockerProfile' | 'lockerCover';
+        /** The zone whose cover it is. */
+        zonedata?: { _id: Id };
+      }
+    | undefined;
   FullScreenVideo: { videoUrl: string };
 
   // Home feed
@@ -129,7 +140,7 @@ export type MainPages = {
   // People
   Notifications: undefined;
   TeamProfile: { teamDetail: Team };
-  PlayersList: { profileDatas: unknown };
+  PlayersList: { profileDatas: Player[] };
   ScheduleList: { url: string };
   PlayerProfile: { playerProfileData: Player };
   ListPostActivityUsers: {
@@ -138,9 +149,10 @@ export type MainPages = {
     postcard: Id;
   };
   PostDetails: undefined;
-  Teammates: { data?: UserRow; user?: string | boolean } | undefined;
+  Teammates: ProfileArea;
   Search: undefined;
   FollowersList: {
+    data: { _id: Id };
     type?: 'followers' | 'following';
     title?: string;
     followerCount?: number;
@@ -155,17 +167,12 @@ export type MainPages = {
   Favorites: ProfileArea;
   ZonesLockerRoom: ProfileArea;
   Trophyroom: ProfileArea;
-  AllGallery: ProfileArea;
+  AllGallery: { data: TrophyAlbum };
   SportHistory: ProfileArea;
-  Gallery: {
-    userId: Id;
-    permission?: ProfilePermissions;
-    updateImageCount?: (count: number) => void;
-    updateVideoCount?: (count: number) => void;
-  };
+  Gallery: { userId: Id; permission?: ProfilePermissions };
   LockerRoomAddFavoriteTeams: { isAddingFavTeam: boolean };
-  SportsHistorySeeMore: { screen: string; user?: Id };
-  AddSportsHistory: { screen: string };
+  SportsHistorySeeMore: { screen: SportsHistorySection; user: Id };
+  AddSportsHistory: { screen: SportsHistorySection };
   ProfileEdit: undefined;
 
   // Fan zones

@@ -13,7 +13,7 @@ import { usePeople } from './usePeople';
 /** The teammates of a person, or one's own. */
 export function Teammates({ route }: ScreenProps<'Teammates'>) {
   const viewer = useUserId();
-  const owner = route.params?.data?._id ?? viewer;
+  const owner = route.params.data._id ?? viewer;
   if (!owner) return null;
   return <TeammateList key={owner} owner={owner} isOwn={owner === viewer} />;
 }

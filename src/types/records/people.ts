@@ -40,6 +40,8 @@ export type UserProfile = UserRow & {
   gender?: string;
   dob?: string;
   bio?: string;
+  /** An athlete's, for the facts about them. */
+  sportsdata_player_id?: string;
 };
 
 /** The areas of a profile that its owner lets the viewer see. */

@@ -8,7 +8,8 @@ export type Sport = { _id: Id; name: string; league: string; picture?: string };
 export type Team = UserRow & {
   sportsdata_global_team_id: string;
   sportsdata_league: string;
-  sportsdata_sr_id?: string;
+  /** Null for a team without a schedule. */
+  sportsdata_sr_id?: string | null;
   sportsdata_team_code?: string;
 };
 
@@ -33,7 +34,6 @@ export type LeagueConferences = {
 
 export type Player = UserRow & {
   sportsdata_league: string;
-  sportsdata_player_id: string;
   fullname?: string;
 };
 
@@ -62,6 +62,15 @@ export type FandomEntry = {
   medias?: { url: string }[];
   /** Stands in for missing `medias`. */
   thumbnail_url?: string;
+};
+
+/** One of the four albums of a trophy room, and whose it is. */
+export type TrophyAlbum = {
+  type: '1' | '2' | '3' | '4';
+  title: string;
+  emptyTitle: string;
+  emptyDesc: string;
+  _id: Id;
 };
 
 export type BucketListTask = { _id: Id; task: string; performed: 'Yes' | 'No' };

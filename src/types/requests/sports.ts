@@ -1,4 +1,4 @@
-import type { Id, Sport } from '../records';
+import type { Id, Sport, TrophyAlbum } from '../records';
 import type { FilePart } from './files';
 import type { PageOf } from './lists';
 
@@ -25,7 +25,7 @@ export type PlayerQuery = PageOf & {
 
 // Sports history
 
-export type AlbumType = '1' | '2' | '3' | '4';
+export type AlbumType = TrophyAlbum['type'];
 
 export type SportsHistoryQuery = Partial<PageOf> & {
   user: Id;
