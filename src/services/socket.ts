@@ -1,6 +1,6 @@
 import { WSS_URL } from '../config/endpoints';
 import { log } from '../platform/log';
-import type { Id, NotificationItem, SocketEvents } from '../types/records';
+import type { Id, NotificationItem, RelationFlags, SocketEvents } from '../types/records';
 import { callAgain } from './callAgain';
 import { firstScreenStands } from './firstScreen';
 import { getUserId } from './session';
@@ -14,6 +14,7 @@ type Counter = 'ON_SOCKET_NEW_LIKE' | 'ON_SOCKET_NEW_COMMENT' | 'ON_SOCKET_NEW_S
 type Action =
   | { type: Counter; params: { context_id: Id } }
   | { type: 'ON_NEW_NOTIFICATION'; data: NotificationItem }
+  | { type: 'RELATION_CHANGED'; user: Id; flags: RelationFlags; at: number }
   | { type: 'ON_NOTIFICATION_COUNT'; count: number }
   | { type: 'ON_NOTIFY_NEW_POSTCARD'; params: SocketEvents['snackBarNotification'] }
   | { type: 'FANZONE_REQUEST_ARRIVED'; params: Id };
@@ -35,13 +36,25 @@ const counted = (params: Arrived<SocketEvents['commonNotifications']>): Action[]
   return type && context_id ? [{ type, params: { context_id } }] : [];
 };
 
+/** What somebody else has changed between the two. */
+const relationAfter: { [activity in string]?: RelationFlags } = {
+  request: { is_teammate_request_received: true },
+  accept: { is_teammate: true, is_teammate_request_sent: false },
+};
+
+const related = ({ activity, created_user: user }: NotificationItem): Action[] => {
+  const flags = relationAfter[activity];
+  return flags && user ? [{ type: 'RELATION_CHANGED', user, flags, at: Date.now() }] : [];
+};
+
 /** What each event tells the store: nothing, when the field that matters is missing. */
 export const actionsOf: {
   [Event in keyof SocketEvents]: (payload: Arrived<SocketEvents[Event]>) => Action[];
 } = {
   updateNotificationAction: (payload) => {
     const data = payload?.data as NotificationItem | undefined;
-    return data?._id ? [{ type: 'ON_NEW_NOTIFICATION', data }, ...counted(data)] : [];
+    if (!data?._id) return [];
+    return [{ type: 'ON_NEW_NOTIFICATION', data }, ...counted(data), ...related(data)];
   },
   commonNotifications: counted,
   unseenNotificationsCount: (payload) =>

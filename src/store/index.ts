@@ -17,6 +17,7 @@ import { onboardingReducer, watchOnboardingInfo } from './onboarding';
 import { orientationReducer } from './orientation';
 import { postCardReducer, watchPostCardSaga } from './postCard';
 import { tellPages } from './postChanges';
+import { relationsReducer } from './relations';
 import type { RequestAction } from './request';
 import { scoreCardTickerReducer } from './scoreCardTicker';
 import { searchReducer, watchSearchSaga } from './search';
@@ -31,6 +32,7 @@ const reducers = {
   createPost: addPostReducer,
   customFeed: customFeedReducer,
   lockerRoom: lockerRoomReducer,
+  relations: relationsReducer,
   postCard: postCardReducer,
   trendingFeeds: discovery.trendingFeedReducer,
   forYouFeeds: discovery.forYouFeedReducer,

@@ -5,6 +5,7 @@ import { ActionSheet } from '../../components/sheets/ActionSheet';
 import { Avatar } from '../../components/Avatar';
 import { SvgImage } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
+import { useRelation } from '../../store/relations';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 import { Strings } from '../../theme/strings';
@@ -61,7 +62,8 @@ export function RelationSheet({ person, close, onChange }: RelationSheetProps) {
 function Content({ person, close, onChange }: RelationSheetProps & { person: UserRow }) {
   const takeStep = useTeammate();
   const [isBusy, setIsBusy] = useState(false);
-  const { hint, steps } = relations.find(({ flag }) => !flag || person[flag])!;
+  const flags = useRelation(person);
+  const { hint, steps } = relations.find(({ flag }) => !flag || flags[flag])!;
 
   const take = async (step: TeammateStep) => {
     setIsBusy(true);

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { usePagedList, type Page } from '../../components/lists/usePagedList';
+import { useExpectPeople } from '../../store/relations';
 import type { UserRow } from '../../types/records';
 
 type Options = {
@@ -22,9 +23,12 @@ export function usePeople<Person extends UserRow>(
 ) {
   const [typed, setTyped] = useState('');
   const [keyword, setKeyword] = useState('');
+  const expect = useExpectPeople();
   const people = usePagedList(
     async (number) => {
+      const arrived = expect();
       const page = await getPage(number, keyword);
+      arrived(page.rows ?? []);
       return { ...page, rows: page.rows?.map(named) };
     },
     { filter: keyword, renewOnFocus },

@@ -1,8 +1,9 @@
 import { SNACKBAR, showSnackbar } from '../../services/snackbar';
-import { useAsk } from '../../store/hooks';
+import { useAsk, useDispatch } from '../../store/hooks';
 import { lockerRoomActions as requests } from '../../store/lockerRoom';
+import { relationChanged } from '../../store/relations';
 import type { ApiEnvelope } from '../../types/api';
-import type { Id, UserRow } from '../../types/records';
+import type { Id, RelationFlags, UserRow } from '../../types/records';
 
 type Ask = ReturnType<typeof useAsk>;
 
@@ -17,11 +18,24 @@ const steps = {
 
 export type TeammateStep = keyof typeof steps;
 
+/** What is different between the two afterwards. */
+const outcomes: Record<TeammateStep, RelationFlags> = {
+  add: { is_teammate_request_sent: true },
+  cancel: { is_teammate_request_sent: false },
+  accept: { is_teammate: true, is_teammate_request_received: false },
+  reject: { is_teammate_request_received: false },
+  remove: { is_teammate: false },
+};
+
 /** Takes a step and says how it went: in the server's words, or in the page's own. */
 export function useTeammate() {
   const ask = useAsk();
+  const dispatch = useDispatch();
   return async (step: TeammateStep, { _id, display_name: name }: UserRow, words?: string) => {
-    const { message } = await steps[step](ask, _id);
+    const { status, message } = await steps[step](ask, _id);
+    // A refusal may come as a reply. Its words say why.
+    if (status === 0) return showSnackbar(message, { duration: SNACKBAR.long });
+    dispatch(relationChanged(_id, outcomes[step]));
     // Only the words for a new request leave the name to be added.
     const told = step === 'add' ? `${message} ${name}` : message.replace('{name}', () => name);
     showSnackbar(words ?? told, { duration: SNACKBAR.long });

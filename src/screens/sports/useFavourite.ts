@@ -1,6 +1,7 @@
-import { useAsk } from '../../store/hooks';
+import { useAsk, useDispatch } from '../../store/hooks';
 import { lockerRoomActions } from '../../store/lockerRoom';
 import { onboardingActions } from '../../store/onboarding';
+import { relationChanged } from '../../store/relations';
 import type { Team, UserRow } from '../../types/records';
 
 const types = { team: 'Team', celebrity: 'Celebrity', media: 'Media' } as const;
@@ -13,19 +14,30 @@ type Account = Pick<UserRow, '_id' | 'role'> & Partial<Pick<Team, 'sportsdata_gl
  */
 export function useFavourite({ _id, role, sportsdata_global_team_id: teamId }: Account) {
   const ask = useAsk();
+  const dispatch = useDispatch();
+
+  const told = <Reply>(is_favourite: boolean, request: Promise<Reply>) =>
+    request.then((reply) => {
+      dispatch(relationChanged(_id, { is_favourite }));
+      return reply;
+    });
 
   if (role === 'team' && teamId) {
     return {
       id: teamId,
-      add: () => ask(onboardingActions.addFavouriteTeams, { type: 'Team', id: [{ id: teamId }] }),
-      remove: () => ask(lockerRoomActions.removeFavouriteTeam, { item: teamId }),
+      add: () =>
+        told(
+          true,
+          ask(onboardingActions.addFavouriteTeams, { type: 'Team', id: [{ id: teamId }] }),
+        ),
+      remove: () => told(false, ask(lockerRoomActions.removeFavouriteTeam, { item: teamId })),
     };
   }
   if (role === 'team' || role === 'celebrity' || role === 'media') {
     return {
       id: _id,
-      add: () => ask(onboardingActions.addFavourites, { type: types[role], id: _id }),
-      remove: () => ask(lockerRoomActions.removeFavourites, { item: _id }),
+      add: () => told(true, ask(onboardingActions.addFavourites, { type: types[role], id: _id })),
+      remove: () => told(false, ask(lockerRoomActions.removeFavourites, { item: _id })),
     };
   }
 }

@@ -20,27 +20,30 @@ const pageWithCount = <Row>({ data: { data } }: HttpReply<List<Row> & { count: n
   count: data.count,
 });
 
+/** Two steps in quick succession concern two people: both are heard to their end. */
+const beside = { busy, together: true } as const;
+
 export const teammates = {
   addTeammateReq: request('SEND_TEAMMATES_REQ', rest.sendTeammatesReqAPI, {
-    busy,
+    ...beside,
     gives: envelope,
   }),
-  // Two answers in quick succession concern two people: both are told how it went.
   acceptTeammateReq: request('ACCEPT_TEAMMATES_REQ', mustAccept(rest.acceptTeammatesReqAPI), {
-    busy,
+    ...beside,
     gives: envelope,
-    together: true,
   }),
   rejectTeammateReq: request('REJECT_TEAMMATES_REQ', mustAccept(rest.rejectTeammatesReqAPI), {
-    busy,
+    ...beside,
     gives: envelope,
-    together: true,
   }),
   cancelTeammateReq: request('CANCEL_TEAMMATES_REQ', rest.cancelTeammatesReqAPI, {
-    busy,
+    ...beside,
     gives: envelope,
   }),
-  removeTeammate: request('REMOVE_TEAMMATE', rest.removeTeammateAPI, { busy, gives: envelope }),
+  removeTeammate: request('REMOVE_TEAMMATE', rest.removeTeammateAPI, {
+    ...beside,
+    gives: envelope,
+  }),
   listUserTeammates: request('LIST_USER_TEAMMATES', rest.listUserTeammatesAPI, {
     gives: payload,
   }),

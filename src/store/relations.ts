@@ -1,0 +1,69 @@
+import { useCallback } from 'react';
+import { shallowEqual } from 'react-redux';
+
+import type { Id, RelationFlags } from '../types/records';
+import { useDispatch, useStore } from './hooks';
+
+/**
+ * How the viewer stands to people: whoever shows somebody asks here, so that all agree. A page that
+ * gets people from the server says so, and so does whoever has taken a step.
+ */
+type Relations = Record<Id, { flags: RelationFlags; at: number } | undefined>;
+
+type Related = { _id: Id } & RelationFlags;
+
+type RelationsAction =
+  | { type: 'PEOPLE_ARRIVED'; people: Related[]; askedAt: number }
+  | { type: 'RELATION_CHANGED'; user: Id; flags: RelationFlags; at: number };
+
+export const relationChanged = (user: Id, flags: RelationFlags) =>
+  ({ type: 'RELATION_CHANGED', user, flags, at: Date.now() }) satisfies RelationsAction;
+
+const names = [
+  'is_teammate',
+  'is_teammate_request_sent',
+  'is_teammate_request_received',
+  'is_favourite',
+  'is_following',
+  'is_followed',
+] as const satisfies (keyof RelationFlags)[];
+
+const flagsOf = (person: Related): RelationFlags =>
+  Object.fromEntries(names.flatMap((name) => (name in person ? [[name, person[name]]] : [])));
+
+export function relationsReducer(relations: Relations = {}, action: RelationsAction): Relations {
+  switch (action.type) {
+    case 'RELATION_CHANGED': {
+      const flags = { ...relations[action.user]?.flags, ...action.flags };
+      return { ...relations, [action.user]: { flags, at: action.at } };
+    }
+    case 'PEOPLE_ARRIVED': {
+      // An answer that was asked for before the last step doesn't know of it.
+      const news = action.people.filter(
+        ({ _id }) => !(relations[_id] && relations[_id].at > action.askedAt),
+      );
+      const known = news.map((person) => {
+        const flags = { ...relations[person._id]?.flags, ...flagsOf(person) };
+        return [person._id, { flags, at: action.askedAt }] as const;
+      });
+      return known.length ? { ...relations, ...Object.fromEntries(known) } : relations;
+    }
+    default:
+      return relations;
+  }
+}
+
+/** The person as they stand to the viewer now. */
+export function useRelation<Person extends Related>(person: Person): Person {
+  const flags = useStore(({ relations }) => relations[person._id]?.flags, shallowEqual);
+  return { ...person, ...flags };
+}
+
+/** Call it before asking for people, and what it gives when they have arrived. */
+export function useExpectPeople() {
+  const dispatch = useDispatch();
+  return useCallback(() => {
+    const askedAt = Date.now();
+    return (people: Related[]) => dispatch({ type: 'PEOPLE_ARRIVED', people, askedAt });
+  }, [dispatch]);
+}
