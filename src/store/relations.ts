@@ -59,6 +59,18 @@ export function useRelation<Person extends Related>(person: Person): Person {
   return { ...person, ...flags };
 }
 
+/**
+ * What a page says or offers for it. Each page has its own lines, and their order matters: the first
+ * whose flag is set counts. The last has none, and holds for everybody else.
+ */
+export function useStanding<Line extends { flag?: keyof RelationFlags }>(
+  person: Related,
+  lines: readonly Line[],
+): Line {
+  const now = useRelation(person);
+  return lines.find(({ flag }) => !flag || now[flag])!;
+}
+
 /** Call it before asking for people, and what it gives when they have arrived. */
 export function useExpectPeople() {
   const dispatch = useDispatch();

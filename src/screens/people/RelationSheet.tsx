@@ -5,7 +5,7 @@ import { ActionSheet } from '../../components/sheets/ActionSheet';
 import { Avatar } from '../../components/Avatar';
 import { SvgImage } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
-import { useRelation } from '../../store/relations';
+import { useStanding } from '../../store/relations';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 import { Strings } from '../../theme/strings';
@@ -14,13 +14,12 @@ import { RowButton } from './RowButton';
 import { useTeammate, type TeammateStep } from './useTeammate';
 
 type Relation = {
-  /** Without one it holds for everybody else. */
   flag?: keyof RelationFlags;
   hint: string;
   steps: [step: TeammateStep, title: string][];
 };
 
-/** How somebody may stand to the viewer, and what can be done about it. The first that holds counts. */
+/** How somebody may stand to the viewer, and what can be done about it. */
 const relations: Relation[] = [
   {
     flag: 'is_teammate_request_received',
@@ -62,8 +61,7 @@ export function RelationSheet({ person, close, onChange }: RelationSheetProps) {
 function Content({ person, close, onChange }: RelationSheetProps & { person: UserRow }) {
   const takeStep = useTeammate();
   const [isBusy, setIsBusy] = useState(false);
-  const flags = useRelation(person);
-  const { hint, steps } = relations.find(({ flag }) => !flag || flags[flag])!;
+  const { hint, steps } = useStanding(person, relations);
 
   const take = async (step: TeammateStep) => {
     setIsBusy(true);
