@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { Middleware } from 'redux';
 
-import type { Id, Postcard, Reaction } from '../types/records';
+import type { Id, Postcard, Reaction, UserProfile } from '../types/records';
 import { react, reactionFields, type ReactedTo } from './reactions';
 
 type ReactionCount = { feed_id: Id; count: number; status: boolean };
+type Author = Pick<UserProfile, '_id' | 'display_name' | 'name' | 'picture'>;
 type LiveEvent = 'ON_SOCKET_NEW_LIKE' | 'ON_SOCKET_NEW_COMMENT' | 'ON_SOCKET_NEW_SHARE';
 const live = (type: LiveEvent) => (params: { context_id: Id }) => ({ type, params });
 
@@ -32,12 +33,17 @@ export const postChanges = {
   /** The server doesn't take a reaction that shows already. */
   refuseReaction: (postcard: Id, reaction: Reaction) =>
     ({ type: 'REACTION_REFUSED', postcard, reaction }) as const,
+  /** Somebody has another name or picture now. */
+  authorChanged: (author: Author) => ({ type: 'AUTHOR_CHANGED', author }) as const,
   /** Some page has got them from the server. */
   postsArrived: (posts: Postcard[]) => ({ type: 'POSTS_ARRIVED', posts }) as const,
 };
 export type PostAction = ReturnType<(typeof postChanges)[keyof typeof postChanges]>;
 
-type Counted = ReactedTo & Pick<Postcard, '_id' | 'comment_count' | 'share_count'>;
+type Counted = ReactedTo &
+  Pick<Postcard, '_id' | 'comment_count' | 'share_count'> &
+  Partial<Signature>;
+type Signature = Pick<Postcard, 'user_id' | 'user_display_name' | 'user_fullname' | 'user_image'>;
 type Change = <Post extends Counted>(posts: Post[]) => Post[];
 
 /** What an action makes of a list of posts. Where it changes none of them, the list stays the same. */
@@ -69,6 +75,15 @@ export function changeBy(action: PostAction): Change | undefined {
       return (posts) => posts.filter(({ _id }) => _id !== action.feedId);
     case 'REACTION_REFUSED':
       return only(action.postcard, (post) => react(post, action.reaction, false));
+    case 'AUTHOR_CHANGED': {
+      const { _id, display_name, name, picture } = action.author;
+      const signature = {
+        user_display_name: display_name,
+        user_fullname: name,
+        user_image: picture,
+      };
+      return each((post) => (post.user_id === _id ? signature : {}));
+    }
     case 'POSTS_ARRIVED': {
       const arrived = new Map(action.posts.map((post) => [post._id, post]));
       return each((post) => countsOf(arrived.get(post._id) ?? post));

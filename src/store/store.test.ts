@@ -52,6 +52,18 @@ test.each<[string, StoreAction[], { [Slice in keyof StoreState]?: object }]>([
     { homeplate: { listFeeds: [{ comment_count: 0 }] } },
   ],
   [
+    'a new name and picture stand under the old posts, but not under those of others',
+    [
+      feed(1, post('a', { user_id: 'maya' }), post('b', { user_id: 'theo', user_image: 't.jpg' })),
+      postChanges.authorChanged({ _id: 'maya', display_name: 'May', name: 'M', picture: 'm.jpg' }),
+    ],
+    {
+      homeplate: {
+        listFeeds: [{ user_display_name: 'May', user_image: 'm.jpg' }, { user_image: 't.jpg' }],
+      },
+    },
+  ],
+  [
     'a reply without a feed leaves the one that is there',
     [feed(1, post('a')), { type: 'FEED_SUCCESS', page: 1 }],
     { homeplate: { listFeeds: [{ _id: 'a' }], page: 1 } },
