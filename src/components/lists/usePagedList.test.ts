@@ -115,6 +115,8 @@ test.each([
   ['puts new rows on top and keeps the place', '1:abc end 2:def focus 1:xab', '121', 'xabcdef'],
   ['drops a row that is gone', '1:abc end 2:def focus 1:acd', '121', 'acdef'],
   ['goes on after the last page', '1:abc end 2:def focus 1:xab end', '1213', 'xabcdef'],
+  ['asks again when the first page was lost', '1:lost focus 1:abc', '11', 'abc'],
+  ['stays empty meanwhile', '1: focus', '11', ''],
   ['starts anew when nothing is left of it', '1:abc end 2:def focus 1:xyz end', '1212', 'xyz'],
 ])('when renewed at each return, it %s', async (_title, story, pages, rows) => {
   expect(await play(story, { renewOnFocus: true })).toEqual([pages, rows, 'ready']);

@@ -121,7 +121,8 @@ export function usePagedList<Row>(
   const latest = useRef({ load, tryAgain, comeBack: tryAgain });
   useEffect(() => {
     const renew = () => {
-      if (page > 0 && !running.current) ask('renewed');
+      if (page === 0) tryAgain();
+      else if (!running.current) ask('renewed');
     };
     latest.current = { load, tryAgain, comeBack: renewOnFocus ? renew : tryAgain };
   });
@@ -178,7 +179,8 @@ type State = 'loading' | 'ready' | 'failed' | 'locked';
 function stateOf(rows: unknown[], { isLocked, awaited, lost }: List<unknown>): State {
   if (isLocked) return 'locked';
   if (rows.length > 0) return 'ready';
-  if (awaited) return 'loading';
+  // Nothing may still be nothing.
+  if (awaited && awaited !== 'renewed') return 'loading';
   return lost ? 'failed' : 'ready';
 }
 
