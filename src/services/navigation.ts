@@ -1,5 +1,6 @@
 import {
   CommonActions,
+  StackActions,
   createNavigationContainerRef,
   type NavigationState,
   type ParamListBase,
@@ -32,6 +33,11 @@ export function openPage(...[name, params]: Page) {
       ? CommonActions.navigate(ROOT, wayToTab(name, params))
       : CommonActions.navigate(name, params, { pop: true }),
   );
+}
+
+/** For a page that may lie above its own kind, as one person's does above another's. */
+export function pushPage(...[name, params]: Page) {
+  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.push(name, params));
 }
 
 /** A tab that was never opened doesn't know its page yet: the whole way is told, from the root down. */

@@ -1,4 +1,4 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useMemo, useRef } from 'react';
 import { StyleSheet } from 'react-native';
@@ -11,6 +11,7 @@ import type { PagedRows } from '../../components/lists/usePagedList';
 import { askToLogIn } from '../../components/sheets/LoginPrompt';
 import { PRESS_PAUSE, usePressGuard } from '../../components/usePressGuard';
 import { PageAboveKeyboard } from '../../platform/keyboard';
+import { pushPage } from '../../services/navigation';
 import { commentActions } from '../../store/comments';
 import { useAsk, useIsSignedIn, useStore, useUserId } from '../../store/hooks';
 import { Strings } from '../../theme/strings';
@@ -116,8 +117,7 @@ export function Remarks({
   };
 
   const openLockerRoom = usePressGuard(
-    (user: string) =>
-      navigation.dispatch(StackActions.push('LockerRoom', { user, enableBack: true })),
+    (user: string) => pushPage('LockerRoom', { user, enableBack: true }),
     PRESS_PAUSE.page,
   );
 

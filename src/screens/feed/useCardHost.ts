@@ -1,8 +1,8 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useMemo, useRef } from 'react';
 
 import { askToLogIn } from '../../components/sheets/LoginPrompt';
 import { PRESS_PAUSE } from '../../components/usePressGuard';
+import { pushPage } from '../../services/navigation';
 import { useIsSignedIn, useUserId } from '../../store/hooks';
 import { useReact } from '../../store/useReact';
 import type { Id, Postcard, Reaction } from '../../types/records';
@@ -41,7 +41,6 @@ export function useCardHost(page: Page): CardHost {
   const isGuest = !useIsSignedIn();
   const viewer = useUserId();
   const react = useReact();
-  const navigation = useNavigation();
 
   const latest = useRef(page);
   useEffect(() => void (latest.current = page));
@@ -51,8 +50,7 @@ export function useCardHost(page: Page): CardHost {
   const { isAlone } = page;
   const hasReports = Boolean(page.openReports);
   return useMemo(() => {
-    const openLockerRoom = (user: string) =>
-      navigation.dispatch(StackActions.push('LockerRoom', { user, enableBack: true }));
+    const openLockerRoom = (user: string) => pushPage('LockerRoom', { user, enableBack: true });
 
     const openUser = isGuest
       ? () => askToLogIn()
@@ -82,5 +80,5 @@ export function useCardHost(page: Page): CardHost {
       openReports: hasReports ? (post) => latest.current.openReports?.(post) : undefined,
       refreshPage: () => latest.current.refreshPage?.(),
     };
-  }, [viewer, isGuest, isAlone, hasReports, react, navigation]);
+  }, [viewer, isGuest, isAlone, hasReports, react]);
 }
