@@ -71,6 +71,14 @@ export function useStanding<Line extends { flag?: keyof RelationFlags }>(
   return lines.find(({ flag }) => !flag || now[flag])!;
 }
 
+/** Those of some people for whom a flag is still set, whoever has changed what since they arrived. */
+export const useStillSet = <Person extends Related>(people: Person[], flag: keyof RelationFlags) =>
+  useStore(
+    ({ relations }) =>
+      people.filter((person) => relations[person._id]?.flags[flag] ?? person[flag]),
+    shallowEqual,
+  );
+
 /** Call it before asking for people, and what it gives when they have arrived. */
 export function useExpectPeople() {
   const dispatch = useDispatch();

@@ -1,23 +1,21 @@
-import { useState } from 'react';
+import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ActionSheet } from '../../components/sheets/ActionSheet';
 import { Avatar } from '../../components/Avatar';
-import { SvgImage } from '../../components/SvgImage';
+import { SvgImage, type IconName } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
+import { SNACKBAR, showSnackbar } from '../../services/snackbar';
 import { useStanding } from '../../store/relations';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 import { Strings } from '../../theme/strings';
 import type { RelationFlags, UserRow } from '../../types/records';
+import { useFavourite } from '../sports/useFavourite';
 import { RowButton } from './RowButton';
-import { useTeammate, type TeammateStep } from './useTeammate';
+import { StepButtons, type StepButton } from './StepButtons';
 
-type Relation = {
-  flag?: keyof RelationFlags;
-  hint: string;
-  steps: [step: TeammateStep, title: string][];
-};
+type Relation = { flag?: keyof RelationFlags; hint: string; steps: StepButton[] };
 
 /** How somebody may stand to the viewer, and what can be done about it. */
 const relations: Relation[] = [
@@ -25,78 +23,114 @@ const relations: Relation[] = [
     flag: 'is_teammate_request_received',
     hint: Strings.addTeammateInstruction,
     steps: [
-      ['reject', Strings.rejectRequest],
-      ['accept', Strings.acceptRequest],
+      { step: 'reject', title: Strings.rejectRequest },
+      { step: 'accept', title: Strings.acceptRequest, isFilled: true },
     ],
   },
-  { flag: 'is_teammate', hint: 'Remove Teammate', steps: [['remove', 'Remove']] },
+  {
+    flag: 'is_teammate',
+    hint: 'Remove Teammate',
+    steps: [{ step: 'remove', title: 'Remove', isFilled: true }],
+  },
   {
     flag: 'is_teammate_request_sent',
     hint: Strings.teammateInstruction,
-    steps: [['cancel', 'Cancel Request']],
+    steps: [{ step: 'cancel', title: 'Cancel Request', isFilled: true }],
   },
-  { hint: Strings.teammateInstruction, steps: [['add', Strings.addTeammate]] },
+  {
+    hint: Strings.teammateInstruction,
+    steps: [{ step: 'add', title: Strings.addTeammate, isFilled: true }],
+  },
+];
+
+type FavouriteStep = { flag?: keyof RelationFlags; step: 'add' | 'remove'; title: string };
+
+const favouriteSteps: FavouriteStep[] = [
+  { flag: 'is_favourite', step: 'remove', title: Strings.removeFavorite },
+  { step: 'add', title: Strings.addFavorite },
 ];
 
 type RelationSheetProps = {
   /** The sheet is open for as long as there is one. */
   person?: UserRow;
   close: () => void;
-  /** The two stand differently to each other now. */
-  onChange: () => void;
+  /** For a page that shows more than how the two stand to each other, which it knows by itself. */
+  onChange?: () => void;
 };
 
-/** Becoming somebody's teammate, or no longer being one. */
+/** Becoming somebody's teammate, or no longer being one. A team, an athlete or the press can be a favourite, too. */
 export function RelationSheet({ person, close, onChange }: RelationSheetProps) {
   // The person stays while the sheet goes.
   const [shown, setShown] = useState(person);
   if (person && person !== shown) setShown(person);
+  const leave = () => {
+    onChange?.();
+    return close;
+  };
   return (
     <ActionSheet isModalVisible={Boolean(person)} closeModal={close} title="" hidePulldownLine>
-      {shown && <Content key={shown._id} person={shown} close={close} onChange={onChange} />}
+      {shown && (
+        <View style={styles.content}>
+          <Avatar hasShadow size="average" title={shown.display_name} source={shown.picture} />
+          <Text role="heading" numberOfLines={2} style={styles.name}>
+            {shown.display_name}
+          </Text>
+          <Teammate key={shown._id} person={shown} onTaken={leave} />
+          <Favourite person={shown} onTaken={leave} />
+        </View>
+      )}
     </ActionSheet>
   );
 }
 
-function Content({ person, close, onChange }: RelationSheetProps & { person: UserRow }) {
-  const takeStep = useTeammate();
-  const [isBusy, setIsBusy] = useState(false);
-  const { hint, steps } = useStanding(person, relations);
+type SectionProps = { person: UserRow; onTaken: () => () => void };
 
-  const take = async (step: TeammateStep) => {
-    setIsBusy(true);
-    await takeStep(step, person).finally(() => setIsBusy(false));
-    onChange();
-    return close;
-  };
-
+function Teammate({ person, onTaken }: SectionProps) {
+  const now = useStanding(person, relations);
+  // Nothing changes under the finger, nor while the sheet goes.
+  const [{ hint, steps }] = useState(now);
   return (
-    <View style={styles.content}>
-      <Avatar hasShadow size="average" title={person.display_name} source={person.picture} />
-      <Text role="heading" numberOfLines={2} style={styles.name}>
-        {person.display_name}
-      </Text>
-      <Text style={styles.hint}>{hint}</Text>
-      <View style={styles.steps}>
-        {steps.length === 1 && (
-          <View style={styles.icon}>
-            <SvgImage icon="teammatesHint" width={50} height={20} />
-          </View>
-        )}
-        {steps.map(([step, title]) => (
-          <RowButton
-            key={step}
-            title={title}
-            isFilled={step !== 'reject'}
-            width={110}
-            disabled={isBusy}
-            onPress={() => take(step)}
-          />
-        ))}
-      </View>
-    </View>
+    <Section hint={hint} icon={steps.length === 1 ? 'teammatesHint' : undefined}>
+      <StepButtons person={person} steps={steps} width={110} onTaken={onTaken} />
+    </Section>
   );
 }
+
+function Favourite({ person, onTaken }: SectionProps) {
+  const favourite = useFavourite(person);
+  const now = useStanding(person, favouriteSteps);
+  const [{ step, title }] = useState(now);
+  if (!favourite) return null;
+  const take = async () => {
+    const { message } = await favourite[step]();
+    showSnackbar(
+      message.replace('{name}', () => person.display_name),
+      { duration: SNACKBAR.long },
+    );
+    return onTaken();
+  };
+  return (
+    <Section hint={Strings.addFavouriteInstruction} icon="followHint">
+      <RowButton title={title} isFilled width={110} onPress={take} />
+    </Section>
+  );
+}
+
+type HintProps = { hint: string; icon?: IconName; children: ReactNode };
+
+const Section = ({ hint, icon, children }: HintProps) => (
+  <>
+    <Text style={styles.hint}>{hint}</Text>
+    <View style={styles.steps}>
+      {icon && (
+        <View style={styles.icon}>
+          <SvgImage icon={icon} width={50} height={20} />
+        </View>
+      )}
+      {children}
+    </View>
+  </>
+);
 
 const styles = StyleSheet.create({
   // The picture stands half above the sheet's edge.

@@ -32,9 +32,7 @@ export function useTeammate() {
   const ask = useAsk();
   const dispatch = useDispatch();
   return async (step: TeammateStep, { _id, display_name: name }: UserRow, words?: string) => {
-    const { status, message } = await steps[step](ask, _id);
-    // A refusal may come as a reply. Its words say why.
-    if (status === 0) return showSnackbar(message, { duration: SNACKBAR.long });
+    const { message } = await steps[step](ask, _id);
     dispatch(relationChanged(_id, outcomes[step]));
     // Only the words for a new request leave the name to be added.
     const told = step === 'add' ? `${message} ${name}` : message.replace('{name}', () => name);

@@ -24,7 +24,7 @@ const pageWithCount = <Row>({ data: { data } }: HttpReply<List<Row> & { count: n
 const beside = { busy, together: true } as const;
 
 export const teammates = {
-  addTeammateReq: request('SEND_TEAMMATES_REQ', rest.sendTeammatesReqAPI, {
+  addTeammateReq: request('SEND_TEAMMATES_REQ', mustAccept(rest.sendTeammatesReqAPI), {
     ...beside,
     gives: envelope,
   }),
@@ -36,11 +36,11 @@ export const teammates = {
     ...beside,
     gives: envelope,
   }),
-  cancelTeammateReq: request('CANCEL_TEAMMATES_REQ', rest.cancelTeammatesReqAPI, {
+  cancelTeammateReq: request('CANCEL_TEAMMATES_REQ', mustAccept(rest.cancelTeammatesReqAPI), {
     ...beside,
     gives: envelope,
   }),
-  removeTeammate: request('REMOVE_TEAMMATE', rest.removeTeammateAPI, {
+  removeTeammate: request('REMOVE_TEAMMATE', mustAccept(rest.removeTeammateAPI), {
     ...beside,
     gives: envelope,
   }),
