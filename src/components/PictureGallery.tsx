@@ -18,6 +18,7 @@ import { Modal } from '../platform/modal';
 import { Pressable } from '../platform/pressable';
 import { colors } from '../theme/colors';
 import { font, fontSize } from '../theme/fonts';
+import type { ShownPicture } from './PictureViewer';
 import { SvgImage, type IconName } from './SvgImage';
 import { Text } from './Text';
 
@@ -40,7 +41,7 @@ function isPulledAway(way: number, speed: number) {
   return Math.abs(way) > 100 || Math.abs(speed) > 0.8;
 }
 
-type PictureGalleryProps = { pictures: string[]; index: number; onClose: () => void };
+type PictureGalleryProps = { pictures: ShownPicture[]; index: number; onClose: () => void };
 
 /** Pictures to swipe through and to look at closely. Pulling one away closes them. */
 export function PictureGallery({ pictures, index, onClose }: PictureGalleryProps) {
@@ -111,7 +112,7 @@ export function PictureGallery({ pictures, index, onClose }: PictureGalleryProps
 
 type PhotosProps = {
   ref: Ref<GalleryRefType>;
-  pictures: string[];
+  pictures: ShownPicture[];
   current: number;
   onTurn: (page: number) => void;
   onZoom: (isZoomed: boolean) => void;
@@ -128,8 +129,9 @@ const Photos = memo(function Photos({
   onPullAway,
 }: PhotosProps) {
   const { width, height } = useWindowDimensions();
-  const [sizes, setSizes] = useState<Record<string, Size>>({});
-  const sizeOf = (picture: string) => fit(sizes[picture] ?? { width, height }, { width, height });
+  const [sizes, setSizes] = useState<Record<ShownPicture, Size>>({});
+  const sizeOf = (picture: ShownPicture) =>
+    fit(sizes[picture] ?? { width, height }, { width, height });
 
   return (
     <Gallery
@@ -157,7 +159,7 @@ const Photos = memo(function Photos({
   );
 });
 
-type PhotoProps = { address: string; name: string; size: Size; onSize: (size: Size) => void };
+type PhotoProps = { address: ShownPicture; name: string; size: Size; onSize: (size: Size) => void };
 
 function Photo({ address, name, size, onSize }: PhotoProps) {
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');

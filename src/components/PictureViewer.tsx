@@ -3,12 +3,15 @@ import { useEffect, useState } from 'react';
 import { laterPart } from './later';
 import type { PictureGallery as Gallery } from './PictureGallery';
 
-type Shown = { pictures: string[]; index: number };
+/** An address, or a picture of the app's own. */
+export type ShownPicture = string | number;
+
+type Shown = { pictures: ShownPicture[]; index: number };
 
 let show: (shown: Shown) => void = () => {};
 
 /** Opens pictures over the whole screen, at the one that was tapped. */
-export const showPictures = (pictures: string[], index = 0) => show({ pictures, index });
+export const showPictures = (pictures: ShownPicture[], index = 0) => show({ pictures, index });
 
 const PictureGallery = laterPart<typeof Gallery>('PictureGallery');
 
