@@ -17,6 +17,7 @@ import { onboardingReducer, watchOnboardingInfo } from './onboarding';
 import { orientationReducer } from './orientation';
 import { postCardReducer, watchPostCardSaga } from './postCard';
 import { tellPages } from './postChanges';
+import { profilesReducer } from './profiles';
 import { relationsReducer } from './relations';
 import type { RequestAction } from './request';
 import { scoreCardTickerReducer } from './scoreCardTicker';
@@ -32,6 +33,7 @@ const reducers = {
   createPost: addPostReducer,
   customFeed: customFeedReducer,
   lockerRoom: lockerRoomReducer,
+  profiles: profilesReducer,
   relations: relationsReducer,
   postCard: postCardReducer,
   trendingFeeds: discovery.trendingFeedReducer,

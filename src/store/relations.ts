@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { shallowEqual } from 'react-redux';
 
-import type { Id, RelationFlags } from '../types/records';
+import type { Id, RelationFlags, UserRow } from '../types/records';
 import { useDispatch, useStore } from './hooks';
 
 /**
@@ -10,9 +10,9 @@ import { useDispatch, useStore } from './hooks';
  */
 type Relations = Record<Id, { flags: RelationFlags; at: number } | undefined>;
 
-type Related = { _id: Id } & RelationFlags;
+type Related = { _id: Id } & Partial<UserRow>;
 
-type RelationsAction =
+export type RelationsAction =
   | { type: 'PEOPLE_ARRIVED'; people: Related[]; askedAt: number }
   | { type: 'RELATION_CHANGED'; user: Id; flags: RelationFlags; at: number };
 

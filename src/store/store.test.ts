@@ -9,7 +9,7 @@ import { LOCAL_SERVER } from '../config/settings';
 import type { Session } from '../services/auth';
 import { saveUserDetails } from '../services/session';
 import { actionsOf } from '../services/socket';
-import type { NotificationItem, Postcard } from '../types/records';
+import type { NotificationItem, Postcard, UserProfile } from '../types/records';
 import { configureStore, type StoreAction, type StoreState } from '.';
 import { authActions } from './auth';
 import { fanzoneActions } from './fanzone';
@@ -62,6 +62,17 @@ test.each<[string, StoreAction[], { [Slice in keyof StoreState]?: object }]>([
         listFeeds: [{ user_display_name: 'May', user_image: 'm.jpg' }, { user_image: 't.jpg' }],
       },
     },
+  ],
+  [
+    'of somebody a post tells less than their page, and takes nothing of that away',
+    [
+      {
+        type: 'FETCH_USER_PROFILE_SUCCESS',
+        userInfo: { _id: 'maya', name: 'Maya', jersey_number: '7' } as UserProfile,
+      },
+      postChanges.postsArrived([post('a', { user_id: 'maya', user_fullname: 'May' })]),
+    ],
+    { profiles: { maya: { name: 'May', jersey_number: '7' } } },
   ],
   [
     'a reply without a feed leaves the one that is there',

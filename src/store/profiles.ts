@@ -1,0 +1,47 @@
+import type { Id, Postcard, UserProfile } from '../types/records';
+import { useStore } from './hooks';
+import type { LockerRoomAction } from './lockerRoom/slice';
+import type { PostAction } from './postChanges';
+import type { RelationsAction } from './relations';
+
+/** What is known of somebody: all that their page shows, or only what a list or a post has told. */
+export type KnownProfile = Partial<UserProfile> & { _id: Id };
+
+type Profiles = Record<Id, KnownProfile>;
+
+export function profilesReducer(
+  profiles: Profiles = {},
+  action: LockerRoomAction | PostAction | RelationsAction,
+): Profiles {
+  switch (action.type) {
+    case 'FETCH_USER_PROFILE_SUCCESS':
+      return { ...profiles, [action.userInfo._id]: action.userInfo };
+    case 'PEOPLE_ARRIVED':
+      return withNews(profiles, action.people);
+    case 'POSTS_ARRIVED':
+      return withNews(profiles, action.posts.map(authorOf));
+    default:
+      return profiles;
+  }
+}
+
+const withNews = (profiles: Profiles, people: KnownProfile[]): Profiles => ({
+  ...profiles,
+  ...Object.fromEntries(people.map((news) => [news._id, { ...profiles[news._id], ...news }])),
+});
+
+const authorOf = (post: Postcard): KnownProfile => ({
+  _id: post.user_id,
+  username: post.username,
+  display_name: post.user_display_name,
+  name: post.user_fullname,
+  picture: post.user_image,
+});
+
+/** What the app knows of somebody already, by user name. Without one it is the viewer. */
+export const useKnownProfile = (user: string | null) =>
+  useStore(({ profiles, auth }) =>
+    Object.values(profiles).find(({ _id, username }) =>
+      user === null ? _id === auth.userId : username === user,
+    ),
+  );
