@@ -367,8 +367,8 @@ const tapped: [title: string, data: PushMessage['data'], page: string, told: str
   [
     'an invitation',
     { context_type: 'invite accept', created_user_name: 'theo' },
-    'LockerRoom',
-    'theo',
+    'Theo Lindqvist',
+    'Sweden',
   ],
   ['anything else', { context_type: 'weather' }, 'Notifications', ''],
 ];

@@ -77,10 +77,13 @@ for (const system of ['android', 'ios'] as const) {
     await phone.see('No Comments Yet');
   });
 
-  test(`${system}: a tap on a notification opens what it tells of`, async ({ baseURL }) => {
+  test(`${system}: a tap on a notification opens whom it tells of`, async ({ baseURL }) => {
     const phone = await openAs('maya', system, baseURL!);
     tapNotification(phone, system, { context_type: 'user', created_user_name: 'theo' });
-    await phone.see('LockerRoom');
+    await phone.see('Jersey LINDQVIST 21');
+    await phone.openTo('Remove Teammate', 'Are you sure you want to remove this teammate?');
+    await phone.press('Remove');
+    await phone.see('Add as Teammate');
   });
 
   test(`${system}: whoever deletes a post on its own page is asked once its menu has gone`, async ({

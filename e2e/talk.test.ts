@@ -96,8 +96,7 @@ test('an own comment is in sight at once, names somebody, and can be taken back'
   await expect.poll(() => count(other)).toBe(before + 1);
 
   await own.getByText('@Theo').click();
-  await expect(page.getByRole('heading', { name: 'LockerRoom' })).toBeVisible();
-  await expect(page.getByText('theo').last()).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Theo Lindqvist' }).last()).toBeVisible();
   await page.goBack();
 
   // What has been replied to it makes no difference.

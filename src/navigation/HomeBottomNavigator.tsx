@@ -20,6 +20,7 @@ import { NewHomePlate } from '../screens/home/NewHomePlate';
 import { useIsSignedIn } from '../store/hooks';
 import { colors } from '../theme/colors';
 import { font, fontSize } from '../theme/fonts';
+import { CommonStyles } from '../theme/styles';
 import type { TabPages, Tabs } from '../types/routes';
 import type { ScreensOf } from '../types/screens';
 import { later } from './later';
@@ -60,7 +61,7 @@ const LockerRoomScreenStack = tabStack(
   'lockerRoom',
   later('lockerRoom'),
   '',
-  { from: 'lockerRoom', headerTransparent: true },
+  { from: 'lockerRoom', headerStyle: CommonStyles.headerStyle },
   { user: null },
 );
 const VarnoTouneyStack = tabStack('VarnoTourney', later('VarnoTourney'), 'March Madness', {

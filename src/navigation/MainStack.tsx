@@ -99,7 +99,7 @@ const headers: Record<PageName, Options> = {
   NewTeammate: stackBack('Add Teammate'),
   InviteContacts: stackBack('Invite Contacts'),
 
-  LockerRoom: { ...transparent(), headerRight: () => <NotificationIconComponent /> },
+  LockerRoom: { ...shadowedBack(''), headerRight: () => <NotificationIconComponent /> },
   Favorites: shadowedBack('Favorites'),
   ZonesLockerRoom: shadowedBack('Fan Zones'),
   Trophyroom: shadowedBack('Trophy Room'),

@@ -10,6 +10,7 @@ import { PostMenu } from '../screens/feed/PostMenu';
 import { accountPages } from '../screens/account/pages';
 import { commentsPages } from '../screens/comments/pages';
 import { feedPages } from '../screens/feed/pages';
+import { lockerRoomPages } from '../screens/lockerRoom/pages';
 import { mediaPages } from '../screens/media/pages';
 import { newsPages } from '../screens/news/pages';
 import { peoplePages } from '../screens/people/pages';
@@ -49,6 +50,7 @@ export const laterPages = {
   ...accountPages,
   ...commentsPages,
   ...feedPages,
+  ...lockerRoomPages,
   ...mediaPages,
   ...newsPages,
   ...peoplePages,
@@ -71,7 +73,6 @@ export const laterPages = {
   FollowersList: PlannedPage,
   NewTeammate: PlannedPage,
   InviteContacts: PlannedPage,
-  LockerRoom: PlannedPage,
   Favorites: PlannedPage,
   ZonesLockerRoom: PlannedPage,
   Trophyroom: PlannedPage,
@@ -96,7 +97,6 @@ export const laterPages = {
   AddMembersToGroup: PlannedPage,
   RemoveMembersFromGroup: PlannedPage,
   ViewGroupMembers: PlannedPage,
-  lockerRoom: PlannedPage,
 
   // With pages of their own
   SettingsStack,

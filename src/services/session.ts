@@ -27,6 +27,7 @@ const PLAIN = [
   'ONBOARDING_STATUS',
   'ONBOARDING_STAGE',
   'IS_SOCIAL_LOGIN',
+  'OWN_PAGE',
 ] as const;
 /** These belong to the phone and outlive every sign-out. */
 type Kept = 'ONBOARDING_VISITED' | 'CONTACTS' | 'DEVICE_TOKEN';
@@ -125,6 +126,10 @@ export const getUserData = (): Promise<StoredUser | null> =>
     async () => Object.fromEntries(await AsyncStorage.multiGet(USER_DATA)) as StoredUser,
   ).catch(() => null);
 
+/** Whoever is signed in, as their own page showed them last. */
+export const getOwnPage = async (): Promise<Partial<UserProfile>> =>
+  JSON.parse((await nullableText('OWN_PAGE')()) || '{}');
+
 // Writing. A failed write is ignored: the run goes on, and the next start asks again.
 
 export const updateDisplayName = (name: string) => write({ DISPLAY_NAME: String(name) });
@@ -173,7 +178,10 @@ export async function saveUserDetails(tokens?: AuthTokens, user?: SignedInUser) 
 
 export async function saveUserProfileData(profile?: Partial<UserProfile>) {
   if (!profile) return;
+  // What nobody else sees stays with the server.
+  const shown = { ...profile, email: undefined, dob: undefined, gender: undefined };
   await write({
+    OWN_PAGE: JSON.stringify(shown),
     DISPLAY_NAME: profile.display_name || '',
     USER_IMAGE: profile.picture || '',
     USER_COUNTRY: profile.country || '',

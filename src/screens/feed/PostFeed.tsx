@@ -50,7 +50,7 @@ type PostFeedProps = {
   /** Stands in for the posts when there are none. */
   empty: ReactElement;
   /** Renews what else the page shows, whenever the feed starts anew. */
-  renew: () => void;
+  renew?: () => void;
   /** Where "+" posts to. Without it there is no such button. */
   newPost?: { zone_id?: Id };
   /** Without it the person's locker room opens. */
@@ -73,7 +73,7 @@ export function PostFeed({ feed, place, renew, newPost, openUser, ...look }: Pos
   const lastRefresh = useRef(0);
   const refresh = () => {
     lastRefresh.current = Date.now();
-    renew();
+    renew?.();
     // Elsewhere the notice waits until the person is back.
     if (navigation.isFocused()) dispatch(resetNewPostcardFlag());
     return fromTheTop(feed.refresh);

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { View, type DimensionValue } from 'react-native';
 
 import { AnimatedButton } from '../../components/AnimatedButton';
 import { useErrand, type NextStep } from '../../components/useErrand';
@@ -8,11 +8,16 @@ import { fontSize } from '../../theme/fonts';
 type RowButtonProps = {
   title: string;
   isFilled?: boolean;
-  width?: number;
+  width?: DimensionValue;
   height?: number;
   disabled?: boolean;
-  /** The button turns until its request has ended. What comes next on the screen is given back. */
-  onPress: () => Promise<NextStep> | void;
+  /** Turns for somebody else's request, too. */
+  isBusy?: boolean;
+  /**
+   * The button turns until its request has ended. What comes next on the screen is given back. After
+   * `false`, for a press that only asks something, the next one counts at once.
+   */
+  onPress: () => Promise<NextStep> | false | void;
 };
 
 /** The small button at the end of a row. */
@@ -22,12 +27,14 @@ export function RowButton({
   width = 90,
   height = 28,
   disabled,
+  isBusy = false,
   onPress,
 }: RowButtonProps) {
   const { run, isRunning } = useErrand();
   const press = () => {
     const request = onPress();
     if (request) run(() => request);
+    return request;
   };
   return (
     <View style={{ width }}>
@@ -40,7 +47,7 @@ export function RowButton({
         height={height}
         borderRadius={30}
         textStyle={{ fontSize: fontSize.small }}
-        isLoading={isRunning}
+        isLoading={isRunning || isBusy}
         disabled={disabled}
         onPress={press}
       />

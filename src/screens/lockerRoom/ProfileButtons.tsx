@@ -1,0 +1,52 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { openPage, pushPage } from '../../services/navigation';
+import type { KnownProfile } from '../../store/profiles';
+import { Strings } from '../../theme/strings';
+import type { ProfilePermissions, UserRow } from '../../types/records';
+import { RowButton } from '../people/RowButton';
+import { RelationButton } from './RelationButton';
+
+type ProfileButtonsProps = Omit<ComponentProps<typeof RelationButton>, 'person'> & {
+  profile?: KnownProfile;
+  isOwn: boolean;
+  permission?: ProfilePermissions;
+};
+
+/** What can be done about somebody: edit oneself, or become a teammate. And the way to the photos. */
+export const ProfileButtons = ({
+  profile,
+  isOwn,
+  permission,
+  ...relation
+}: ProfileButtonsProps) => (
+  <View style={styles.row}>
+    <View style={styles.half}>
+      {isOwn ? (
+        <RowButton
+          title={Strings.editProfile}
+          width="100%"
+          height={36}
+          onPress={() => openPage('ProfileEdit')}
+        />
+      ) : (
+        <RelationButton {...relation} person={(profile ?? { _id: '' }) as UserRow} />
+      )}
+    </View>
+    <View style={styles.half}>
+      <RowButton
+        title="View Gallery"
+        width="100%"
+        height={36}
+        disabled={!profile}
+        onPress={() => profile && pushPage('Gallery', { userId: profile._id, permission })}
+      />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 12, paddingHorizontal: 15, paddingVertical: 14 },
+  half: { flex: 1 },
+});

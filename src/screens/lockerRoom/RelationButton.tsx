@@ -1,0 +1,94 @@
+import { useRef } from 'react';
+
+import { BetaAlertView, type BetaAlertHandle } from '../../components/sheets/BetaAlertView';
+import type { DialogButton } from '../../components/sheets/Dialog';
+import { useErrand } from '../../components/useErrand';
+import { useRelation, useStanding } from '../../store/relations';
+import { colors } from '../../theme/colors';
+import { Strings } from '../../theme/strings';
+import type { RelationFlags, UserRow } from '../../types/records';
+import { RowButton } from '../people/RowButton';
+import { useTeammate, type TeammateStep } from '../people/useTeammate';
+
+type Offer = {
+  flag?: keyof RelationFlags;
+  title: string;
+  /** Without one the sheet offers two. */
+  step?: TeammateStep;
+  /** Comes before a step that takes something back. */
+  question?: string;
+  answers?: (goOn: () => void) => DialogButton[];
+};
+
+const { white, primary, secondary } = colors;
+
+const offers: Offer[] = [
+  { flag: 'is_teammate_request_received', title: 'Respond' },
+  {
+    flag: 'is_teammate',
+    title: 'Remove Teammate',
+    step: 'remove',
+    question: 'Are you sure you want to remove this teammate?',
+    answers: (remove) => [
+      {
+        title: Strings.cancel,
+        backgroundColor: white,
+        textColor: secondary,
+        borderColor: secondary,
+      },
+      { title: 'Remove', onPress: remove },
+    ],
+  },
+  {
+    flag: 'is_teammate_request_sent',
+    title: 'Cancel Request',
+    step: 'cancel',
+    question: 'Are you sure you want to cancel this request?',
+    answers: (takeBack) => [
+      { title: 'OK', onPress: takeBack },
+      { title: Strings.cancel, backgroundColor: white, textColor: primary },
+    ],
+  },
+  { title: 'Add as Teammate', step: 'add' },
+];
+
+type RelationButtonProps = {
+  person: UserRow;
+  /** How the two stand to each other is still on its way. */
+  isAwaited: boolean;
+  /** The sheet that answers a request. */
+  openSheet: () => void;
+  onChange: () => void;
+};
+
+/** Says how the viewer stands to a person by what can be done about it. */
+export function RelationButton({ person, isAwaited, openSheet, onChange }: RelationButtonProps) {
+  const dialog = useRef<BetaAlertHandle>(null);
+  const { run, isRunning } = useErrand();
+  const takeStep = useTeammate();
+  const { title, step, question, answers } = useStanding(person, offers);
+  // A post tells who somebody is, but not this.
+  const isKnown = useRelation(person).is_teammate !== undefined;
+
+  const press = () => {
+    const goOn = () => void run(() => takeStep(step!, person).then(() => void onChange()));
+    if (!step) openSheet();
+    else if (question) dialog.current?.setValues('danger', 'Alert', question, answers?.(goOn));
+    else return goOn();
+    return false;
+  };
+
+  if (!isKnown && !isAwaited) return null;
+  return (
+    <>
+      <RowButton
+        title={title}
+        width="100%"
+        height={36}
+        isBusy={isRunning || !isKnown}
+        onPress={press}
+      />
+      <BetaAlertView ref={dialog} />
+    </>
+  );
+}

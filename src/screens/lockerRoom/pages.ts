@@ -1,0 +1,6 @@
+import { LockerRoom } from './LockerRoom';
+
+export const lockerRoomPages = {
+  LockerRoom,
+  lockerRoom: LockerRoom,
+};

@@ -1,0 +1,61 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+
+import { isGone } from '../../services/failures';
+import { getOwnPage, getUserName } from '../../services/session';
+import { DROPPED, useAsk, useReduxStore, useUserId } from '../../store/hooks';
+import { lockerRoomActions } from '../../store/lockerRoom';
+import { useKeepOwnProfile } from '../../store/ownProfile';
+import { useKnownProfile, type KnownProfile } from '../../store/profiles';
+import { useExpectPeople } from '../../store/relations';
+import type { Id, ProfilePermissions } from '../../types/records';
+
+/** Whose page it is, as far as anybody knows by now. Without a name it is the viewer's own. */
+export function useProfile(user: string | null) {
+  const ask = useAsk();
+  const navigation = useNavigation();
+  const expectPeople = useExpectPeople();
+  const keepOwn = useKeepOwnProfile();
+  const { getState } = useReduxStore();
+  const viewer = useUserId();
+  const [permission, setPermission] = useState<ProfilePermissions>();
+  const [hasLeft, setHasLeft] = useState(false);
+
+  const known = useKnownProfile(user);
+  const remembered = useRememberedPage();
+  const isAwaited = user === null && !permission;
+  const profile = isAwaited && remembered ? { ...remembered, ...known } : known;
+
+  const isInFront = () => navigation.isFocused() && getState().auth.userId === viewer;
+  const newest = useRef<object>(undefined);
+  const load = async (): Promise<Id> => {
+    const request = (newest.current = {});
+    const arrive = expectPeople();
+    const name = user ?? (await getUserName());
+    try {
+      const answer = await ask(lockerRoomActions.fetchProfileInfo, name);
+      const person = answer.result.user;
+      arrive([person]);
+      if (person._id === viewer) keepOwn(person);
+      setPermission(answer.permission);
+      setHasLeft(false);
+      return person._id;
+    } catch (failure) {
+      if (failure !== DROPPED) setHasLeft(isGone(getState().lockerRoom.error));
+      // Some page in the back has asked for a profile, too.
+      else if (newest.current === request && isInFront()) return load();
+      throw failure;
+    }
+  };
+
+  const isOwn = viewer !== '' && (user === null || profile?._id === viewer);
+  return { user, profile, isOwn, permission, hasLeft, load };
+}
+
+/** The own page as it was in the last run: it shows without a network, too. */
+function useRememberedPage() {
+  const viewer = useUserId();
+  const [page, setPage] = useState<Partial<KnownProfile>>();
+  useEffect(() => void getOwnPage().then(setPage, () => {}), []);
+  return page?._id === viewer ? (page as KnownProfile) : undefined;
+}
