@@ -1,5 +1,6 @@
 import { apiEndpoints } from '../config/endpoints';
-import type { ProfileEdit, ProfilePicture } from '../types/requests';
+import type { TeammateSuggestion, UserRow } from '../types/records';
+import type { PageOf, ProfileEdit, ProfilePicture } from '../types/requests';
 import { getOne, post, postForm, postOrGuest } from './call';
 
 // Profiles
@@ -27,7 +28,20 @@ export const fetchUserIncomingTeammatesRequests = post(
 export const fetchUserSentTeammatesRequests = post(apiEndpoints.fetchUserSentTeammatesRequests);
 export const listUserTeammatesAPI = post(apiEndpoints.listTeammates);
 export const searchUsersFromLockerRoom = post(apiEndpoints.searchUsersFromLockerRoom);
-export const listTeammatesSuggestionAPI = post(apiEndpoints.listTeammatesSuggestion);
+
+/** The server sees the flags from the suggested person's side, and sends each as a list. */
+const asRow = (suggestion: TeammateSuggestion): UserRow => ({
+  ...suggestion,
+  is_teammate: Boolean(suggestion.is_teammate?.[0]),
+  is_teammate_request_sent: Boolean(suggestion.is_teammate_request_received?.[0]),
+  is_teammate_request_received: Boolean(suggestion.is_teammate_request_sent?.[0]),
+});
+export const listTeammatesSuggestionAPI = async (query: PageOf) => {
+  const reply = await post(apiEndpoints.listTeammatesSuggestion)(query);
+  const suggestions = (reply.data.data?.suggestions ?? []).map(asRow);
+  return { ...reply, data: { ...reply.data, data: { suggestions } } };
+};
+
 export const searchTeammateAPI = post(apiEndpoints.searchTeammates);
 export const searchGlobalTeammates = post(apiEndpoints.globalSearchTeammates);
 

@@ -55,7 +55,6 @@ export function CustomDrawer({ navigation }: DrawerContentComponentProps) {
     navigation.navigate('Home', { screen: 'Home', params: { screen } });
   const openWebPage = (title: string, url: string) =>
     leaveFor(() => navigation.navigate('WebView', { screenParam: { title, url } }));
-  const addTeammate = () => openPage('NewTeammate', { user: true, data: { userName: ownName } });
 
   const invite = () => {
     navigation.closeDrawer();
@@ -115,7 +114,7 @@ export function CustomDrawer({ navigation }: DrawerContentComponentProps) {
           <Entry
             title={Strings.addTeammate}
             icon="inviteIcon"
-            onPress={() => leaveFor(addTeammate)}
+            onPress={() => leaveFor(() => openPage('NewTeammate'))}
           />
           <Entry
             title={Strings.settings}

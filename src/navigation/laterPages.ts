@@ -71,7 +71,6 @@ export const laterPages = {
   PostDetails: PlannedPage,
   Search: PlannedPage,
   FollowersList: PlannedPage,
-  NewTeammate: PlannedPage,
   InviteContacts: PlannedPage,
   Favorites: PlannedPage,
   ZonesLockerRoom: PlannedPage,

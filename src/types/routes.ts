@@ -158,8 +158,7 @@ export type MainPages = {
     followerCount?: number;
     followingCount?: number;
   };
-  NewTeammate:
-    { screenParam?: string; user?: boolean; data?: { userName?: string | null } } | undefined;
+  NewTeammate: undefined;
   InviteContacts: undefined;
 
   // Locker room

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState } from 'react';
+import { useLayoutEffect } from 'react';
 
 import { SvgImage } from '../../components/SvgImage';
 import { Pressable } from '../../platform/pressable';
@@ -6,10 +6,8 @@ import { useAsk, useUserId } from '../../store/hooks';
 import { postCardActions } from '../../store/postCard';
 import { colors } from '../../theme/colors';
 import { Strings } from '../../theme/strings';
-import type { UserRow } from '../../types/records';
 import type { ScreenProps } from '../../types/screens';
 import { PeopleList } from './PeopleList';
-import { RelationSheet } from './RelationSheet';
 import { usePeople } from './usePeople';
 
 const usersWho = {
@@ -24,7 +22,6 @@ export function ListPostActivityUsers({ route, navigation }: ScreenProps<'ListPo
   const { type, title, postcard } = route.params;
   const ask = useAsk();
   const viewer = useUserId();
-  const [chosen, setChosen] = useState<UserRow>();
   const users = usePeople(async (page) => {
     const rows = await ask(usersWho[type], { postcard, page });
     return { rows, last: rows.length < 10 };
@@ -32,23 +29,16 @@ export function ListPostActivityUsers({ route, navigation }: ScreenProps<'ListPo
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
 
   return (
-    <>
-      <PeopleList
-        {...users}
-        nobody={Strings.noPeople}
-        renderEnd={(user) =>
-          user._id !== viewer && (
-            <Pressable role="button" aria-label="Teammate options" onPress={() => setChosen(user)}>
-              <SvgImage icon="dotMenu" width={25} height={15} color={colors.black} />
-            </Pressable>
-          )
-        }
-      />
-      <RelationSheet
-        person={chosen}
-        close={() => setChosen(undefined)}
-        onChange={users.people.refresh}
-      />
-    </>
+    <PeopleList
+      {...users}
+      nobody={Strings.noPeople}
+      renderEnd={(user, openSheet) =>
+        user._id !== viewer && (
+          <Pressable role="button" aria-label="Teammate options" onPress={openSheet}>
+            <SvgImage icon="dotMenu" width={25} height={15} color={colors.black} />
+          </Pressable>
+        )
+      }
+    />
   );
 }

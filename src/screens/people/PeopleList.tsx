@@ -1,6 +1,7 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import type { ReactNode } from 'react';
+import { useState, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Avatar } from '../../components/Avatar';
 import { ListEmptyComponent } from '../../components/lists/ListEmptyComponent';
@@ -8,10 +9,14 @@ import { PagedList } from '../../components/lists/PagedList';
 import { Row } from '../../components/lists/Row';
 import { SearchBar } from '../../components/lists/SearchBars';
 import { LockerRoomTeammates } from '../../components/lists/Shimmers';
+import { Text } from '../../components/Text';
 import { PRESS_PAUSE, usePressGuard } from '../../components/usePressGuard';
 import { colors } from '../../theme/colors';
+import { font, fontSize } from '../../theme/fonts';
 import { Strings } from '../../theme/strings';
 import type { UserRow } from '../../types/records';
+import { InviteButton, InvitePeople } from './Invite';
+import { RelationSheet } from './RelationSheet';
 import type { usePeople } from './usePeople';
 
 type PeopleListProps<Person extends UserRow> = ReturnType<typeof usePeople<Person>> & {
@@ -19,8 +24,17 @@ type PeopleListProps<Person extends UserRow> = ReturnType<typeof usePeople<Perso
   searchFor?: string;
   /** The words of an empty list. */
   nobody: string;
-  /** What the viewer may do with a person. */
-  renderEnd?: (person: Person) => ReactNode;
+  /** The words of a search that has found nobody. */
+  nobodyFound?: string;
+  /** Those who are known already. They show until the list has come, and when a search finds nobody. */
+  known?: Person[];
+  /** Offers to bring along somebody who isn't here yet. */
+  canInvite?: boolean;
+  /** Both of a person's names, where the viewer may not know them well. */
+  hasBothNames?: boolean;
+  placeholder?: ReactElement;
+  /** What the viewer may do with a person. The sheet with all that two can be to each other stands ready. */
+  renderEnd?: (person: Person, openSheet: () => void) => ReactNode;
   /** Takes the place of opening the person's locker room. */
   openPerson?: (person: Person) => void;
 };
@@ -30,19 +44,52 @@ export function PeopleList<Person extends UserRow>({
   people,
   typed,
   search,
+  keyword,
   searchFor,
   nobody,
+  nobodyFound = Strings.noSearchResult,
+  known = [],
+  canInvite = false,
+  hasBothNames = false,
+  placeholder = <LockerRoomTeammates />,
   renderEnd,
   openPerson,
 }: PeopleListProps<Person>) {
+  const { bottom } = useSafeAreaInsets();
+  const [chosen, setChosen] = useState<Person>();
   const navigation = useNavigation();
   const openLockerRoom = ({ username: user }: Person) =>
     navigation.dispatch(StackActions.push('LockerRoom', { user, enableBack: true }));
   const open = usePressGuard(openPerson ?? openLockerRoom, PRESS_PAUSE.page);
 
+  const isLocked = people.state === 'locked';
+  const isAwaited = people.state === 'loading' || people.state === 'failed';
+  const shown =
+    isAwaited && keyword === '' && known.length > 0
+      ? { ...people, rows: known, state: 'ready' as const }
+      : people;
+  const canInviteHere = canInvite && typed !== '' && shown.rows.length > 0;
+
+  const renderPerson = (person: Person) => (
+    // The list uses a row's place again for others: a button that turns doesn't come along.
+    <Row
+      key={person._id}
+      picture={
+        <Avatar hasShadow size={40} title={person.name} source={person.picture || undefined} />
+      }
+      name={hasBothNames ? person.name : person.display_name}
+      secondLine={
+        hasBothNames && person.display_name !== person.name ? person.display_name : undefined
+      }
+      isVerified={person.verified}
+      end={renderEnd?.(person, () => setChosen(person))}
+      onPress={() => open(person)}
+    />
+  );
+
   return (
     <View style={styles.page}>
-      {searchFor && (
+      {searchFor && !isLocked && (
         <View style={styles.search}>
           <SearchBar
             placeholder={searchFor}
@@ -52,36 +99,35 @@ export function PeopleList<Person extends UserRow>({
           />
         </View>
       )}
+      {canInvite && !isLocked && <InviteButton />}
       <PagedList
-        {...people}
-        contentContainerStyle={styles.list}
-        placeholder={<LockerRoomTeammates />}
+        {...shown}
+        contentContainerStyle={[styles.list, canInviteHere && { paddingBottom: bottom + 80 }]}
+        placeholder={placeholder}
         empty={
-          <ListEmptyComponent
-            icon="listEmptyTeammates"
-            iconSize={{ width: 120, height: 120 }}
-            title={typed ? Strings.noSearchResult : nobody}
-          />
+          <>
+            <ListEmptyComponent
+              icon="listEmptyTeammates"
+              iconSize={{ width: 120, height: 120 }}
+              title={keyword ? nobodyFound : nobody}
+            />
+            {canInvite && (
+              <View style={styles.invitation}>
+                <InvitePeople />
+                <Text style={styles.promise}>{Strings.inviteFriendsSubtext}</Text>
+              </View>
+            )}
+            {known.map(renderPerson)}
+          </>
         }
-        renderRow={(person) => (
-          // The list uses a row's place again for others: a button that turns doesn't come along.
-          <Row
-            key={person._id}
-            picture={
-              <Avatar
-                hasShadow
-                size={40}
-                title={person.name}
-                source={person.picture || undefined}
-              />
-            }
-            name={person.display_name}
-            isVerified={person.verified}
-            end={renderEnd?.(person)}
-            onPress={() => open(person)}
-          />
-        )}
+        renderRow={renderPerson}
       />
+      {canInviteHere && (
+        <View style={[styles.floating, { bottom: bottom + 25 }]}>
+          <InvitePeople />
+        </View>
+      )}
+      <RelationSheet person={chosen} close={() => setChosen(undefined)} />
     </View>
   );
 }
@@ -90,4 +136,12 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
   search: { paddingHorizontal: 20, paddingTop: 10 },
   list: { paddingVertical: 10 },
+  invitation: { gap: 10, paddingVertical: 15 },
+  promise: {
+    textAlign: 'center',
+    fontFamily: font.regular,
+    fontSize: fontSize.normal,
+    color: colors.pickerLabel,
+  },
+  floating: { position: 'absolute', left: 0, right: 0, pointerEvents: 'box-none' },
 });

@@ -1,7 +1,9 @@
 import { ListPostActivityUsers } from './ListPostActivityUsers';
+import { NewTeammate } from './NewTeammate';
 import { Teammates } from './Teammates';
 
 export const peoplePages = {
   ListPostActivityUsers,
+  NewTeammate,
   Teammates,
 };

@@ -37,5 +37,5 @@ export function usePeople<Person extends UserRow>(
     setTyped(text);
     setKeyword(asks(text) ?? keyword);
   };
-  return { people, typed, search };
+  return { people, typed, search, keyword };
 }

@@ -1,11 +1,5 @@
 import type { HttpReply } from '../../types/api';
-import type {
-  Postcard,
-  SignedInUser,
-  TeammateSuggestion,
-  UserProfile,
-  UserRow,
-} from '../../types/records';
+import type { Postcard, SignedInUser, UserProfile, UserRow } from '../../types/records';
 import type { List } from '../../types/requests';
 import { withPage } from '../pages';
 import { result, wholeReply } from '../request';
@@ -20,9 +14,7 @@ type LockerRoomState = {
   isLoading: boolean;
   error: unknown;
 
-  teammateSuggestionList: TeammateSuggestion[];
-  /** The number of the last page in the list of suggestions. */
-  suggestionPage: number;
+  teammateSuggestionList: UserRow[];
 
   followersList: UserRow[];
   followerCount: number;
@@ -74,7 +66,7 @@ export type LockerRoomAction =
   | { type: 'CLEAR_FOLLOWERS_LIST' | 'CLEAR_FOLLOWING_LIST' }
   | {
       type: 'TEAMMATE_SUGGESTION_LIST_SUCCESS';
-      data?: { suggestions?: TeammateSuggestion[] };
+      data?: { suggestions?: UserRow[] };
       page: number;
     };
 
@@ -93,7 +85,6 @@ const atStart: LockerRoomState = {
   isLoading: false,
   error: false,
   teammateSuggestionList: [],
-  suggestionPage: 0,
   followersList: [],
   followerCount: 0,
   isLastPage: false,
@@ -129,7 +120,7 @@ export function lockerRoomReducer(room = atStart, action: LockerRoomAction): Loc
     case 'TEAMMATE_SUGGESTION_LIST_SUCCESS': {
       const { page, data } = action;
       const suggestions = withPage(room.teammateSuggestionList, data?.suggestions, page);
-      return { ...room, teammateSuggestionList: suggestions, suggestionPage: page };
+      return { ...room, teammateSuggestionList: suggestions };
     }
 
     case 'SENDING_INITIAL_FOLLOWER_REQUEST':
