@@ -1,21 +1,36 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
+import { TabStrip } from '../../components/TabStrip';
 import { useAsk, useUserId } from '../../store/hooks';
 import { lockerRoomActions } from '../../store/lockerRoom';
+import { colors } from '../../theme/colors';
 import { Strings } from '../../theme/strings';
-import type { Id, UserRow } from '../../types/records';
+import type { Id } from '../../types/records';
 import type { ScreenProps } from '../../types/screens';
 import { PeopleList } from './PeopleList';
-import { RelationSheet } from './RelationSheet';
-import { RowButton } from './RowButton';
+import { RelationButton, type RelationWord } from './RelationButton';
+import { TeammateRequests } from './TeammateRequests';
 import { usePeople } from './usePeople';
 
-/** The teammates of a person, or one's own. */
+const tabs = [
+  { value: 'teammates', title: Strings.teammates },
+  { value: 'requests', title: 'Requests' },
+] as const;
+
+/** The teammates of a person; or one's own, with those who want to be or are asked to be. */
 export function Teammates({ route }: ScreenProps<'Teammates'>) {
   const viewer = useUserId();
+  const [tab, setTab] = useState<(typeof tabs)[number]['value']>('teammates');
   const owner = route.params.data._id ?? viewer;
   if (!owner) return null;
-  return <TeammateList key={owner} owner={owner} isOwn={owner === viewer} />;
+  if (owner !== viewer) return <TeammateList key={owner} owner={owner} />;
+  return (
+    <View style={styles.page}>
+      <TabStrip tabs={tabs} chosen={tab} onChoose={setTab} style={styles.tabs} />
+      {tab === 'teammates' ? <TeammateList owner={owner} isOwn /> : <TeammateRequests />}
+    </View>
+  );
 }
 
 const PER_PAGE = 10;
@@ -23,10 +38,17 @@ const PER_PAGE = 10;
 /** One letter changes nothing: it is on its way to two, or to none. */
 const notOneLetter = (typed: string) => (typed.length === 1 ? undefined : typed);
 
+const words: RelationWord[] = [
+  { flag: 'is_teammate_request_received', title: 'Respond' },
+  { flag: 'is_teammate', title: 'Teammate' },
+  { flag: 'is_following', title: 'Following' },
+  { flag: 'is_teammate_request_sent', title: 'Request Sent' },
+  { title: '+  Add', colour: colors.primary },
+];
+
 /** Among one's own teammates one also finds those who aren't yet. */
-function TeammateList({ owner, isOwn }: { owner: Id; isOwn: boolean }) {
+function TeammateList({ owner, isOwn = false }: { owner: Id; isOwn?: boolean }) {
   const ask = useAsk();
-  const [chosen, setChosen] = useState<UserRow>();
 
   const getTeammates = async (page: number) => {
     const { result, permission } = await ask(lockerRoomActions.searchUserTeammatesAndOtherUsers, {
@@ -51,33 +73,23 @@ function TeammateList({ owner, isOwn }: { owner: Id; isOwn: boolean }) {
       const found = await (keyword ? find(keyword, page) : getTeammates(page));
       return { ...found, last: (found.rows?.length ?? 0) < PER_PAGE };
     },
-    { asks: notOneLetter },
+    { asks: notOneLetter, renewOnFocus: true },
   );
 
   return (
-    <>
-      <PeopleList
-        {...list}
-        searchFor={isOwn ? 'Search for a Teammate' : undefined}
-        nobody={Strings.noTeammates}
-        renderEnd={(person) =>
-          list.typed !== '' && (
-            <RowButton title={relationTo(person)} width={110} onPress={() => setChosen(person)} />
-          )
-        }
-      />
-      <RelationSheet
-        person={chosen}
-        close={() => setChosen(undefined)}
-        onChange={list.people.refresh}
-      />
-    </>
+    <PeopleList
+      {...list}
+      searchFor={isOwn ? 'Search for a Teammate' : undefined}
+      nobody={Strings.noTeammates}
+      canInvite={isOwn}
+      renderEnd={(person, openSheet) =>
+        list.typed !== '' && <RelationButton person={person} words={words} onPress={openSheet} />
+      }
+    />
   );
 }
 
-function relationTo(person: UserRow) {
-  if (person.is_teammate_request_received) return 'Respond';
-  if (person.is_teammate) return 'Teammate';
-  if (person.is_following) return 'Following';
-  return person.is_teammate_request_sent ? 'Request Sent' : '+  Add';
-}
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  tabs: { marginHorizontal: 20, marginTop: 10 },
+});

@@ -1,0 +1,126 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { LockerRoomRecivedRequest, LockerRoomSendRequest } from '../../components/lists/Shimmers';
+import { Choice } from '../../components/sheets/Choice';
+import { Text } from '../../components/Text';
+import { useAsk, useUserId } from '../../store/hooks';
+import { lockerRoomActions } from '../../store/lockerRoom';
+import { useStillSet } from '../../store/relations';
+import { colors } from '../../theme/colors';
+import { font, fontSize } from '../../theme/fonts';
+import { Strings } from '../../theme/strings';
+import type { UserRow } from '../../types/records';
+import { PeopleList } from './PeopleList';
+import { StepButtons, type StepButton } from './StepButtons';
+import { usePeople } from './usePeople';
+
+const kinds = [
+  { value: 'Incoming', label: 'Incoming Requests' },
+  { value: 'Sent By Me', label: 'Requests Sent By Me' },
+] as const;
+type Kind = (typeof kinds)[number]['value'];
+
+const answers: StepButton[] = [
+  {
+    step: 'reject',
+    title: Strings.rejectRequest,
+    told: 'You rejected the teammate request',
+  },
+  {
+    step: 'accept',
+    title: Strings.acceptRequest,
+    isFilled: true,
+    told: 'You accepted the teammate request',
+  },
+];
+const cancel: StepButton[] = [
+  { step: 'cancel', title: 'Cancel Request', told: 'You cancelled the teammate request' },
+];
+
+/** Who wants to be a teammate, and who has been asked to be one. */
+export function TeammateRequests() {
+  const [kind, setKind] = useState<Kind>('Incoming');
+  const incoming = useRequests('is_teammate_request_received');
+  const sent = useRequests('is_teammate_request_sent');
+
+  const isIncoming = kind === 'Incoming';
+  const { fillUp, ...list } = isIncoming ? incoming : sent;
+  const heading = kinds.find(({ value }) => value === kind)!.label;
+
+  return (
+    <>
+      <View style={styles.bar}>
+        <Text role="heading" style={styles.heading}>
+          {heading} ({list.people.rows.length})
+        </Text>
+        <Choice
+          title="Select Request Type"
+          renderClose
+          options={kinds}
+          chosen={kind}
+          onChoose={setKind}
+          hasIcon={false}
+          textColor={colors.black}
+        />
+      </View>
+      <PeopleList
+        key={kind}
+        {...list}
+        nobody={isIncoming ? Strings.noIncomingRequests : Strings.noSentRequests}
+        placeholder={isIncoming ? <LockerRoomRecivedRequest /> : <LockerRoomSendRequest />}
+        renderEnd={(person) => (
+          <StepButtons
+            person={person}
+            steps={isIncoming ? answers : cancel}
+            width={isIncoming ? 70 : 110}
+            onTaken={fillUp}
+          />
+        )}
+      />
+    </>
+  );
+}
+
+const requests = {
+  is_teammate_request_received: lockerRoomActions.fetchUserIncomingTeammatesRequests,
+  is_teammate_request_sent: lockerRoomActions.fetchUserSentTeammatesRequests,
+};
+
+const MOST = 10;
+
+/** The first requests. Each is gone once it is settled, wherever that happens, and others move up. */
+function useRequests(flag: keyof typeof requests) {
+  const ask = useAsk();
+  const user = useUserId();
+  const { people, ...list } = usePeople<UserRow>(
+    async (page) => {
+      const { result } = await ask(requests[flag], { user, page, perPage: MOST });
+      return { rows: result?.map((person) => ({ ...person, [flag]: true })), last: true };
+    },
+    { renewOnFocus: true },
+  );
+  const rows = useStillSet(people.rows, flag);
+  const fillUp = () => {
+    if (people.rows.length === MOST) people.renew();
+  };
+  return { ...list, people: { ...people, rows }, fillUp };
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 10,
+    paddingHorizontal: 20,
+    paddingTop: 15,
+    paddingBottom: 5,
+  },
+  heading: {
+    flexShrink: 1,
+    fontFamily: font.bold,
+    fontSize: fontSize.average,
+    color: colors.black,
+  },
+});
