@@ -11,6 +11,7 @@ import { SearchBar } from '../../components/lists/SearchBars';
 import { LockerRoomTeammates } from '../../components/lists/Shimmers';
 import { Text } from '../../components/Text';
 import { PRESS_PAUSE, usePressGuard } from '../../components/usePressGuard';
+import { PageAboveKeyboard } from '../../platform/keyboard';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 import { Strings } from '../../theme/strings';
@@ -89,39 +90,45 @@ export function PeopleList<Person extends UserRow>({
 
   return (
     <View style={styles.page}>
-      {searchFor && !isLocked && (
-        <View style={styles.search}>
-          <SearchBar
-            placeholder={searchFor}
-            value={typed}
-            onChangeText={search}
-            onClear={() => search('')}
-          />
-        </View>
-      )}
-      {canInvite && !isLocked && <InviteButton />}
-      <PagedList
-        {...shown}
-        contentContainerStyle={[styles.list, canInviteHere && { paddingBottom: bottom + 80 }]}
-        placeholder={placeholder}
-        empty={
-          <>
-            <ListEmptyComponent
-              icon="listEmptyTeammates"
-              iconSize={{ width: 120, height: 120 }}
-              title={keyword ? nobodyFound : nobody}
+      <PageAboveKeyboard style={styles.list}>
+        {searchFor && !isLocked && (
+          <View style={styles.search}>
+            <SearchBar
+              placeholder={searchFor}
+              value={typed}
+              onChangeText={search}
+              onClear={() => search('')}
             />
-            {canInvite && (
-              <View style={styles.invitation}>
-                <InvitePeople />
-                <Text style={styles.promise}>{Strings.inviteFriendsSubtext}</Text>
-              </View>
-            )}
-            {known.map(renderPerson)}
-          </>
-        }
-        renderRow={renderPerson}
-      />
+          </View>
+        )}
+        {canInvite && !isLocked && <InviteButton />}
+        <PagedList
+          {...shown}
+          contentContainerStyle={{
+            paddingTop: 10,
+            paddingBottom: bottom + (canInviteHere ? 80 : 10),
+          }}
+          placeholder={placeholder}
+          empty={
+            <>
+              <ListEmptyComponent
+                icon="listEmptyTeammates"
+                iconSize={{ width: 120, height: 120 }}
+                title={keyword ? nobodyFound : nobody}
+              />
+              {canInvite && (
+                <View style={styles.invitation}>
+                  <InvitePeople />
+                  <Text style={styles.promise}>{Strings.inviteFriendsSubtext}</Text>
+                </View>
+              )}
+              {known.map(renderPerson)}
+            </>
+          }
+          renderRow={renderPerson}
+        />
+      </PageAboveKeyboard>
+      {/* The keyboard covers it. */}
       {canInviteHere && (
         <View style={[styles.floating, { bottom: bottom + 25 }]}>
           <InvitePeople />
@@ -135,7 +142,7 @@ export function PeopleList<Person extends UserRow>({
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
   search: { paddingHorizontal: 20, paddingTop: 10 },
-  list: { paddingVertical: 10 },
+  list: { flex: 1 },
   invitation: { gap: 10, paddingVertical: 15 },
   promise: {
     textAlign: 'center',
