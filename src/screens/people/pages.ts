@@ -1,9 +1,13 @@
+import { FollowFollowingList } from './FollowFollowingList';
 import { ListPostActivityUsers } from './ListPostActivityUsers';
 import { NewTeammate } from './NewTeammate';
+import { PostDetails } from './PostDetails';
 import { Teammates } from './Teammates';
 
 export const peoplePages = {
+  FollowersList: FollowFollowingList,
   ListPostActivityUsers,
   NewTeammate,
+  PostDetails,
   Teammates,
 };

@@ -1,15 +1,7 @@
 import * as rest from '../../api/people';
 import type { HttpReply } from '../../types/api';
 import type { List } from '../../types/requests';
-import {
-  asItCame,
-  envelope,
-  mustAccept,
-  payload,
-  requestsOf,
-  result,
-  resultOnly,
-} from '../request';
+import { asItCame, envelope, mustAccept, payload, requestsOf, result } from '../request';
 import type { LockerRoomAction } from './slice';
 
 const request = requestsOf<LockerRoomAction>();
@@ -94,5 +86,7 @@ export const teammates = {
     gives: pageWithCount,
     blames: asItCame,
   }),
-  searchFollowingList: request('SEARCH_FOLLOWING_LIST', rest.searchFollowingListApi, resultOnly),
+  searchFollowingList: request('SEARCH_FOLLOWING_LIST', rest.searchFollowingListApi, {
+    gives: result,
+  }),
 };
