@@ -129,3 +129,13 @@ test('everybody can watch short videos', async ({ page }) => {
   await expect(page.getByRole('button', { name: 'Pause' }).first()).toBeVisible();
   await expectForEverybody(page, 'a short video');
 });
+
+test('everybody can find teammates', async ({ page }) => {
+  await openAs(page, 'maya');
+  await chooseInMenu(page, 'Add Teammate');
+  await expect(page.getByRole('group', { name: 'Callum Reid' })).toBeVisible();
+  await expectForEverybody(page, 'people one may know');
+  await page.getByRole('searchbox').fill('nobody at all');
+  await expect(page.getByText('-- No results found --')).toBeVisible();
+  await expectForEverybody(page, 'nobody found');
+});

@@ -30,6 +30,9 @@ for (const system of ['android', 'ios'] as const) {
     await phone.press('Share via');
     await phone.press('Close');
     await phone.gone('Share via');
+    await phone.openTo('Menu', 'Add Teammate');
+    await phone.openTo('Add Teammate', 'Callum Reid');
+    await phone.press('Back');
     await phone.openTo('Menu', 'Invite');
     await phone.press('Settings');
     await phone.openTo('Privacy Settings', 'Save Changes');

@@ -73,7 +73,7 @@ export function TeammateRequests() {
           <StepButtons
             person={person}
             steps={isIncoming ? answers : cancel}
-            width={isIncoming ? 70 : 110}
+            width={isIncoming ? 64 : 110}
             onTaken={fillUp}
           />
         )}
