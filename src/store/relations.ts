@@ -60,8 +60,8 @@ export function useRelation<Person extends Related>(person: Person): Person {
 }
 
 /**
- * What a page says or offers for it. Each page has its own lines, and their order matters: the first
- * whose flag is set counts. The last has none, and holds for everybody else.
+ * Which of a page's own lines holds for a person: the first whose flag is set. The last has no flag,
+ * and holds for everybody else.
  */
 export function useStanding<Line extends { flag?: keyof RelationFlags }>(
   person: Related,
@@ -71,7 +71,7 @@ export function useStanding<Line extends { flag?: keyof RelationFlags }>(
   return lines.find(({ flag }) => !flag || now[flag])!;
 }
 
-/** Those of some people for whom a flag is still set, whoever has changed what since they arrived. */
+/** Those of some people for whom a flag is still set, whatever has happened since they came. */
 export const useStillSet = <Person extends Related>(people: Person[], flag: keyof RelationFlags) =>
   useStore(
     ({ relations }) =>

@@ -27,14 +27,14 @@ type PeopleListProps<Person extends UserRow> = ReturnType<typeof usePeople<Perso
   nobody: string;
   /** The words of a search that has found nobody. */
   nobodyFound?: string;
-  /** Those who are known already. They show until the list has come, and when a search finds nobody. */
+  /** Known already: they show until the list has come, and below a search that finds nobody. */
   known?: Person[];
   /** Offers to bring along somebody who isn't here yet. */
   canInvite?: boolean;
   /** Both of a person's names, where the viewer may not know them well. */
   hasBothNames?: boolean;
   placeholder?: ReactElement;
-  /** What the viewer may do with a person. The sheet with all that two can be to each other stands ready. */
+  /** What the viewer may do with a person. `openSheet` opens a `RelationSheet`. */
   renderEnd?: (person: Person, openSheet: () => void) => ReactNode;
   /** Takes the place of opening the person's locker room. */
   openPerson?: (person: Person) => void;

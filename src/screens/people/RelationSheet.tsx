@@ -58,7 +58,10 @@ type RelationSheetProps = {
   onChange?: () => void;
 };
 
-/** Becoming somebody's teammate, or no longer being one. A team, an athlete or the press can be a favourite, too. */
+/**
+ * Becoming somebody's teammate, or no longer being one. A team, an athlete or the press can be a
+ * favourite, too.
+ */
 export function RelationSheet({ person, close, onChange }: RelationSheetProps) {
   // The person stays while the sheet goes.
   const [shown, setShown] = useState(person);
