@@ -1,5 +1,5 @@
-import { expect, test } from './app';
-import { chooseInMenu, likeButton, openAs, press } from './steps';
+import { expect, test, type Page } from './app';
+import { chooseInMenu, likeButton, openAs, openTab, press } from './steps';
 
 test('who liked the same post can be asked to become a teammate, and the request taken back', async ({
   page,
@@ -70,4 +70,64 @@ test('an athlete can become a favorite wherever the two meet', async ({
   await options.click();
   await expect(page.getByRole('button', { name: 'Remove Favorite' })).toBeVisible();
   await athlete.close();
+});
+
+const openTeammates = async (page: Page) => {
+  await openTab(page, 'Locker Room');
+  await press(page, 'Teammates');
+};
+
+test('two requests accepted in quick succession make teammates on both phones', async ({
+  page,
+  browser,
+  baseURL,
+  server,
+}) => {
+  await openAs(page, 'maya');
+  const callum = await browser.newPage({ baseURL });
+  await openAs(callum, 'callum');
+  await openTeammates(callum);
+  await callum.getByRole('tab', { name: 'Requests' }).click();
+  await press(callum, 'Incoming');
+  await press(callum, 'Requests Sent By Me');
+  await expect(callum.getByText('Requests Sent By Me (1)')).toBeVisible();
+
+  await openTeammates(page);
+  await page.getByRole('tab', { name: 'Requests' }).click();
+  await expect(page.getByText('Incoming Requests (2)')).toBeVisible();
+  await server.delay('/requests/accept', 500);
+  for (const name of ['Elena', 'Callum']) {
+    await page.getByRole('group', { name }).getByRole('button', { name: 'Accept' }).click();
+  }
+  await expect(page.getByText('There is no request for you.')).toBeVisible();
+  await expect(callum.getByText('There was no request made by you.')).toBeVisible();
+
+  for (const [phone, mate] of [
+    [page, 'Callum'],
+    [page, 'Elena'],
+    [callum, 'Maya'],
+  ] as const) {
+    await phone.getByRole('tab', { name: 'Teammates' }).click();
+    await phone.getByRole('searchbox').fill(mate);
+    const relation = phone.getByRole('group', { name: mate, exact: true }).getByRole('button');
+    await expect(relation).toHaveText('Teammate');
+  }
+  await callum.close();
+});
+
+test('a locked list of teammates says so, and a lost one can be asked for again', async ({
+  page,
+  server,
+}) => {
+  await server.fail('/users/teammates', 503, 1);
+  await openAs(page, 'maya');
+  await openTeammates(page);
+  await press(page, 'Try again');
+  await expect(page.getByRole('group', { name: 'Theo' })).toBeVisible();
+
+  await page.getByRole('searchbox').fill('quinn');
+  await page.getByRole('group', { name: 'Quinn' }).getByRole('link').click();
+  await press(page, 'Teammates');
+  // So are the posts in the locker room below.
+  await expect(page.getByText('This Account is Locked')).toHaveCount(2);
 });
