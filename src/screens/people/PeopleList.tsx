@@ -1,4 +1,3 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
 import { useState, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -12,6 +11,7 @@ import { LockerRoomTeammates } from '../../components/lists/Shimmers';
 import { Text } from '../../components/Text';
 import { PRESS_PAUSE, usePressGuard } from '../../components/usePressGuard';
 import { PageAboveKeyboard } from '../../platform/keyboard';
+import { pushPage } from '../../services/navigation';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 import { Strings } from '../../theme/strings';
@@ -58,9 +58,8 @@ export function PeopleList<Person extends UserRow>({
 }: PeopleListProps<Person>) {
   const { bottom } = useSafeAreaInsets();
   const [chosen, setChosen] = useState<Person>();
-  const navigation = useNavigation();
   const openLockerRoom = ({ username: user }: Person) =>
-    navigation.dispatch(StackActions.push('LockerRoom', { user, enableBack: true }));
+    pushPage('LockerRoom', { user, enableBack: true });
   const open = usePressGuard(openPerson ?? openLockerRoom, PRESS_PAUSE.page);
 
   const isLocked = people.state === 'locked';
