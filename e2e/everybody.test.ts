@@ -138,4 +138,16 @@ test('everybody can find teammates', async ({ page }) => {
   await page.getByRole('searchbox').fill('nobody at all');
   await expect(page.getByText('-- No results found --')).toBeVisible();
   await expectForEverybody(page, 'nobody found');
+  await press(page, 'Back');
+
+  await openTab(page, 'Locker Room');
+  await press(page, 'Teammates');
+  await page.getByRole('searchbox').fill('elena');
+  await page.getByRole('group', { name: 'Elena' }).getByRole('button').click();
+  await expect(page.getByRole('button', { name: 'Reject' })).toBeVisible();
+  await expectForEverybody(page, 'what two can be to each other');
+  await press(page, 'Close');
+  await page.getByRole('tab', { name: 'Requests' }).click();
+  await expect(page.getByRole('group', { name: 'Elena' })).toBeVisible();
+  await expectForEverybody(page, 'requests');
 });
