@@ -27,6 +27,7 @@ const pairs = {
   facebookSignIn: fits<typeof import('./facebookSignIn'), typeof import('./facebookSignIn.web')>(
     true,
   ),
+  filePart: fits<typeof import('./filePart'), typeof import('./filePart.web')>(true),
   focus: fits<typeof import('./focus'), typeof import('./focus.web')>(true),
   gestures: fits<typeof import('./gestures'), typeof import('./gestures.web')>(true),
   googleSignIn: fits<typeof import('./googleSignIn'), typeof import('./googleSignIn.web')>(true),
