@@ -2,6 +2,7 @@ import cors from '@fastify/cors';
 
 import { server } from './http';
 import './areas/account';
+import './areas/albums';
 import './areas/comments';
 import './areas/feed';
 import './areas/home';

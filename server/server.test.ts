@@ -51,6 +51,7 @@ const FIRST = 'post-game-seven';
 const SOCKS = 'zone-lucky-socks';
 const first = { postcard: FIRST };
 const lost = { postcard: 'post-icing', comment: 'comment-post-game-seven-1', reply: 'Yes!' };
+const trophy = { fandom: 'entry-maya-1-1' };
 const maya = { email: 'maya@varno.test', password: 'Varno1!', name: 'Maya' };
 const note = { text: 'Hello', privacy: 'Public', tags: [], zone_id: '', type: '' };
 const withPhoto = (link: string) => ({ ...note, postArray: [{ link, name: 'a', type: 'image' }] });
@@ -69,6 +70,7 @@ test.each([
   ['a post in a closed zone', 'iris', 'postcard/create', { ...note, zone_id: SOCKS }, '403 Follow'],
   ['a reply under the wrong post', 'maya', 'comments/reply', lost, '404 This comment'],
   ['a yes to nobody', 'maya', 'requests/accept', { user: 'user-theo' }, '400 This request'],
+  ['the end of another one’s trophy', 'theo', 'fandom/delete', trophy, '403 This entry is not'],
   ['an address that is yet to come', 'maya', 'no/such/address', {}, '404 The server'],
 ])('refuses %s', async (_title, who, path, body, answer) => {
   const client = who ? await signIn(who) : guest;
@@ -196,6 +198,21 @@ test('galleries hold the photos of people and zones, for those who may see them'
   const [inZone, own] = await counts(hank);
   expect(inZone).toBe(0);
   expect(await counts(amina)).toEqual([2, own + 2]);
+});
+
+test('a trophy room shows the start of its albums, or one of them, to those who may see it', async () => {
+  const look = async (client: Client, owner: string, query: object) =>
+    (await client('/users/sporthistory', { user: `user-${owner}`, page: 1, ...query })).data;
+  const { result } = await look(guest, 'maya', { perPage: 6, type: null });
+  const lengths = ['1', '2', '3', '4'].map((album) => result[album].fandom.length);
+  expect(lengths).toEqual([5, 4, 6, 0]);
+  const goats = await look(guest, 'maya', { perPage: 50, type: '3' });
+  expect(goats.result.fandom).toHaveLength(12);
+
+  const { permission, result: hidden } = await look(guest, 'quinn', { perPage: 50, type: '4' });
+  expect([permission.sportshistory, hidden.fandom]).toEqual([false, []]);
+  const own = await look(await signIn('quinn'), 'quinn', { perPage: 50, type: '4' });
+  expect(own.result.fandom).toHaveLength(1);
 });
 
 test('everybody hears of a like, a comment or a share once; who liked not at all', async () => {
@@ -356,6 +373,9 @@ test('every picture and clip of the sample world is there', async () => {
     client('/zone/getZonesToExplore', { page: 1, perPage: 100 }),
     client('/users/searchall', { keyword: '', page: 1, perPage: 1000 }),
     client('/varnotv/', { page: 1, perPage: 1000 }),
+    ...['maya', 'theo', 'walt'].map((name) =>
+      client('/users/sporthistory', { user: `user-${name}` }),
+    ),
   ]);
   const addresses = new Set(JSON.stringify(lists).match(/http:[^"]*\/media\/[^"]*/g));
   expect(addresses.size).toBeGreaterThan(100);

@@ -1,5 +1,8 @@
 import type {
+  AthleticsEntry,
+  BucketListTask,
   CustomFeed,
+  FandomEntry,
   FanZone,
   Id,
   NewsItem,
@@ -13,7 +16,7 @@ import type {
   UserProfile,
   ZoneInvitation,
 } from '../src/types/records';
-import type { PrivacySettings, Report } from '../src/types/requests';
+import type { AlbumType, PrivacySettings, Report } from '../src/types/requests';
 import { makeWorld } from './world/make';
 
 /**
@@ -116,6 +119,9 @@ export type Zone = FanZone & {
 
 export type News = NewsItem & { team: Id; league: string };
 
+/** Something in a trophy room. Without an album it shows in the sports history only. */
+export type Entry = FandomEntry & { owner: Id; album?: AlbumType };
+
 export type World = {
   people: Person[];
   /** Newest first, as all lists here. */
@@ -125,10 +131,14 @@ export type World = {
   zones: Zone[];
   invitations: (ZoneInvitation & { to: Id })[];
   news: News[];
+  entries: Entry[];
+  athletics: (AthleticsEntry & { owner: Id })[];
+  tasks: (BucketListTask & { owner: Id })[];
 };
 
 const world: World = makeWorld();
 export const { people, posts, reels, remarks, zones, invitations, news } = world;
+export const { entries, athletics, tasks } = world;
 
 export function resetWorld() {
   const next = makeWorld();

@@ -1,4 +1,5 @@
 import type { Person, Post, World, Zone } from '../world';
+import { makeAthletics, makeEntries, makeTasks } from './albums';
 import { dice } from './chance';
 import { makePeople } from './makePeople';
 import { makePosts, makeRemarks, minutesAgo } from './makePosts';
@@ -26,6 +27,9 @@ export function makeWorld(): World {
       ...makeRemarks(people, 23, reels),
     ],
     invitations: [],
+    entries: makeEntries(),
+    athletics: makeAthletics(),
+    tasks: makeTasks(),
   };
   tellMaya(world);
   return world;
