@@ -1,13 +1,12 @@
 import { useState, type ComponentProps } from 'react';
-import { ActivityIndicator, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { DropDownIconButton } from '../../components/Buttons';
 import { RadioRing } from '../../components/CheckBoxes';
 import { PagedList } from '../../components/lists/PagedList';
 import { SearchBar } from '../../components/lists/SearchBars';
 import { usePagedList } from '../../components/lists/usePagedList';
-import { Window } from '../../components/sheets/Window';
-import { SvgImage } from '../../components/SvgImage';
+import { CardWindow } from '../../components/sheets/CardWindow';
 import { Text } from '../../components/Text';
 import { Pressable } from '../../platform/pressable';
 import { useAsk, useIsSignedIn } from '../../store/hooks';
@@ -41,40 +40,27 @@ export function SelectTeam({ league, chosen, onChoose, containerStyle }: SelectT
         onPress={() => setIsOpen(true)}
         containerStyle={containerStyle}
       />
-      <Window transparent isShown={isOpen} aria-label={Strings.selectATeam} onRequestClose={close}>
-        <KeyboardAvoidingView behavior="padding" style={styles.screen}>
-          <Pressable isStill aria-hidden tabIndex={-1} onPress={close} style={styles.backdrop} />
-          <View style={styles.card}>
-            <View style={styles.heading}>
-              <Text role="heading" style={styles.title}>
-                {Strings.selectATeam}
-              </Text>
-              <Pressable role="button" aria-label="Close" onPress={close}>
-                <SvgImage icon="closeCrossFilled" width={25} height={25} />
-              </Pressable>
-            </View>
-            {canSearch && (
-              <View style={styles.search}>
-                <SearchBar
-                  placeholder={Strings.searchForATeam}
-                  value={typed}
-                  onChangeText={setTyped}
-                  onClear={() => setTyped('')}
-                />
-              </View>
-            )}
-            <Teams
-              league={league}
-              searchTerm={canSearch && typed.length > 1 ? typed : ''}
-              chosen={chosen}
-              onChoose={(scope) => {
-                close();
-                onChoose(scope);
-              }}
+      <CardWindow isShown={isOpen} title={Strings.selectATeam} close={close}>
+        {canSearch && (
+          <View style={styles.search}>
+            <SearchBar
+              placeholder={Strings.searchForATeam}
+              value={typed}
+              onChangeText={setTyped}
+              onClear={() => setTyped('')}
             />
           </View>
-        </KeyboardAvoidingView>
-      </Window>
+        )}
+        <Teams
+          league={league}
+          searchTerm={canSearch && typed.length > 1 ? typed : ''}
+          chosen={chosen}
+          onChoose={(scope) => {
+            close();
+            onChoose(scope);
+          }}
+        />
+      </CardWindow>
     </>
   );
 }
@@ -155,24 +141,6 @@ const TeamRow = ({ label, isChosen, onPress }: TeamRowProps) => (
 );
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 20 },
-  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
-  card: {
-    flexShrink: 1,
-    width: Math.min(340, Dimension.width - 36),
-    paddingTop: 15,
-    borderRadius: 18,
-    overflow: 'hidden',
-    backgroundColor: colors.white,
-  },
-  heading: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingHorizontal: 20,
-    paddingBottom: 10,
-  },
-  title: { color: colors.black, fontFamily: font.bold, fontSize: fontSize.medium },
   search: { paddingHorizontal: 15, paddingBottom: 6 },
   // As high with few teams as with many: it keeps its place while one types.
   teams: { flexShrink: 1, height: Dimension.height / 2 },

@@ -1,0 +1,81 @@
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Pressable } from '../../platform/pressable';
+import { colors } from '../../theme/colors';
+import { Dimension } from '../../theme/designFrame';
+import { font, fontSize } from '../../theme/fonts';
+import { SvgImage } from '../SvgImage';
+import { Text } from '../Text';
+import { SnackbarHost } from './SnackbarHost';
+import { Window } from './Window';
+
+export const CARD_WIDTH = Math.min(340, Dimension.width - 36);
+
+type CardWindowProps = {
+  isShown: boolean;
+  title: string;
+  close: () => void;
+  /** A tap beside the card does nothing, such as the second of two that opened it. */
+  staysOpen?: boolean;
+  children?: ReactNode;
+};
+
+/** A card in the middle of the screen, with a title and a cross. It keeps clear of the keyboard. */
+export const CardWindow = ({ isShown, title, close, staysOpen, children }: CardWindowProps) => (
+  <Window transparent isShown={isShown} aria-label={title} onRequestClose={close}>
+    <Card title={title} close={close} staysOpen={staysOpen}>
+      {children}
+    </Card>
+    <SnackbarHost />
+  </Window>
+);
+
+function Card({ title, close, staysOpen, children }: Omit<CardWindowProps, 'isShown'>) {
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+      <Pressable
+        isStill
+        aria-hidden
+        tabIndex={-1}
+        onPress={staysOpen ? undefined : close}
+        style={styles.backdrop}
+      />
+      <View style={[styles.card, { marginTop: top + 20, marginBottom: bottom + 20 }]}>
+        <View style={styles.heading}>
+          <Text role="heading" style={styles.title}>
+            {title}
+          </Text>
+          <Pressable role="button" aria-label="Close" onPress={close}>
+            <SvgImage icon="closeCrossFilled" width={25} height={25} />
+          </Pressable>
+        </View>
+        {children}
+      </View>
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  card: {
+    flexShrink: 1,
+    width: CARD_WIDTH,
+    paddingTop: 15,
+    borderRadius: 18,
+    overflow: 'hidden',
+    backgroundColor: colors.white,
+  },
+  heading: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 15,
+    paddingHorizontal: 20,
+    paddingBottom: 10,
+  },
+  title: { flexShrink: 1, color: colors.black, fontFamily: font.bold, fontSize: fontSize.medium },
+});
