@@ -46,16 +46,29 @@ function readExpoModules(system: System) {
   return found;
 }
 
+/** A part of a form: a text, or a file of the phone by its address. */
+type Part = { fieldName: string; string?: string; name: string };
+
+/** The same photo stands in for every file. */
+function formOf(parts: Part[]) {
+  const form = new FormData();
+  for (const { fieldName, string, name } of parts) {
+    form.append(fieldName, string ?? new File(['\xff\xd8 photo'], name));
+  }
+  return form;
+}
+
 /** Sends the app's requests to the local server, and nowhere else. */
 const askerOf =
-  (server: string) => async (method: string, url: string, headers: object, body?: string) => {
+  (server: string) =>
+  async (method: string, url: string, headers: object, body?: string | Part[]) => {
     // The trial apps are built with this address.
     const address = url.replace('http://localhost:4100', server);
     if (!address.startsWith(server)) throw new Error(`${url} lies outside.`);
     const reply = await fetch(address, {
       method,
       headers: { ...headers },
-      body: body || undefined,
+      body: Array.isArray(body) ? formOf(body) : body || undefined,
     });
     return { status: reply.status, text: await reply.text() };
   };

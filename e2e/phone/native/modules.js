@@ -60,8 +60,8 @@ const storage = {
 };
 
 let lastRequest = 0;
-async function send(id, method, url, headers, { string: body }) {
-  const { status, text } = await ask(method, url, headers, body);
+async function send(id, method, url, headers, { string, formData }) {
+  const { status, text } = await ask(method, url, headers, formData ?? string);
   emit('didReceiveNetworkResponse', [id, status, {}, url]);
   emit('didReceiveNetworkData', [id, text]);
   emit('didCompleteNetworkResponse', [id, null]);
