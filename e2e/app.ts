@@ -24,9 +24,9 @@ class LocalServer {
   /** The next answers of an address come late. */
   delay = (path: string, delay: number, times?: number) =>
     this.tell('stand-in', { path, delay, times });
-  /** An address fails, until the next reset or so many times. */
-  fail = (path: string, status = 500, times?: number) =>
-    this.tell('stand-in', { path, status, times });
+  /** An address fails, until the next reset or so many times; at once, or after a while. */
+  fail = (path: string, status = 500, times?: number, delay?: number) =>
+    this.tell('stand-in', { path, status, times, delay });
   /** An address gives this body instead of its own. */
   answer = (path: string, body: object, times?: number) =>
     this.tell('stand-in', { path, body, times });

@@ -65,6 +65,34 @@ for (const system of ['android', 'ios'] as const) {
     await phone.openTo('Home Plate', 'Straight from my phone.');
   });
 
+  test(`${system}: a photo from the library goes into an album, and can be taken out again`, async ({
+    baseURL,
+  }) => {
+    const phone = await openAs('maya', system, baseURL!);
+    await phone.openTo('Locker Room', 'Trophy Room');
+    await phone.openTo('Trophy Room', 'Add: My Family');
+    await phone.openTo('Add: My Family', 'Add Image');
+    await phone.type('Title', 'Straight from my phone');
+    await phone.type('Description', 'Front row.');
+    // The sheet and what the phone forbids show above the dialog, which stays as it is.
+    await phone.openTo('Add Image', 'Select from camera...');
+    await phone.press('Select from camera...');
+    await phone.see('Camera permission not granted.');
+    await phone.press('Cancel');
+    await phone.gone('Camera permission not granted.');
+    await phone.openTo('Add Image', 'Select from library...');
+    await phone.press('Select from library...');
+    await phone.see('Remove');
+    await phone.press('Add');
+    await phone.gone('Add Image');
+    await phone.openTo('Straight from my phone', 'Front row.');
+    await phone.press('Close');
+    await phone.gone('Front row.');
+    await phone.openTo('Delete: Straight from my phone', 'Are you sure?');
+    await phone.press('OK');
+    await phone.gone('Straight from my phone');
+  });
+
   test(`${system}: a comment shows once it is sent, and can be taken back`, async ({
     baseURL,
     server,

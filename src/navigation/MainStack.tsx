@@ -103,7 +103,7 @@ const headers: Record<PageName, Options> = {
   Favorites: shadowedBack('Favorites'),
   ZonesLockerRoom: shadowedBack('Fan Zones'),
   Trophyroom: shadowedBack('Trophy Room'),
-  AllGallery: hidden,
+  AllGallery: shadowedBack('Trophy Room'),
   SportHistory: back('Moments'),
   Gallery: back('Gallery'),
   LockerRoomAddFavoriteTeams: hidden,

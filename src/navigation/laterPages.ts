@@ -8,6 +8,7 @@ import { loadLikeSound } from '../platform/likeSound';
 import { PictureGallery } from '../components/PictureGallery';
 import { PostMenu } from '../screens/feed/PostMenu';
 import { accountPages } from '../screens/account/pages';
+import { albumsPages } from '../screens/albums/pages';
 import { commentsPages } from '../screens/comments/pages';
 import { feedPages } from '../screens/feed/pages';
 import { lockerRoomPages } from '../screens/lockerRoom/pages';
@@ -48,6 +49,7 @@ type LaterPages = Omit<ScreensOf<MainPages>, 'Home' | 'GetStartedInitial'> &
  */
 export const laterPages = {
   ...accountPages,
+  ...albumsPages,
   ...commentsPages,
   ...feedPages,
   ...lockerRoomPages,
@@ -72,8 +74,6 @@ export const laterPages = {
   InviteContacts: PlannedPage,
   Favorites: PlannedPage,
   ZonesLockerRoom: PlannedPage,
-  Trophyroom: PlannedPage,
-  AllGallery: PlannedPage,
   SportHistory: PlannedPage,
   Gallery: PlannedPage,
   LockerRoomAddFavoriteTeams: PlannedPage,

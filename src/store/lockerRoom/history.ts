@@ -22,7 +22,10 @@ export const history = {
     { gives: payload },
   ),
   addNewAthletics: request('ADD_NEW_ATHLETICS', mustAccept(rest.addNewAthleticsAPI), resultOnly),
-  addNewFandom: request('ADD_NEW_FANDOM', mustAccept(rest.addNewFandomAPI), payloadOnly),
+  addNewFandom: request('ADD_NEW_FANDOM', mustAccept(rest.addNewFandomAPI), {
+    ...payloadOnly,
+    together: true,
+  }),
   addNewBucketList: request(
     'ADD_NEW_BUCKET_LIST',
     mustAccept(rest.addNewBucketListAPI),

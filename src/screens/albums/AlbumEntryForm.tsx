@@ -1,0 +1,27 @@
+import { useAsk } from '../../store/hooks';
+import { lockerRoomActions } from '../../store/lockerRoom';
+import type { AlbumKind } from './albumKinds';
+import { renewAlbums } from './Albums';
+import { EntryForm, partsOf, type NewEntry } from './EntryForm';
+
+type AlbumEntryFormProps = { kind: AlbumKind; close: () => void };
+
+export function AlbumEntryForm({ kind, close }: AlbumEntryFormProps) {
+  const ask = useAsk();
+
+  const send = async ({ title, description, photos }: NewEntry) => {
+    const image = await partsOf(photos, 'jpeg');
+    await ask(lockerRoomActions.addNewFandom, { title, description, type: kind.type, image });
+    renewAlbums();
+  };
+  return (
+    <EntryForm
+      title={kind.title}
+      place={`album ${kind.type}`}
+      photos={{ least: 1, tooMany: 'You can post up to a maximum of 4 medias' }}
+      send={send}
+      added={`Added to “${kind.title}”`}
+      close={close}
+    />
+  );
+}

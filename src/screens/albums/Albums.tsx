@@ -1,0 +1,92 @@
+import { useEffect, useEffectEvent, useRef, useState, type ReactElement } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { PagedList } from '../../components/lists/PagedList';
+import { usePagedList } from '../../components/lists/usePagedList';
+import { BetaAlertView, type BetaAlertHandle } from '../../components/sheets/BetaAlertView';
+import { useAsk, useUserId } from '../../store/hooks';
+import { lockerRoomActions } from '../../store/lockerRoom';
+import { colors } from '../../theme/colors';
+import { Strings } from '../../theme/strings';
+import type { FandomEntry, Id, ProfilePermissions } from '../../types/records';
+import { Album } from './Album';
+import type { AlbumKind } from './albumKinds';
+import { EntryViewer } from './EntryViewer';
+
+/** The open pages with albums. */
+const pages = new Set<() => void>();
+
+/** An upload may end when its page has long been left: all others hear of it, too. */
+export const renewAlbums = () => pages.forEach((renew) => renew());
+
+type FilledAlbum = { kind: AlbumKind; entries?: FandomEntry[] };
+
+type AlbumsProps = {
+  owner?: Id;
+  getAlbums: () => Promise<{ albums: FilledAlbum[]; permission?: ProfilePermissions }>;
+  placeholder: ReactElement;
+  onAdd?: (kind: AlbumKind) => void;
+  onSeeAll?: (kind: AlbumKind) => void;
+};
+
+/** Albums of a person, one below the other, with all that can be done in them. */
+export function Albums({ owner, getAlbums, placeholder, onAdd, onSeeAll }: AlbumsProps) {
+  const ask = useAsk();
+  const isOwn = useUserId() === owner;
+  const [opened, setOpened] = useState<FandomEntry>();
+  const dialog = useRef<BetaAlertHandle>(null);
+
+  const list = usePagedList(
+    async () => {
+      const { albums, permission } = await getAlbums();
+      return { rows: albums, last: true, isLocked: permission?.sportshistory === false };
+    },
+    { keyOf: ({ kind }) => kind.type, renewOnFocus: true },
+  );
+  const renew = useEffectEvent(() => void list.renew());
+  useEffect(() => {
+    const hear = () => renew();
+    pages.add(hear);
+    return () => void pages.delete(hear);
+  }, []);
+
+  const askToDelete = ({ _id }: FandomEntry, run: (errand: () => Promise<void>) => void) => {
+    const remove = async () => {
+      await ask(lockerRoomActions.deleteFandom, { fandom: _id });
+      await list.renew();
+    };
+    dialog.current?.setValues('danger', 'Are you sure?', 'Do you want to delete this?', [
+      {
+        title: Strings.cancel,
+        backgroundColor: colors.white,
+        borderColor: colors.secondary,
+        textColor: colors.secondary,
+      },
+      { title: 'OK', onPress: () => run(remove) },
+    ]);
+  };
+
+  return (
+    <>
+      <PagedList
+        {...list}
+        placeholder={placeholder}
+        contentContainerStyle={styles.page}
+        renderRow={({ kind, entries = [] }) => (
+          <Album
+            kind={kind}
+            entries={entries}
+            onOpen={setOpened}
+            onDelete={isOwn ? askToDelete : undefined}
+            onAdd={isOwn && onAdd ? () => onAdd(kind) : undefined}
+            onSeeAll={onSeeAll && (() => onSeeAll(kind))}
+          />
+        )}
+      />
+      <EntryViewer entry={opened} close={() => setOpened(undefined)} />
+      <BetaAlertView ref={dialog} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ page: { padding: 15 } });
