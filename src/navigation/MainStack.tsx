@@ -108,7 +108,7 @@ const headers: Record<PageName, Options> = {
   Gallery: back('Gallery'),
   LockerRoomAddFavoriteTeams: hidden,
   SportsHistorySeeMore: { title: '' },
-  AddSportsHistory: { ...transparent(), ...seeThrough },
+  AddSportsHistory: { ...hidden, ...seeThrough, presentation: 'transparentModal' },
   ProfileEdit: back('Edit Profile'),
 
   FanzoneDetails: hidden,

@@ -1,4 +1,13 @@
+import { AddSportsHistory } from './AddSportsHistory';
 import { AllGallery } from './AllGallery';
+import { SportsHistory } from './SportsHistory';
+import { SportsHistorySeeMore } from './SportsHistorySeeMore';
 import { TrophyRoom } from './TrophyRoom';
 
-export const albumsPages = { AllGallery, Trophyroom: TrophyRoom };
+export const albumsPages = {
+  AddSportsHistory,
+  AllGallery,
+  SportHistory: SportsHistory,
+  SportsHistorySeeMore,
+  Trophyroom: TrophyRoom,
+};

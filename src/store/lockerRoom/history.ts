@@ -1,10 +1,12 @@
 import * as rest from '../../api/sportsHistory';
 import {
+  asItCame,
   envelope,
   mustAccept,
   payload,
   payloadOnly,
   requestsOf,
+  result,
   resultOnly,
   wholeReply,
 } from '../request';
@@ -31,9 +33,18 @@ export const history = {
     mustAccept(rest.addNewBucketListAPI),
     resultOnly,
   ),
-  listAllAthletics: request('LIST_ALL_ATHLETICS', rest.listAllAthleticsAPI, resultOnly),
-  listAllFandom: request('LIST_ALL_FANDOM', rest.listAllFandomAPI, resultOnly),
-  listAllBucketList: request('LIST_ALL_BUCKET_LIST', rest.listAllBucketListAPI, resultOnly),
+  listAllAthletics: request('LIST_ALL_ATHLETICS', rest.listAllAthleticsAPI, {
+    gives: result,
+    blames: asItCame,
+  }),
+  listAllFandom: request('LIST_ALL_FANDOM', rest.listAllFandomAPI, {
+    gives: result,
+    blames: asItCame,
+  }),
+  listAllBucketList: request('LIST_ALL_BUCKET_LIST', rest.listAllBucketListAPI, {
+    gives: result,
+    blames: asItCame,
+  }),
   deleteFandom: request('DELETE_FANDOM', rest.deleteFandomApi, { gives: payload }),
   performBucketListTask: request('PERFORM_BUCKET_LIST', rest.performBucketListTask, wholeReply),
 };
