@@ -183,6 +183,28 @@ test.each([
   expect((await maya(`${path}/report-details/${id}`)).data.result).toEqual([]);
 });
 
+test('a team knows its players, and what is known about each', async () => {
+  const query = { teams: ['global-kbm'], page: 1, perPage: 50, sortBy: 'name', sortOrder: 1 };
+  const playersOf = async (wanted = {}) =>
+    (await guest('/users/getplayersbyteam', { ...query, ...wanted })).data.result as UserRow[];
+  const all = await playersOf();
+  const names = all.map(({ name }) => name);
+  expect(names).toHaveLength(11);
+  expect(names).toEqual([...names].sort());
+  expect(await playersOf({ page: 2, perPage: 4, sortOrder: -1 })).toEqual(
+    [...all].reverse().slice(4, 8),
+  );
+  expect(await playersOf({ excludes: [all[0]._id] })).toEqual(all.slice(1));
+
+  const { user } = (await guest('/users/linus_jumper')).data.result;
+  const asked = { player: user.sportsdata_player_id, league: 'nba' };
+  const [facts] = (await guest('/scorecard/playerdetails', asked)).data.result;
+  expect(facts).toMatchObject({
+    name: 'Linus Jumper',
+    sportsdata_team_name: 'Kingsbridge Meteors',
+  });
+});
+
 test('galleries hold the photos of people and zones, for those who may see them', async () => {
   const [amina, hank] = [await signIn('amina'), await signIn('hank')];
   const photo = { link: '/media/photos/rink.jpg', name: 'a', type: 'image' };

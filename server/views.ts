@@ -81,7 +81,8 @@ export const asRow = (person: Person, viewer?: Person): UserRow & Partial<Team> 
 });
 
 export const asTeam = (team: Person, viewer?: Person) => asRow(team, viewer) as Team;
-export const asPlayer = (player: Person, viewer?: Person) => asRow(player, viewer) as Player;
+export const asPlayer = (player: Person, viewer?: Person) =>
+  ({ ...asRow(player, viewer), fullname: player.name }) as Player;
 
 /** Somebody whom the viewer may know. The flags are seen from that person's side. */
 export function asSuggestion(person: Person, viewer?: Person): TeammateSuggestion {

@@ -17,6 +17,7 @@ import type {
   ZoneInvitation,
 } from '../src/types/records';
 import type { AlbumType, PrivacySettings, Report } from '../src/types/requests';
+import type { AthleteFacts } from './world/athletes';
 import { makeWorld } from './world/make';
 
 /**
@@ -52,6 +53,8 @@ export type Person = Omit<UserProfile, keyof RelationFlags> &
     unseen: number;
     /** Wants no notifications. */
     isLeftInPeace: boolean;
+    /** An athlete's. */
+    facts?: AthleteFacts;
     /** A page account that nobody has checked yet. */
     isUnderReview?: boolean;
   };

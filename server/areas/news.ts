@@ -1,5 +1,5 @@
 import { apiEndpoints } from '../../src/config/endpoints';
-import { onOrGuest, pageOf } from '../http';
+import { onOrGuest, open, pageOf } from '../http';
 import { asNews } from '../views';
 import { news, people, type News, type Person } from '../world';
 import { divisionOne, top25 } from '../world/teams';
@@ -47,3 +47,11 @@ onOrGuest.post(apiEndpoints.getTeamNews, ({ league, channel_id, zoneType, ...que
   const shown = newsAbout(ofLeague, name, team?.sportsdata_team_code, viewer);
   return { result: pageOf(shown, query, asNews) };
 });
+
+open.post(apiEndpoints.getNewsForUser, ({ sportLeague, ...query }) => ({
+  result: pageOf(
+    news.filter(({ league }) => league === sportLeague),
+    query,
+    asNews,
+  ),
+}));

@@ -1,7 +1,7 @@
 import { apiEndpoints } from '../../src/config/endpoints';
 import type { Id, LeagueTeamTree, Player, Team } from '../../src/types/records';
 import { on, open, pageOf, refuse, say } from '../http';
-import { asRow, asTeam, hasWord, permissionsOf, personWith } from '../views';
+import { asPlayer, asRow, asTeam, hasWord, permissionsOf, personWith } from '../views';
 import { people, type Person } from '../world';
 import { conferences, sports, teams } from '../world/teams';
 
@@ -61,6 +61,27 @@ open.post(apiEndpoints.getLeagueTeams, ({ league, searchTerm, ...query }, viewer
 });
 open.post(apiEndpoints.divisionList, () => ({
   result: conferences.map(({ id, division }) => ({ _id: id, name: division })),
+}));
+
+// Players
+
+// `listPlayersBasedOnSelection` is the same address.
+open.post(apiEndpoints.getPlayersByTeam, (sent, viewer) => {
+  const { teams: ids, excludes = [], sortBy, sortOrder, ...query } = sent;
+  const names = people
+    .filter(({ sportsdata_global_team_id: id }) => id && ids.includes(id))
+    .map(({ name }) => name);
+  const players = people
+    .filter(({ facts }) => names.includes(facts?.sportsdata_team_name ?? ''))
+    .filter(({ _id }) => !excludes.includes(_id))
+    .sort((one, other) => sortOrder * one[sortBy].localeCompare(other[sortBy]));
+  return { result: pageOf(players, query, asPlayer, viewer) };
+});
+
+open.post(apiEndpoints.getPlayerDetails, ({ player, league: sportsdata_league }) => ({
+  result: people
+    .filter(({ sportsdata_player_id }) => sportsdata_player_id === player)
+    .map(({ _id, name, facts }) => ({ _id, name, sportsdata_league, ...facts })),
 }));
 
 // What people chose. Teams go by their global id, everybody else by `_id`.

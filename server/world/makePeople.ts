@@ -1,5 +1,6 @@
 import type { PrivacySettings } from '../../src/types/requests';
 import type { Person } from '../world';
+import { rosters } from './athletes';
 import { dice } from './chance';
 import {
   firstNames,
@@ -87,24 +88,22 @@ const pair = (first: string[], last: string[], n: number) => [
 ];
 
 const athletes = () =>
-  teams
-    // Two teams have a whole roster.
-    .flatMap((team) => Array<typeof team>(['KBM', 'PAA'].includes(team.code) ? 11 : 3).fill(team))
-    .map((team, index) => {
-      const [first, last] = pair(rosterFirstNames, rosterLastNames, index);
-      return newPerson({
-        username: `${first}_${last}`.toLowerCase(),
-        name: `${first} ${last}`,
-        role: 'celebrity',
-        verified: 1,
-        country: 'United States',
-        jersey_name: last.toUpperCase(),
-        jersey_number: String((index * 7) % 99),
-        favourites: new Set([teamId(team.code)]),
-        sportsdata_league: team.league,
-        sportsdata_player_id: `player-${index + 1}`,
-      });
+  rosters.map(({ team, facts }, index) => {
+    const [first, last] = pair(rosterFirstNames, rosterLastNames, index);
+    return newPerson({
+      username: `${first}_${last}`.toLowerCase(),
+      name: `${first} ${last}`,
+      role: 'celebrity',
+      verified: 1,
+      country: 'United States',
+      jersey_name: last.toUpperCase(),
+      jersey_number: facts.jersey_number,
+      favourites: new Set([teamId(team.code)]),
+      sportsdata_league: team.league,
+      sportsdata_player_id: `player-${index + 1}`,
+      facts,
     });
+  });
 
 /** Fans without a story of their own, so that lists are long and counts are real. */
 function stands() {
