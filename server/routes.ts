@@ -17,6 +17,7 @@ import './areas/vote';
 import './areas/write';
 import './areas/zones';
 import './dev';
+import './jerseys';
 import './phone';
 import './site';
 import './uploads';

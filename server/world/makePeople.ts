@@ -96,6 +96,7 @@ const athletes = () =>
       role: 'celebrity',
       verified: 1,
       country: 'United States',
+      picture: `/media/jerseys/${first}_${last}.svg`.toLowerCase(),
       jersey_name: last.toUpperCase(),
       jersey_number: facts.jersey_number,
       favourites: new Set([teamId(team.code)]),

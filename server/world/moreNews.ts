@@ -6,7 +6,7 @@ RWB photos/play-board | Boars hand the wrong playbook to the band | The band gai
 SCO photos/stadium-night | Owls ask for later kickoffs, get midnight | The league calls it a trial. Summit City calls it breakfast.
 STV photos/floodlights | New floodlights in Stormhaven can be seen from the next state | The next state has asked for a dimmer.
 IRH news/training | Hammers lift a bus, and the bus driver’s mood | Pre-season in Ironfield is going well. The bus is going to the workshop.
-PAA photos/jersey-hanger | Alder’s number 14 goes back to the laundry | Port Alder wanted to retire the jersey. Alder wanted to wear it once more.
+PAA photos/jersey-hanger | Goodspeed’s jersey goes back to the laundry | Port Alder wanted to retire it. Goodspeed wanted to wear it once more.
 GBF photos/helmet-bench | Rain stops play in Granite Bay, nobody tells the punter | He got off four good ones before somebody fetched him.
 RWB photos/tailgate | Boars fans set a record for the longest grill | It reaches from gate A to gate F and is said to be visible from the blimp.
 SCO news/tunnel | Owls take the field one by one, in order of height | It took nine minutes. The anthem was sung twice.
