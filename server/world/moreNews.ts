@@ -51,7 +51,7 @@ FRY photos/rink | Yetis skate backwards for a period to make it fair | They led 
 GFF photos/puck-ice | Flurries freeze a puck from the first game ever played | It was frozen already, the museum points out.
 WPS covers/rink-wide | Whitepeak opens the highest rink in the league | Visitors get oxygen, a blanket and no sympathy.
 CWW news/hockey-goal | Walruses celebrate for so long that they’re penalised | Two minutes for delay, two more for the dance.
-SBA photos/scarves | Steelbridge fans sing for 60 minutes, lose voices, win | The choir has a match in Coldwater on Friday.
+SBA photos/scarves | Steelbridge fans sing for 60 minutes, lose voices, win | The choir has been booked in Coldwater, too.
 NPM photos/trophy | Moose lose the cup at a petrol station, win it back | It had been used as a plant pot. The plant may stay.
 FRY photos/watch-party | Frostmere watches the Yetis from the sauna | The television lasted two periods.
 GFF news/hockey-goal | Flurries score five with a line that met on Tuesday | “We still don’t know each other’s names,” says the left one.

@@ -5,7 +5,7 @@ export const news: { team: string; picture?: string; title: string; content: str
     picture: 'news/season-tickets',
     title: 'Meteors force game seven with a shot from the parking lot side of the court',
     content:
-      'Kingsbridge was down by two with a second to go when Linus Jumper let fly from 47 feet. “I was aiming for the clock,” said Jumper.\nGame seven is tomorrow at 8 p.m. The city has asked everybody to sleep first. Nobody has promised anything.',
+      'Kingsbridge was down by two with a second to go when Linus Jumper let fly from 47 feet. “I was aiming for the clock,” said Jumper.\nGame seven is tonight, against the Moons again. The city has asked everybody to nap first. Nobody has promised anything.',
   },
   {
     team: 'NBM',

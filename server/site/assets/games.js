@@ -34,11 +34,15 @@ function clockOf({ parts, minutes, part }, tick) {
   return `${part}${now + 1} ${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`;
 }
 
-function gameAt(time, [home, away], index) {
-  const sport = sports[home.league];
+function gameAt(time, pair, index) {
   const ticks = Math.floor(time / TICK) + index * 67;
-  const round = Math.floor(ticks / (LIVE_TICKS + PAUSE_TICKS));
-  const tick = ticks % (LIVE_TICKS + PAUSE_TICKS);
+  const length = LIVE_TICKS + PAUSE_TICKS;
+  return play(pair, index, Math.floor(ticks / length), ticks % length);
+}
+
+/** A game up to one of its ticks. */
+function play([home, away], index, round, tick) {
+  const sport = sports[home.league];
   const isLive = tick < LIVE_TICKS;
   const scores = [0, 0];
   const events = [];
@@ -72,9 +76,21 @@ const teams = await fetch('/media/teams/teams.json').then(
   (reply) => reply.json(),
   () => [],
 );
-const pairs = teams.flatMap((team, index) => (index % 2 ? [] : [[team, teams[index + 1]]]));
+const leagues = Object.keys(sports);
+
+/** Who plays whom: every team of a league meets all others in turn, at home and away. Round 0 is tonight's. */
+function roundOf(league, round) {
+  const [first, ...others] = teams.filter((team) => team.league === league);
+  const turn = (((Math.ceil(round / 2) - 1) % others.length) + others.length) % others.length;
+  const row = [first, ...others.slice(turn), ...others.slice(0, turn)];
+  const pairs = row.slice(0, row.length / 2).map((team, place) => [team, row.at(-1 - place)]);
+  return round % 2 ? pairs.map(([home, away]) => [away, home]) : pairs;
+}
+
 // One game of each league after the other.
-const inTurn = [0, 1, 2].flatMap((place) => pairs.filter((_, index) => index % 3 === place));
+const inTurn = teams.length
+  ? [0, 1, 2].flatMap((place) => leagues.map((league) => roundOf(league, 0)[place]))
+  : [];
 
 /** Who looks at the page, when the app's address for it named somebody, and whom they cheer for. */
 export const { viewer, teams: favourites = '' } = document.documentElement.dataset;
@@ -91,6 +107,36 @@ export function watchGames(show) {
   };
   draw();
   setInterval(draw, TICK);
+}
+
+/** What the news tell of a game that is over: who was at home, the round, the scores. */
+const told = { 'NBM -1': [101, 102], 'NBM -4': [131, 130] };
+
+const DAYS_BETWEEN = { nfl: 7, ncaafb: 7, nba: 2, ncaamb: 3, nhl: 2, mlb: 1 };
+
+/** A team's games from one round to another, the first one first. `id` is the number that the app knows it by. */
+export function scheduleOf(id, from, to) {
+  const team = teams[id - 4100];
+  if (!team) return [];
+  return Array.from({ length: to - from + 1 }, (_, index) => {
+    const round = from + index;
+    const pairs = roundOf(team.league, round);
+    const place = pairs.findIndex((pair) => pair.includes(team));
+    const pair = pairs[place];
+    const side = pair.indexOf(team);
+    const day = new Date();
+    day.setDate(day.getDate() + round * DAYS_BETWEEN[team.league]);
+    day.setHours(18 + ((place + round + 100) % 3), 30 * (place % 2), 0, 0);
+    const scores =
+      told[`${pair[0].code} ${round}`] ??
+      play(pair, place, round, LIVE_TICKS).teams.map(({ score }) => score);
+    return {
+      day,
+      isAtHome: side === 0,
+      other: pair[1 - side],
+      scores: [scores[side], scores[1 - side]],
+    };
+  });
 }
 
 export const crest = ({ file }) => `<img src="/media/teams/${file}" alt="" decoding="sync" />`;
