@@ -1,3 +1,5 @@
+import type { ReactElement } from 'react';
+
 import { ListEmptyComponent } from '../../components/lists/ListEmptyComponent';
 import { PagedList } from '../../components/lists/PagedList';
 import { NewsShimmer } from '../../components/lists/Shimmers';
@@ -10,8 +12,10 @@ import { NewsCell } from './NewsCell';
 type NewsListProps = {
   /** From `usePagedList`: it knows where the news come from and when they end. */
   news: PagedRows<NewsItem>;
-  /** What to do when there are none. */
-  empty: string;
+  /** Scrolls away with the news. */
+  header?: ReactElement;
+  /** What to do when there are none. Without it nothing stands in for them. */
+  empty?: string;
 };
 
 const openNews = (item: NewsItem) => openPage('FullScreenNews', { shareData: item });
@@ -26,9 +30,10 @@ const newsToCome = (
 );
 
 /** News below each other. */
-export const NewsList = ({ news, empty }: NewsListProps) => (
+export const NewsList = ({ news, header, empty }: NewsListProps) => (
   <PagedList
     {...news}
+    header={header}
     renderRow={(item) => (
       <NewsCell
         item={item}
@@ -38,6 +43,12 @@ export const NewsList = ({ news, empty }: NewsListProps) => (
       />
     )}
     placeholder={newsToCome}
-    empty={<ListEmptyComponent icon="feedEmpty" title="No Active News" subTitle={empty} />}
+    empty={
+      empty ? (
+        <ListEmptyComponent icon="feedEmpty" title="No Active News" subTitle={empty} />
+      ) : (
+        <></>
+      )
+    }
   />
 );
