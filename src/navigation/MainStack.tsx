@@ -142,6 +142,8 @@ const identities: { [Name in PageName]?: (params: any) => string | undefined } =
   Comments: (params: MainPages['Comments']) => params?.postcard,
   ListPostActivityUsers: (params: MainPages['ListPostActivityUsers']) =>
     params && params.type + params.postcard,
+  PlayerProfile: (params: MainPages['PlayerProfile']) => params?.playerProfileData._id,
+  TeamProfile: (params: MainPages['TeamProfile']) => params?.teamDetail._id,
   LockerRoom: (params: MainPages['LockerRoom']) => params?.user ?? '',
 };
 

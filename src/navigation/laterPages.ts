@@ -16,6 +16,7 @@ import { mediaPages } from '../screens/media/pages';
 import { newsPages } from '../screens/news/pages';
 import { peoplePages } from '../screens/people/pages';
 import { postPages } from '../screens/post/pages';
+import { sportsPages } from '../screens/sports/pages';
 import { votePages } from '../screens/vote/pages';
 import { reelsPages } from '../screens/reels/pages';
 import { webPages } from '../screens/web/pages';
@@ -57,6 +58,7 @@ export const laterPages = {
   ...newsPages,
   ...peoplePages,
   ...postPages,
+  ...sportsPages,
   ...votePages,
   ...reelsPages,
   ...webPages,
@@ -66,10 +68,6 @@ export const laterPages = {
   // Still to come
   EditProfileCoverImage: PlannedPage,
   Notifications: PlannedPage,
-  TeamProfile: PlannedPage,
-  PlayersList: PlannedPage,
-  ScheduleList: PlannedPage,
-  PlayerProfile: PlannedPage,
   Search: PlannedPage,
   InviteContacts: PlannedPage,
   Favorites: PlannedPage,

@@ -141,7 +141,7 @@ export type MainPages = {
   Notifications: undefined;
   TeamProfile: { teamDetail: Team };
   PlayersList: { profileDatas: Player[] };
-  ScheduleList: { url: string };
+  ScheduleList: { teamDetail: Team };
   PlayerProfile: { playerProfileData: Player };
   ListPostActivityUsers: {
     type: 'like' | 'dislike' | 'hottake' | 'share';

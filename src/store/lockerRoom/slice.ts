@@ -31,7 +31,6 @@ type LockerRoomState = {
   favouriteChannels: unknown[];
   allGamesList: unknown[];
   countryList: unknown[];
-  playersListByTeam?: unknown[];
   scheduleByTeam?: unknown[];
   playerDetails?: unknown[];
 };
@@ -44,7 +43,6 @@ const listOf = {
   GET_FAVOURITE_TEAMS_SUCCESS: 'favouriteTeams',
   GET_FAVOURITE_CHANNELS_SUCCESS: 'favouriteChannels',
   GET_FAVOURITE_PLAYERS_SUCCESS: 'favouritePlayers',
-  GET_PLAYERS_BY_TEAM_SUCCESS: 'playersListByTeam',
   GET_SCHEDULE_BY_TEAM_SUCCESS: 'scheduleByTeam',
   GET_PLAYER_DETAILS_SUCCESS: 'playerDetails',
   GET_ALL_GAMES_SUCCESS: 'allGamesList',

@@ -1,5 +1,5 @@
 import * as rest from '../../api/sports';
-import { payload, requestsOf, resultOnly, wholeReply } from '../request';
+import { payload, requestsOf, result, resultOnly, wholeReply } from '../request';
 import { keeps, type LockerRoomAction } from './slice';
 
 const request = requestsOf<LockerRoomAction>();
@@ -18,22 +18,14 @@ export const sports = {
   getPlayersBasedOnTheSelection: request('GET_PLAYERS_BASED_ON_SELECTION', rest.listPlayers, {
     gives: payload,
   }),
-  getPLayersByTeam: request(
-    'GET_PLAYERS_BY_TEAM',
-    rest.getPlayersByTeamApi,
-    keeps('GET_PLAYERS_BY_TEAM_SUCCESS'),
-  ),
-  getPlayerDetail: request(
-    'GET_PLAYER_DETAILS',
-    rest.getPlayerDetailsApi,
-    keeps('GET_PLAYER_DETAILS_SUCCESS'),
-  ),
+  getPLayersByTeam: request('GET_PLAYERS_BY_TEAM', rest.getPlayersByTeamApi, { gives: result }),
+  getPlayerDetail: request('GET_PLAYER_DETAILS', rest.getPlayerDetailsApi, { gives: result }),
   getPlayerDetailsBasic: request(
     'GET_PLAYER_DETAILS_BASIC',
     rest.getPlayerDetailsApi,
     keeps('GET_PLAYER_DETAILS_SUCCESS'),
   ),
-  getNewsForUser: request('GET_PLAYER_NEWS', rest.getPlayerNewsApi, wholeReply),
+  getNewsForUser: request('GET_PLAYER_NEWS', rest.getPlayerNewsApi, { gives: result }),
   getScheduleByTeam: request(
     'GET_SCHEDULE_BY_TEAM',
     rest.getScheduleByTeamApi,

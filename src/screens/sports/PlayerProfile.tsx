@@ -1,0 +1,168 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { AnimatedButton } from '../../components/AnimatedButton';
+import { usePagedList } from '../../components/lists/usePagedList';
+import { BetaAlertView, type BetaAlertHandle } from '../../components/sheets/BetaAlertView';
+import { askToLogIn } from '../../components/sheets/LoginPrompt';
+import { Text } from '../../components/Text';
+import { useErrand } from '../../components/useErrand';
+import { SNACKBAR, sayWhy, showSnackbar } from '../../services/snackbar';
+import { useAsk, useIsSignedIn } from '../../store/hooks';
+import { lockerRoomActions } from '../../store/lockerRoom';
+import { useExpectPeople, useRelation } from '../../store/relations';
+import { colors } from '../../theme/colors';
+import { font, fontSize } from '../../theme/fonts';
+import { Strings } from '../../theme/strings';
+import type { Player, PlayerFacts } from '../../types/records';
+import type { ScreenProps } from '../../types/screens';
+import { NewsList } from '../news/NewsList';
+import { AccountHead } from './AccountHead';
+import { factRows } from './factRows';
+import { useFavourite } from './useFavourite';
+
+/** An athlete: what is known about them, and the news of their league. */
+export function PlayerProfile({ route }: ScreenProps<'PlayerProfile'>) {
+  const player = route.params.playerProfileData;
+  const { facts, news } = usePlayer(player);
+  const hasNews = news.rows.length > 0 || news.state === 'loading';
+
+  const header = (
+    <>
+      <AccountHead account={player}>
+        <FavouriteButton player={player} isKnown={Boolean(facts)} />
+      </AccountHead>
+      <View style={styles.facts}>
+        {factRows(facts ?? {}).map(([label, value], index) => (
+          <View key={label} style={[styles.fact, index % 2 === 0 && styles.shaded]}>
+            <Text style={[styles.text, styles.label]}>{label}</Text>
+            <Text style={[styles.text, styles.value]}>{facts && value}</Text>
+          </View>
+        ))}
+      </View>
+      {hasNews && (
+        <Text role="heading" style={styles.heading}>
+          Breaking News
+        </Text>
+      )}
+    </>
+  );
+  return (
+    <View style={styles.page}>
+      <NewsList news={news} header={header} />
+    </View>
+  );
+}
+
+/** The facts are empty where there are none, and missing while they are on their way. */
+function usePlayer({ username, sportsdata_league: league }: Player) {
+  const ask = useAsk();
+  const expect = useExpectPeople();
+  const [facts, setFacts] = useState<Partial<PlayerFacts>>();
+
+  const getFacts = async () => {
+    const arrived = expect();
+    const { result } = await ask(lockerRoomActions.fetchProfileInfo, username);
+    arrived([result.user]);
+    const player = result.user.sportsdata_player_id;
+    const found = player && (await ask(lockerRoomActions.getPlayerDetail, { player, league }));
+    if (found) setFacts(found[0]);
+  };
+
+  const news = usePagedList(async () => {
+    const request = getFacts().finally(() => setFacts((known = {}) => known));
+    // When the news are lost as well, "Try again" says enough, and brings both.
+    request.catch(() => {});
+    const query = { page: 1, perPage: 70, sportLeague: league };
+    const rows = await ask(lockerRoomActions.getNewsForUser, query);
+    request.catch(sayWhy);
+    return { rows, last: true };
+  });
+  return { facts, news };
+}
+
+type FavouriteButtonProps = {
+  player: Player;
+  /** The server has said whether this is a favourite, or can't. */
+  isKnown: boolean;
+};
+
+function FavouriteButton({ player, isKnown }: FavouriteButtonProps) {
+  const isSignedIn = useIsSignedIn();
+  const { is_favourite: isFavourite } = useRelation(player);
+  const favourite = useFavourite({ ...player, role: 'celebrity' })!;
+  const { run, isRunning } = useErrand();
+  const question = useRef<BetaAlertHandle>(null);
+
+  const take = (step: typeof favourite.add) =>
+    run(async () => showSnackbar((await step()).message, { duration: SNACKBAR.long }));
+
+  const askWhetherToRemove = () =>
+    question.current?.setValues(
+      'danger',
+      'Alert',
+      `Are you sure to remove ${player.name} from your Favorite celebrities?`,
+      [
+        {
+          title: Strings.cancel,
+          backgroundColor: colors.white,
+          borderColor: colors.secondary,
+          textColor: colors.secondary,
+        },
+        { title: 'OK', onPress: () => take(favourite.remove) },
+      ],
+    );
+
+  const press = () => {
+    if (!isSignedIn) askToLogIn();
+    else if (isFavourite) askWhetherToRemove();
+    else take(favourite.add);
+  };
+
+  return (
+    <View style={styles.favourite}>
+      <AnimatedButton
+        title={isFavourite ? 'Remove from Favorites' : 'Add To Favorites'}
+        btnType="secondary"
+        btnColor={colors.white}
+        borderColor={colors.secondary}
+        loadingcolor={colors.secondary}
+        height={35}
+        borderRadius={30}
+        isLoading={isRunning || (isSignedIn && !isKnown && isFavourite === undefined)}
+        onPress={press}
+      />
+      <BetaAlertView ref={question} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  favourite: { width: 220, marginTop: 5 },
+  facts: {
+    margin: 20,
+    borderRadius: 10,
+    overflow: 'hidden',
+    backgroundColor: colors.white,
+    boxShadow: '0 2px 6px rgba(0, 0, 0, 0.2)',
+  },
+  fact: { flexDirection: 'row' },
+  shaded: { backgroundColor: colors.lightBlue },
+  text: {
+    paddingHorizontal: 12,
+    paddingVertical: 10,
+    color: colors.black,
+    fontFamily: font.regular,
+    fontSize: fontSize.normal,
+  },
+  label: { width: 122, borderRightWidth: 1, borderColor: colors.borderColor },
+  value: { flex: 1 },
+  heading: {
+    marginHorizontal: 20,
+    marginBottom: 10,
+    color: colors.black,
+    fontFamily: font.bold,
+    fontSize: fontSize.large,
+  },
+});
