@@ -25,8 +25,9 @@ export const AccountHead = ({ account: { name, picture }, children }: AccountHea
         size="xlarge"
         title={name}
         source={picture}
-        // Not every crest is round.
-        bgColors={picture ? [colors.white] : undefined}
+        // Not every crest is round: this shows around it.
+        bgColors={[colors.lightBlue]}
+        titleStyle={{ color: colors.secondary }}
       />
     </View>
     <View style={styles.title}>
