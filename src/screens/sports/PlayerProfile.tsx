@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AnimatedButton } from '../../components/AnimatedButton';
 import { usePagedList } from '../../components/lists/usePagedList';
@@ -8,7 +9,7 @@ import { askToLogIn } from '../../components/sheets/LoginPrompt';
 import { Text } from '../../components/Text';
 import { useErrand } from '../../components/useErrand';
 import { SNACKBAR, sayWhy, showSnackbar } from '../../services/snackbar';
-import { useAsk, useIsSignedIn } from '../../store/hooks';
+import { useAsk, useIsSignedIn, useUserId } from '../../store/hooks';
 import { lockerRoomActions } from '../../store/lockerRoom';
 import { useExpectPeople, useRelation } from '../../store/relations';
 import { colors } from '../../theme/colors';
@@ -25,6 +26,7 @@ import { useFavourite } from './useFavourite';
 export function PlayerProfile({ route }: ScreenProps<'PlayerProfile'>) {
   const player = route.params.playerProfileData;
   const { facts, news } = usePlayer(player);
+  const { bottom } = useSafeAreaInsets();
   const hasNews = news.rows.length > 0 || news.state === 'loading';
 
   const header = (
@@ -48,7 +50,7 @@ export function PlayerProfile({ route }: ScreenProps<'PlayerProfile'>) {
     </>
   );
   return (
-    <View style={styles.page}>
+    <View style={[styles.page, { paddingBottom: bottom }]}>
       <NewsList news={news} header={header} />
     </View>
   );
@@ -69,7 +71,7 @@ function usePlayer({ username, sportsdata_league: league }: Player) {
     if (found) setFacts(found[0]);
   };
 
-  const news = usePagedList(async () => {
+  const getPage = async () => {
     const request = getFacts().finally(() => setFacts((known = {}) => known));
     // When the news are lost as well, "Try again" says enough, and brings both.
     request.catch(() => {});
@@ -77,8 +79,9 @@ function usePlayer({ username, sportsdata_league: league }: Player) {
     const rows = await ask(lockerRoomActions.getNewsForUser, query);
     request.catch(sayWhy);
     return { rows, last: true };
-  });
-  return { facts, news };
+  };
+  // Who has just logged in may have this favourite already.
+  return { facts, news: usePagedList(getPage, { filter: useUserId() }) };
 }
 
 type FavouriteButtonProps = {
@@ -114,9 +117,11 @@ function FavouriteButton({ player, isKnown }: FavouriteButtonProps) {
     );
 
   const press = () => {
-    if (!isSignedIn) askToLogIn();
-    else if (isFavourite) askWhetherToRemove();
-    else take(favourite.add);
+    if (isSignedIn && !isFavourite) return take(favourite.add);
+    if (isSignedIn) askWhetherToRemove();
+    else askToLogIn();
+    // Whoever says no may press again at once.
+    return false;
   };
 
   return (
