@@ -109,8 +109,18 @@ export function watchGames(show) {
   setInterval(draw, TICK);
 }
 
-/** What the news tell of a game that is over: who was at home, the round, the scores. */
+// What the news tell of games that are over: who was at home, the round, the scores …
 const told = { 'NBM -1': [101, 102], 'NBM -4': [131, 130] };
+// … and who keeps winning. The first of them beats the others, too.
+const winning = ['JHK', 'HBR', 'GRG', 'LFP', 'MWA', 'MBM', 'SCO', 'LMF', 'SMC', 'WPS'];
+
+function resultOf([home, away], place, round) {
+  const { teams } = play([home, away], place, round, LIVE_TICKS);
+  const scores = teams.map(({ score }) => score);
+  const winner = winning.find((code) => code === home.code || code === away.code);
+  const hasWon = !winner || scores[winner === home.code ? 0 : 1] === Math.max(...scores);
+  return told[`${home.code} ${round}`] ?? (hasWon ? scores : scores.reverse());
+}
 
 const DAYS_BETWEEN = { nfl: 7, ncaafb: 7, nba: 2, ncaamb: 3, nhl: 2, mlb: 1 };
 
@@ -127,9 +137,7 @@ export function scheduleOf(id, from, to) {
     const day = new Date();
     day.setDate(day.getDate() + round * DAYS_BETWEEN[team.league]);
     day.setHours(18 + ((place + round + 100) % 3), 30 * (place % 2), 0, 0);
-    const scores =
-      told[`${pair[0].code} ${round}`] ??
-      play(pair, place, round, LIVE_TICKS).teams.map(({ score }) => score);
+    const scores = resultOf(pair, place, round);
     return {
       day,
       isAtHome: side === 0,
