@@ -6,6 +6,7 @@ import { hasNativeDriver } from '../../platform/motion';
 import { colors } from '../../theme/colors';
 import { FANZONE_IMAGE_CELL_HEIGHT } from '../../theme/constants';
 import { Dimension } from '../../theme/designFrame';
+import { useIsLate } from '../useIsLate';
 
 /**
  * Grey pictures of what is to come: a page or a list shows one while its first rows are on their way.
@@ -41,11 +42,7 @@ const shimmer = (
 ) =>
   function Shimmer() {
     const [sweep] = useState(() => new Animated.Value(-W));
-    const [isSlow, setIsSlow] = useState(false);
-    useEffect(() => {
-      const patience = setTimeout(() => setIsSlow(true), SWEEPS_AFTER);
-      return () => clearTimeout(patience);
-    }, []);
+    const isSlow = useIsLate(true, SWEEPS_AFTER);
     useEffect(() => {
       if (!isSlow) return;
       const sweeping = Animated.loop(

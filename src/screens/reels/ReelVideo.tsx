@@ -4,6 +4,7 @@ import { useVideoPlayer, VideoView, type VideoPlayerStatus } from 'expo-video';
 import { useEffect, useImperativeHandle, useState, type Ref } from 'react';
 import { ActivityIndicator, Animated, StyleSheet, View } from 'react-native';
 
+import { useIsLate } from '../../components/useIsLate';
 import { useOnReconnect } from '../../components/useOnReconnect';
 import { useIsAppInFront } from '../../platform/appState';
 import { hasNativeDriver } from '../../platform/motion';
@@ -113,22 +114,6 @@ export function ReelVideo(props: ReelVideoProps) {
       )}
     </>
   );
-}
-
-/** A film that goes on soon needs no spinner. In milliseconds. */
-const PATIENCE = 400;
-
-function useIsLate(isWaiting: boolean) {
-  const [isLate, setIsLate] = useState(false);
-  useEffect(() => {
-    if (!isWaiting) return;
-    const patience = setTimeout(() => setIsLate(true), PATIENCE);
-    return () => {
-      clearTimeout(patience);
-      setIsLate(false);
-    };
-  }, [isWaiting]);
-  return isLate;
 }
 
 const styles = StyleSheet.create({

@@ -1,0 +1,15 @@
+import { useEffect, useState } from 'react';
+
+/** What comes soon needs no spinner. `patience` is in milliseconds. */
+export function useIsLate(isWaiting: boolean, patience = 400) {
+  const [isLate, setIsLate] = useState(false);
+  useEffect(() => {
+    if (!isWaiting) return;
+    const timer = setTimeout(() => setIsLate(true), patience);
+    return () => {
+      clearTimeout(timer);
+      setIsLate(false);
+    };
+  }, [isWaiting, patience]);
+  return isLate;
+}
