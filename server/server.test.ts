@@ -220,6 +220,13 @@ test('galleries hold the photos of people and zones, for those who may see them'
   const [inZone, own] = await counts(hank);
   expect(inZone).toBe(0);
   expect(await counts(amina)).toEqual([2, own + 2]);
+
+  // One of them takes its post along, and with it the other.
+  const { photos } = (await amina('/users/photos', { user: 'user-amina', page: 1 })).data.result;
+  const media = photos[0]._id;
+  expect((await hank('/users/deletemedia', { media })).status).toBe(404);
+  expect((await amina('/users/deletemedia', { media })).message).toBe('Media deleted successfully');
+  expect(await counts(amina)).toEqual([0, own]);
 });
 
 test('a trophy room shows the start of its albums, or one of them, to those who may see it', async () => {

@@ -75,14 +75,24 @@ on.post(apiEndpoints.sharedUsers, ({ postcard, ...query }, viewer) => {
 
 // Out of sight
 
-on.post(apiEndpoints.deletePost, ({ postcard }, viewer) => {
-  const post = seenPost(postcard, viewer);
+/** A post goes with its photos and clips, and with all that was said about any of them. */
+function remove(id: Id, viewer: Person) {
+  const post = seenPost(id, viewer);
   if (post.author !== viewer._id) refuse('This post is not yours.', 403);
   const goes = ({ _id, partOf }: Post) => _id === post._id || partOf === post._id;
   const gone = new Set(posts.filter(goes).map(({ _id }) => _id));
   posts.splice(0, Infinity, ...posts.filter(({ _id }) => !gone.has(_id)));
   remarks.splice(0, Infinity, ...remarks.filter((remark) => !gone.has(remark.post)));
+}
+
+on.post(apiEndpoints.deletePost, ({ postcard }, viewer) => {
+  remove(postcard, viewer);
   return say('The post has been deleted.');
+});
+
+on.post(apiEndpoints.deleteGalleryPhoto, ({ media }, viewer) => {
+  remove(seenPost(media, viewer).partOf ?? media, viewer);
+  return say('Media deleted successfully');
 });
 
 on.post(apiEndpoints.hidePostcard, ({ postcard }, viewer) => {

@@ -57,15 +57,6 @@ export function homeplateReducer(home = atStart, action: HomeplateAction): Homep
       };
     case 'CLEAR_HOME_FEEDS':
       return { ...home, listFeeds: [], page: 0, endOfPost: false };
-    case 'REMOVE_FEED_ITEM':
-      // The server's later posts have moved up: the last page is asked for again.
-      return home.listFeeds.some(({ _id }) => _id === action.feedId)
-        ? {
-            ...home,
-            listFeeds: home.listFeeds.filter(({ _id }) => _id !== action.feedId),
-            page: Math.max(0, home.page - 1),
-          }
-        : home;
     case 'FEED_ERROR':
       return { ...home, isLoading: false, error: action.error };
     case 'SENDING_REQUEST':
@@ -79,7 +70,10 @@ export function homeplateReducer(home = atStart, action: HomeplateAction): Homep
       return { ...home, newMessageFound: action.value };
     default: {
       const listFeeds = changeBy(action)?.(home.listFeeds) ?? home.listFeeds;
-      return listFeeds === home.listFeeds ? home : { ...home, listFeeds };
+      if (listFeeds === home.listFeeds) return home;
+      // The server's later posts have moved up: the last page is asked for again.
+      const isShorter = listFeeds.length < home.listFeeds.length;
+      return { ...home, listFeeds, page: isShorter ? Math.max(0, home.page - 1) : home.page };
     }
   }
 }

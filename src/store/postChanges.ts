@@ -29,6 +29,7 @@ export const postChanges = {
   commentsCounted: (value: { feed_id: Id; count: number }) =>
     ({ type: 'COMMENTS_COUNTED', value }) as const,
 
+  /** The post itself, or any of its photos and videos: none goes without the others. */
   removeItemFromFeed: (feedId: Id) => ({ type: 'REMOVE_FEED_ITEM', feedId }) as const,
   /** The server doesn't take a reaction that shows already. */
   refuseReaction: (postcard: Id, reaction: Reaction) =>
@@ -41,7 +42,7 @@ export const postChanges = {
 export type PostAction = ReturnType<(typeof postChanges)[keyof typeof postChanges]>;
 
 type Counted = ReactedTo &
-  Pick<Postcard, '_id' | 'comment_count' | 'share_count'> &
+  Pick<Postcard, '_id' | 'comment_count' | 'share_count' | 'medias'> &
   Partial<Signature>;
 type Signature = Pick<Postcard, 'user_id' | 'user_display_name' | 'user_fullname' | 'user_image'>;
 type Change = <Post extends Counted>(posts: Post[]) => Post[];
@@ -72,7 +73,14 @@ export function changeBy(action: PostAction): Change | undefined {
       return only(action.value.feed_id, () => ({ comment_count: action.value.count }));
 
     case 'REMOVE_FEED_ITEM':
-      return (posts) => posts.filter(({ _id }) => _id !== action.feedId);
+      return (posts) => {
+        const left = posts.filter(
+          ({ _id, medias }) =>
+            _id !== action.feedId &&
+            !medias?.some(({ context_id }) => context_id === action.feedId),
+        );
+        return left.length < posts.length ? left : posts;
+      };
     case 'REACTION_REFUSED':
       return only(action.postcard, (post) => react(post, action.reaction, false));
     case 'AUTHOR_CHANGED': {

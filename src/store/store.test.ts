@@ -75,6 +75,15 @@ test.each<[string, StoreAction[], { [Slice in keyof StoreState]?: object }]>([
     { profiles: { maya: { name: 'May', jersey_number: '7' } } },
   ],
   [
+    'a post goes with any of its photos, and the last page is asked for again',
+    [
+      feed(1, post('a'), post('b', { medias: [{ type: 'image', url: '', context_id: 'photo' }] })),
+      postChanges.removeItemFromFeed('photo'),
+      postChanges.removeItemFromFeed('gone long ago'),
+    ],
+    { homeplate: { listFeeds: [{ _id: 'a' }], page: 0 } },
+  ],
+  [
     'a reply without a feed leaves the one that is there',
     [feed(1, post('a')), { type: 'FEED_SUCCESS', page: 1 }],
     { homeplate: { listFeeds: [{ _id: 'a' }], page: 1 } },

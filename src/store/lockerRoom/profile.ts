@@ -1,7 +1,7 @@
 import { countryListApi } from '../../api/account';
 import { fetchUserTimeline } from '../../api/feeds';
 import * as people from '../../api/people';
-import { mustAccept, payload, requestsOf, result, resultOnly, wholeReply } from '../request';
+import { mustAccept, payload, requestsOf, result, wholeReply } from '../request';
 import type { LockerRoomAction } from './slice';
 
 const request = requestsOf<LockerRoomAction>();
@@ -31,7 +31,10 @@ export const profile = {
   }),
 
   // Gallery
-  fetchUserPhotos: request('FETCH_USER_PHOTOS', people.fetchUserPhotos, resultOnly),
-  fetchUserVideos: request('FETCH_USER_VIDEO', people.fetchUserVideo, resultOnly),
-  deleteGalleryPhoto: request('DELETE_GALLERY_PHOTO', people.deleteGalleryPhoto, wholeReply),
+  fetchUserPhotos: request('FETCH_USER_PHOTOS', people.fetchUserPhotos, { gives: result }),
+  fetchUserVideos: request('FETCH_USER_VIDEO', people.fetchUserVideo, { gives: result }),
+  deleteGalleryPhoto: request('DELETE_GALLERY_PHOTO', mustAccept(people.deleteGalleryPhoto), {
+    ...wholeReply,
+    together: true,
+  }),
 };
