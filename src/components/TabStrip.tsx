@@ -68,7 +68,7 @@ export function TabStrip<Value extends string>({
 const styles = StyleSheet.create({
   strip: { flexDirection: 'row' },
   tab: { alignItems: 'center', justifyContent: 'center' },
-  shared: { flexGrow: 1, flexShrink: 1, paddingHorizontal: 6 },
+  shared: { flexGrow: 1, flexShrink: 1, paddingHorizontal: 2 },
   title: { fontFamily: font.semiBold, fontSize: fontSize.average },
 });
 

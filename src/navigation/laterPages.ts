@@ -68,7 +68,6 @@ export const laterPages = {
   // Still to come
   EditProfileCoverImage: PlannedPage,
   Notifications: PlannedPage,
-  Search: PlannedPage,
   InviteContacts: PlannedPage,
   Favorites: PlannedPage,
   ZonesLockerRoom: PlannedPage,

@@ -87,6 +87,7 @@ export const searchActions = {
         favoriteTeams: userArray,
       };
     },
+    gives: payload,
   }),
   searchPosts: request('SEARCH_POSTS', searchPosts, {
     busy: 'SEARCH_POSTS_SEND_REQUEST',

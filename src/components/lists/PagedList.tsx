@@ -38,6 +38,7 @@ type PagedListProps<Row> = Omit<PagedRows<Row>, 'refresh'> & {
     | 'getItemType'
     | 'contentContainerStyle'
     | 'onScroll'
+    | 'onScrollBeginDrag'
     | 'onCommitLayoutEffect'
     | 'style'
   >;

@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, View, type TextInputProps } from 'react-native';
+import { useRef, useState, type ComponentProps } from 'react';
+import { ActivityIndicator, StyleSheet, View, type TextInput as Input } from 'react-native';
 
 import { Pressable } from '../../platform/pressable';
 import { colors } from '../../theme/colors';
@@ -7,9 +7,12 @@ import { Dimension } from '../../theme/designFrame';
 import { font, fontSize } from '../../theme/fonts';
 import { SvgImage } from '../SvgImage';
 import { TextInput } from '../TextInput';
+import { useIsLate } from '../useIsLate';
+
+type SearchFieldProps = ComponentProps<typeof TextInput>;
 
 /** What one types in. The bar around it has its own look. */
-export const SearchField = ({ placeholder, style, ...field }: TextInputProps) => (
+export const SearchField = ({ placeholder, style, ...field }: SearchFieldProps) => (
   <TextInput
     role="searchbox"
     aria-label={placeholder}
@@ -22,51 +25,50 @@ export const SearchField = ({ placeholder, style, ...field }: TextInputProps) =>
 
 type CustomSearchBarProps = {
   placeholder?: string;
-  onChangeText?: (text: string) => void;
-  isLoading?: boolean;
-  /** The field has been emptied; this is what it held. */
-  pressedClose: (text: string) => void;
+  onChangeText: (text: string) => void;
+  isLoading: boolean;
 };
 
 /** The field in the header of the search page. It keeps its own text. */
-export function CustomSearchBar({
-  placeholder,
-  onChangeText,
-  isLoading = false,
-  pressedClose,
-}: CustomSearchBarProps) {
+export function CustomSearchBar({ placeholder, onChangeText, isLoading }: CustomSearchBarProps) {
   const [text, setText] = useState('');
+  const field = useRef<Input>(null);
+  const isLate = useIsLate(isLoading && text !== '');
+  const change = (next: string) => {
+    setText(next);
+    onChangeText(next);
+  };
+  const clear = () => {
+    change('');
+    field.current?.focus();
+  };
   return (
     <View style={[styles.bar, styles.inHeader]}>
       <SearchField
+        ref={field}
         autoFocus
+        autoCorrect={false}
+        returnKeyType="search"
         maxLength={100}
         placeholder={placeholder}
         placeholderTextColor={colors.idleTab}
         value={text}
-        onChangeText={(next) => {
-          onChangeText?.(next);
-          setText(next);
-        }}
+        onChangeText={change}
       />
-      {isLoading ? (
-        <ActivityIndicator aria-label="Searching" size={30} color={colors.primary} />
-      ) : (
-        <Pressable
-          role="button"
-          aria-label={text ? 'Clear' : 'Search'}
-          onPress={() => {
-            setText('');
-            pressedClose(text);
-          }}
-          style={styles.button}
-        >
-          <SvgImage icon={text ? 'closeCrossFilled' : 'searchIcon'} />
+      {isLate && <ActivityIndicator aria-label="Searching" color={colors.primary} />}
+      {text ? (
+        <Pressable role="button" aria-label="Clear" onPress={clear} style={styles.button}>
+          <SvgImage icon="closeCrossFilled" />
         </Pressable>
+      ) : (
+        hasRoomForLens && <SvgImage icon="searchIcon" />
       )}
     </View>
   );
 }
+
+/** On a small phone the placeholder takes it. */
+const hasRoomForLens = Dimension.width >= 360;
 
 type SearchBarProps = {
   value: string;

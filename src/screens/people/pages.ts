@@ -2,6 +2,7 @@ import { FollowFollowingList } from './FollowFollowingList';
 import { ListPostActivityUsers } from './ListPostActivityUsers';
 import { NewTeammate } from './NewTeammate';
 import { PostDetails } from './PostDetails';
+import { Search } from './Search';
 import { Teammates } from './Teammates';
 
 export const peoplePages = {
@@ -9,5 +10,6 @@ export const peoplePages = {
   ListPostActivityUsers,
   NewTeammate,
   PostDetails,
+  Search,
   Teammates,
 };

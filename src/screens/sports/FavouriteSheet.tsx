@@ -1,0 +1,71 @@
+import { useState } from 'react';
+
+import { ActionSheet } from '../../components/sheets/ActionSheet';
+import { PickerRow, PickerRows } from '../../components/sheets/PickerRows';
+import type { IconName } from '../../components/SvgImage';
+import { useErrand } from '../../components/useErrand';
+import { SNACKBAR, showSnackbar } from '../../services/snackbar';
+import { useStanding } from '../../store/relations';
+import { colors } from '../../theme/colors';
+import { Strings } from '../../theme/strings';
+import type { RelationFlags, UserRow } from '../../types/records';
+import { useFavourite } from './useFavourite';
+
+type FavouriteSheetProps = {
+  /** A team, an athlete or the press. The sheet is open for as long as there is one. */
+  account?: UserRow;
+  close: () => void;
+};
+
+/** Adds an account to the viewer's favourites, or removes it. */
+export function FavouriteSheet({ account, close }: FavouriteSheetProps) {
+  // The account stays while the sheet goes.
+  const [shown, setShown] = useState(account);
+  if (account && account !== shown) setShown(account);
+  return (
+    <ActionSheet isModalVisible={Boolean(account)} closeModal={close} title={shown?.name}>
+      <PickerRows>
+        {shown && <FavouriteRow key={shown._id} account={shown} close={close} />}
+      </PickerRows>
+    </ActionSheet>
+  );
+}
+
+type Choice = { flag?: keyof RelationFlags; step: 'add' | 'remove'; label: string; icon: IconName };
+
+const choices: Choice[] = [
+  {
+    flag: 'is_favourite',
+    step: 'remove',
+    label: Strings.fanzone.removeFavorites,
+    icon: 'removeFromFavorite',
+  },
+  { step: 'add', label: Strings.fanzone.addToFavorites, icon: 'addToFavorite' },
+];
+
+function FavouriteRow({ account, close }: { account: UserRow; close: () => void }) {
+  const favourite = useFavourite(account);
+  const { run } = useErrand();
+  const now = useStanding(account, choices);
+  // The answer may come before the sheet has gone.
+  const [{ step, label, icon }] = useState(now);
+  if (!favourite) return null;
+
+  const take = () => {
+    close();
+    run(async () => {
+      const { message } = await favourite[step]();
+      showSnackbar(message, { duration: SNACKBAR.long });
+    });
+  };
+  return (
+    <PickerRow
+      label={label}
+      icon={icon}
+      isChosen={false}
+      colour={colors.drawerText}
+      iconColour={colors.white}
+      onPress={take}
+    />
+  );
+}
