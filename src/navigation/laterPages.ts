@@ -71,7 +71,6 @@ export const laterPages = {
   InviteContacts: PlannedPage,
   Favorites: PlannedPage,
   ZonesLockerRoom: PlannedPage,
-  Gallery: PlannedPage,
   LockerRoomAddFavoriteTeams: PlannedPage,
   ProfileEdit: PlannedPage,
   FanzoneDetails: PlannedPage,

@@ -1,0 +1,84 @@
+import { useRef, useState } from 'react';
+
+import { ListEmptyComponent } from '../../components/lists/ListEmptyComponent';
+import { BetaAlertView, type BetaAlertHandle } from '../../components/sheets/BetaAlertView';
+import { TabStrip } from '../../components/TabStrip';
+import { useErrand } from '../../components/useErrand';
+import { SNACKBAR, showSnackbar } from '../../services/snackbar';
+import { useAsk, useDispatch, useUserId } from '../../store/hooks';
+import { lockerRoomActions } from '../../store/lockerRoom';
+import { postChanges } from '../../store/postChanges';
+import { colors } from '../../theme/colors';
+import { Strings } from '../../theme/strings';
+import type { GalleryItem, MediaType } from '../../types/records';
+import type { ScreenProps } from '../../types/screens';
+import { MediaGrid } from '../media/MediaGrid';
+import { useMedia } from './useMedia';
+
+const kinds = {
+  image: { title: 'Photos', icon: 'imageEmpty', nothing: 'No Photos Found' },
+  video: { title: 'Videos', icon: 'videoEmpty', nothing: 'No Videos Found' },
+} as const;
+
+/** The photos and videos of somebody's posts. Who owns them can delete them, and with them the posts. */
+export function Gallery({ route }: ScreenProps<'Gallery'>) {
+  const { userId, permission } = route.params;
+  const isOpen = permission?.gallery === true;
+  const isOwn = useUserId() === userId;
+  const ask = useAsk();
+  const dispatch = useDispatch();
+  const { run } = useErrand();
+  const question = useRef<BetaAlertHandle>(null);
+  const [type, setType] = useState<MediaType>('image');
+  const media = {
+    image: useMedia(userId, 'image', isOpen),
+    video: useMedia(userId, 'video', isOpen),
+  };
+
+  const remove = ({ _id }: GalleryItem) =>
+    run(async () => {
+      const { message } = await ask(lockerRoomActions.deleteGalleryPhoto, { media: _id });
+      showSnackbar(message, { duration: SNACKBAR.long });
+      dispatch(postChanges.removeItemFromFeed(_id));
+      media[type].items.change((rows) => rows.filter((row) => row._id !== _id));
+      // Whatever else the post held has gone with it.
+      await Promise.all([media.image.sift(), media.video.sift()]);
+    });
+
+  const askWhetherToDelete = (item: GalleryItem) =>
+    question.current?.setValues(
+      'danger',
+      'Are You Sure?',
+      `Do you want to delete this ${type}? The post associated with this image will also be deleted.`,
+      [
+        { title: 'OK', onPress: () => remove(item) },
+        { title: Strings.cancel, backgroundColor: colors.white, textColor: colors.primary },
+      ],
+    );
+
+  const { icon, nothing } = kinds[type];
+  return (
+    <>
+      <TabStrip
+        isUnderlined
+        tabs={(['image', 'video'] as const).map((value) => ({
+          value,
+          title: kinds[value].title,
+          count: media[value].total,
+        }))}
+        chosen={type}
+        onChoose={setType}
+      />
+      <MediaGrid
+        key={type}
+        items={media[type].items}
+        type={type}
+        empty={
+          <ListEmptyComponent icon={icon} iconSize={{ width: 80, height: 80 }} title={nothing} />
+        }
+        onDelete={isOwn ? askWhetherToDelete : undefined}
+      />
+      <BetaAlertView ref={question} />
+    </>
+  );
+}

@@ -1,0 +1,54 @@
+import { useState } from 'react';
+
+import { usePagedList } from '../../components/lists/usePagedList';
+import { useAsk } from '../../store/hooks';
+import { lockerRoomActions } from '../../store/lockerRoom';
+import type { GalleryItem, Id, MediaType } from '../../types/records';
+import type { PageOfUser } from '../../types/requests';
+
+type Ask = ReturnType<typeof useAsk>;
+type Found = { rows?: GalleryItem[]; total: number };
+
+const fetchers: Record<MediaType, (ask: Ask, query: PageOfUser) => Promise<Found>> = {
+  image: async (ask, query) => {
+    const { photos, photosCount } = await ask(lockerRoomActions.fetchUserPhotos, query);
+    return { rows: photos, total: photosCount };
+  },
+  video: async (ask, query) => {
+    const { videos, videosCount } = await ask(lockerRoomActions.fetchUserVideos, query);
+    return { rows: videos, total: videosCount };
+  },
+};
+
+const PER_PAGE = 9;
+
+/** All photos that somebody has posted, or all videos. */
+export function useMedia(user: Id, type: MediaType, isOpen: boolean) {
+  const ask = useAsk();
+  const [total, setTotal] = useState<number>();
+
+  const fetchPage = async (page: number, perPage: number) => {
+    const found = await fetchers[type](ask, { user, page, perPage });
+    setTotal(found.total);
+    return found.rows ?? [];
+  };
+  const items = usePagedList(
+    async (page) => {
+      const rows = await fetchPage(page, PER_PAGE);
+      // What the server sends all the same is there to be seen.
+      const isLocked = !isOpen && page === 1 && rows.length === 0;
+      return { rows, last: rows.length < PER_PAGE, isLocked };
+    },
+    { filter: user },
+  );
+
+  /** Takes away what the server no longer has. The rest keeps its place. */
+  const sift = async () => {
+    const asked = items.rows.length;
+    if (asked === 0) return;
+    const left = new Set((await fetchPage(1, asked)).map(({ _id }) => _id));
+    items.change((rows) => rows.filter(({ _id }, index) => index >= asked || left.has(_id)));
+  };
+
+  return { items, total: items.state === 'locked' ? undefined : total, sift };
+}
