@@ -70,7 +70,6 @@ export const laterPages = {
   Notifications: PlannedPage,
   InviteContacts: PlannedPage,
   Favorites: PlannedPage,
-  ZonesLockerRoom: PlannedPage,
   LockerRoomAddFavoriteTeams: PlannedPage,
   ProfileEdit: PlannedPage,
   FanzoneDetails: PlannedPage,

@@ -1,0 +1,66 @@
+import { expect, test, type Page } from './app';
+import { homePlate, openAs, openTab, post, press } from './steps';
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+const photos = (page: Page) => page.getByRole('button', { name: 'Open the photo' });
+const crosses = (page: Page) => page.getByRole('button', { name: 'Remove the photo' });
+
+async function openLockerRoomOf(page: Page, name: string) {
+  await press(page, 'Search');
+  await page.getByRole('searchbox').fill(name);
+  await page.getByRole('group', { name, exact: true }).getByRole('link').click();
+}
+
+test('a photo that its owner deletes takes its post along, on the home plate, too', async ({
+  page,
+  server,
+}) => {
+  await server.order({ posts: [{ by: 'maya', text: 'Two of a kind', photos: 'rink dunk' }] });
+  await openAs(page, 'maya');
+  await expect(post(page, 'Two of a kind')).toBeVisible();
+  await openTab(page, 'Locker Room');
+  await press(page, 'View Gallery');
+  await expect(tab(page, 'Photos (9)')).toBeVisible();
+
+  await server.fail('/users/deletemedia', 500, 1);
+  for (const outcome of ['The server is taking a time-out.', 'Media deleted successfully']) {
+    await crosses(page).first().click();
+    await expect(page.getByText('The post associated with this image')).toBeVisible();
+    await press(page, 'OK');
+    await expect(page.getByText(outcome)).toBeVisible();
+  }
+  await expect(tab(page, 'Photos (7)')).toBeVisible();
+  await expect(photos(page)).toHaveCount(7);
+
+  await press(page, 'Back');
+  await homePlate(page).click();
+  await expect(page.getByRole('article').first()).toBeVisible();
+  await expect(post(page, 'Two of a kind')).toBeHidden();
+});
+
+test('a fan looks through the photos and videos of another one, and through the fan zones', async ({
+  page,
+}) => {
+  await openAs(page, 'maya');
+  await openLockerRoomOf(page, 'Kofi Mensah');
+  await press(page, 'View Gallery');
+  await expect(tab(page, 'Photos (11)')).toBeVisible();
+  await photos(page).last().scrollIntoViewIfNeeded();
+  await expect(photos(page)).toHaveCount(11);
+  await expect(crosses(page)).toHaveCount(0);
+  await tab(page, 'Videos (1)').click();
+  await expect(page.getByRole('button', { name: 'Play the video' })).toBeVisible();
+
+  await press(page, 'Back');
+  await press(page, 'My Fan Zones');
+  await expect(page.getByRole('heading', { name: "Kofi Mensah's Fan Zones" })).toBeVisible();
+  await expect(page.getByRole('button', { name: /^The Lily Pad/ })).toBeVisible();
+});
+
+test('a gallery that its owner keeps private says so', async ({ page }) => {
+  await openAs(page, 'maya');
+  await openLockerRoomOf(page, 'Quinn Castellano');
+  await press(page, 'View Gallery');
+  await expect(tab(page, 'Photos')).toBeVisible();
+  await expect(page.getByText('This Account is Locked').last()).toBeVisible();
+});
