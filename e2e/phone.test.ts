@@ -131,6 +131,16 @@ for (const system of ['android', 'ios'] as const) {
     await phone.gone('Game seven, here we come!');
   });
 
+  test(`${system}: a team found by its name becomes a favorite`, async ({ baseURL }) => {
+    const phone = await openAs('maya', system, baseURL!);
+    await phone.openTo('Search', 'Search for Users, Celebrities or Teams');
+    await phone.type('Search for Users, Celebrities or Teams', 'sailors');
+    await phone.openTo('Teams (1)', 'Marlow Sailors');
+    await phone.openTo('Options', 'Add to Favorites');
+    await phone.press('Add to Favorites');
+    await phone.see('Added to your favorites.');
+  });
+
   test(`${system}: a short video rests while another app is in front`, async ({ baseURL }) => {
     const phone = await openAs('maya', system, baseURL!);
     await phone.openTo('Menu', 'Varno Sports TV');
