@@ -119,6 +119,19 @@ test('everybody can read the news, and pass them on', async ({ page }) => {
   await expectForEverybody(page, 'where to share');
 });
 
+test('everybody can look at a team and its players', async ({ page }) => {
+  await openAs(page, 'maya');
+  await press(page, 'Search');
+  await page.getByRole('searchbox').fill('Marlow Sailors');
+  await page.getByRole('tab', { name: 'Teams' }).click();
+  await page.getByRole('group', { name: 'Marlow Sailors' }).getByRole('link').click();
+  await expect(page.getByRole('heading', { name: 'Players (4)' })).toBeVisible();
+  await expectForEverybody(page, 'a team');
+  await page.getByRole('link', { name: 'Ezra Swift' }).click();
+  await expect(page.getByText('Point Guard')).toBeVisible();
+  await expectForEverybody(page, 'an athlete');
+});
+
 test('everybody can watch short videos', async ({ page }) => {
   await openAs(page, 'maya');
   await chooseInMenu(page, 'Varno Sports TV');

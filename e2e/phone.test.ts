@@ -155,6 +155,16 @@ for (const system of ['android', 'ios'] as const) {
     await expect.poll(told).toBe('Player.play');
   });
 
+  test(`${system}: a team leads to its players`, async ({ baseURL }) => {
+    const phone = await openAs('maya', system, baseURL!);
+    await phone.openTo('Search', 'Search for Users, Celebrities or Teams');
+    await phone.type('Search for Users, Celebrities or Teams', 'Kingsbridge');
+    await phone.openTo('Teams (1)', 'Kingsbridge Meteors');
+    await phone.openTo('Kingsbridge Meteors', 'Players (11)');
+    await phone.openTo('Linus Jumper', 'Point Guard');
+    await phone.openTo('Add To Favorites', 'Added to your favorites.');
+  });
+
   test(`${system}: two quick taps on the arrow close one page`, async ({ baseURL }) => {
     const phone = await openAs('maya', system, baseURL!);
     await phone.openTo('Menu', 'Varno Sports TV');

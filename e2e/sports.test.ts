@@ -1,0 +1,75 @@
+import { expect, test, type Page } from './app';
+import { openAs, press, sitePage } from './steps';
+
+const link = (page: Page, name: string) => page.getByRole('link', { name, exact: true }).last();
+
+/** Finds a team or an athlete. */
+async function find(page: Page, kind: 'Teams' | 'Celebrities', name: string) {
+  await press(page, 'Search');
+  await page.getByRole('searchbox').fill(name);
+  await page.getByRole('tab', { name: kind }).click();
+  await page.getByRole('group', { name }).getByRole('link').click();
+}
+
+test('a team shows its players and, without a scroll of their own, all its games', async ({
+  page,
+}) => {
+  await openAs(page, 'maya');
+  await find(page, 'Teams', 'Kingsbridge Meteors');
+  await expect(page.getByRole('heading', { name: 'Players (11)' })).toBeVisible();
+
+  const games = sitePage(page, 'Team schedule');
+  await expect(games.getByText('Neon Bay Moons').first()).toBeVisible();
+  const hidden = () =>
+    games.locator('html').evaluate((html) => html.scrollHeight - window.innerHeight);
+  await expect.poll(hidden).toBe(0);
+  await link(page, 'See the whole schedule').click();
+  await expect(page.getByRole('heading', { name: 'Team Schedules' })).toBeVisible();
+  await press(page, 'Back');
+
+  // The last of eleven shows on the page with all of them only.
+  await expect(link(page, 'Quincy Zimm')).toBeHidden();
+  await link(page, 'See all players').click();
+  await link(page, 'Quincy Zimm').click();
+  await expect(page.getByText('Point Guard')).toBeVisible();
+  await expect(page.getByText('--')).toHaveCount(5);
+});
+
+test('an athlete becomes a favorite, and is one no longer', async ({ page }) => {
+  await openAs(page, 'maya');
+  await find(page, 'Celebrities', 'Linus Jumper');
+  await press(page, 'Add To Favorites');
+  await expect(page.getByText('Added to your favorites.')).toBeVisible();
+  // A second tap in passing would be none.
+  await expect(async () => {
+    await press(page, 'Remove from Favorites');
+    await expect(page.getByText('Are you sure to remove Linus Jumper')).toBeVisible({
+      timeout: 100,
+    });
+  }).toPass();
+  await press(page, 'Cancel');
+  await press(page, 'Remove from Favorites');
+  await press(page, 'OK');
+  await expect(page.getByRole('button', { name: 'Add To Favorites' })).toBeVisible();
+
+  await page.getByRole('link', { name: 'Meteors force game seven' }).click();
+  await expect(page.getByRole('heading', { name: 'Meteors force game seven' })).toBeVisible();
+});
+
+test('what got lost comes with “Try again”, and a team may have no schedule', async ({
+  page,
+  server,
+}) => {
+  await openAs(page, 'maya');
+  await server.fail('/users/getplayersbyteam', 500, 1);
+  await find(page, 'Teams', 'Marlow Sailors');
+  await expect(page.getByText('No schedule found')).toBeVisible();
+  await press(page, 'Try again');
+  await server.fail('/scorecard/newsforuser', 500, 1);
+  await server.fail('/scorecard/playerdetails', 500, 1);
+  await link(page, 'Ezra Swift').click();
+  await expect(page.getByText('--')).toHaveCount(8);
+  await press(page, /Try again/);
+  await expect(page.getByText('Point Guard')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Breaking News' })).toBeVisible();
+});
