@@ -33,7 +33,7 @@ export function TeamProfile({ route }: ScreenProps<'TeamProfile'>) {
   const players = usePlayers(team);
   const { rows, state } = players;
 
-  // The games show below the players, who would push them away from under the reader's eyes.
+  // Players who come late would push the games away from under the reader's eyes.
   const [isSettled, setIsSettled] = useState(false);
   if (!isSettled && state !== 'loading') setIsSettled(true);
 
@@ -73,9 +73,11 @@ export function TeamProfile({ route }: ScreenProps<'TeamProfile'>) {
         </View>
       </View>
 
-      <View style={[styles.part, !isSettled && styles.hidden]}>
-        <Schedule team={team} />
-      </View>
+      {isSettled && (
+        <View style={styles.part}>
+          <Schedule team={team} />
+        </View>
+      )}
     </ScrollView>
   );
 }
@@ -86,8 +88,12 @@ function usePlayers({ sportsdata_global_team_id: id }: Team) {
   return usePagedList(async () => {
     const arrived = expect();
     const rows = await ask(lockerRoomActions.getPLayersByTeam, {
-      ...{ teams: [id], excludes: [], page: 1, perPage: 50 },
-      ...{ sortBy: 'name', sortOrder: 1 },
+      teams: [id],
+      excludes: [],
+      page: 1,
+      perPage: 50,
+      sortBy: 'name',
+      sortOrder: 1,
     });
     arrived(rows);
     return { rows, last: true };
@@ -156,7 +162,6 @@ const styles = StyleSheet.create({
     fontSize: fontSize.normal,
   },
   part: { marginTop: 20, marginHorizontal: 15 },
-  hidden: { display: 'none' },
   players: {
     minHeight: 150,
     justifyContent: 'center',
