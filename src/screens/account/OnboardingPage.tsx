@@ -1,11 +1,9 @@
-import { useState, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { AnimatedButton } from '../../components/AnimatedButton';
-import { FocusAwareStatusBar } from '../../components/FocusAwareStatusBar';
+import { PickingPage } from '../../components/PickingPage';
 import { Text } from '../../components/Text';
-import { KeyboardAvoidingView } from '../../platform/keyboard';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 import { Strings } from '../../theme/strings';
@@ -21,52 +19,38 @@ type OnboardingPageProps = {
   children: ReactNode;
 };
 
-/** In less, as above an open keyboard, the things to pick come first. In points. */
-const ROOM_FOR_ALL = 480;
-
-/** A step with things to pick: they scroll between the header and "Next". */
-export function OnboardingPage({
+/** A step with things to pick. */
+export const OnboardingPage = ({
   step,
   title,
   isLoading,
   onNext,
   children,
   ...handlers
-}: OnboardingPageProps) {
-  const { top, bottom } = useSafeAreaInsets();
-  const [height, setHeight] = useState(Infinity);
-  const isRoomy = height > ROOM_FOR_ALL;
-  return (
-    <KeyboardAvoidingView behavior="padding" style={styles.page}>
-      <FocusAwareStatusBar translucent backgroundColor="transparent" barStyle="dark-content" />
-      <View
-        style={[styles.content, { paddingTop: top + 5 }]}
-        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-      >
-        {isRoomy && (
-          <>
-            <OnboardingHeader currentStep={step} {...handlers} />
-            <Text role="heading" style={styles.title}>
-              {title}
-            </Text>
-          </>
-        )}
-        <View style={styles.content}>{children}</View>
-        <View style={[styles.next, { paddingBottom: isRoomy ? bottom + 15 : 10 }]}>
-          <AnimatedButton
-            title={Strings.next}
-            borderRadius={30}
-            isLoading={isLoading}
-            onPress={onNext}
-          />
-        </View>
-      </View>
-    </KeyboardAvoidingView>
-  );
-}
+}: OnboardingPageProps) => (
+  <PickingPage
+    header={
+      <>
+        <OnboardingHeader currentStep={step} {...handlers} />
+        <Text role="heading" style={styles.title}>
+          {title}
+        </Text>
+      </>
+    }
+    footer={
+      <AnimatedButton
+        title={Strings.next}
+        borderRadius={30}
+        isLoading={isLoading}
+        onPress={onNext}
+      />
+    }
+  >
+    {children}
+  </PickingPage>
+);
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.white },
   title: {
     marginHorizontal: 20,
     marginTop: 20,
@@ -74,6 +58,4 @@ const styles = StyleSheet.create({
     fontFamily: font.bold,
     fontSize: fontSize.ultraLarge,
   },
-  content: { flex: 1 },
-  next: { paddingHorizontal: 20, paddingTop: 15 },
 });

@@ -5,6 +5,7 @@ import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { Failure } from '../../components/Failure';
 import { Text } from '../../components/Text';
 import { useErrand } from '../../components/useErrand';
+import { usePicked } from '../../components/usePicked';
 import { Image } from '../../platform/image';
 import { Pressable } from '../../platform/pressable';
 import { SNACKBAR, showSnackbar } from '../../services/snackbar';
@@ -13,7 +14,7 @@ import { onboardingActions } from '../../store/onboarding';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 import { Strings } from '../../theme/strings';
-import type { Id, Sport } from '../../types/records';
+import type { Sport } from '../../types/records';
 import type { ScreenProps } from '../../types/screens';
 import { useNavigateToSetupJersey } from './OnboardingHeader';
 import { OnboardingPage } from './OnboardingPage';
@@ -26,8 +27,7 @@ export function UserFavoriteSports({ route, navigation }: ScreenProps<'UserFavor
   const navigateToSetupJersey = useNavigateToSetupJersey();
   const sports = useStore(({ onboarding }) => onboarding.favSports);
   const [isDue, setIsDue] = useState(true);
-  // A map keeps the order in which they were picked.
-  const [picked, setPicked] = useState<ReadonlyMap<Id, Pick<Sport, '_id' | 'name'>>>(new Map());
+  const { picked, isPicked, toggle } = usePicked<Sport>(({ _id }) => _id);
 
   const loadSports = useCallback(() => {
     setIsDue(true);
@@ -38,24 +38,19 @@ export function UserFavoriteSports({ route, navigation }: ScreenProps<'UserFavor
   }, [ask]);
   useFocusEffect(loadSports);
 
-  const toggle = ({ _id, name }: Sport) => {
-    const next = new Map(picked);
-    if (!next.delete(_id)) next.set(_id, { _id, name });
-    setPicked(next);
-  };
-
   const save = async () => {
     const { status, message } = await ask(onboardingActions.addFavourites, {
-      id: [...picked.values()],
+      id: picked.map(({ _id, name }) => ({ _id, name })),
       type: 'Sport',
     });
     showSnackbar(message, { duration: SNACKBAR.long });
     if (status !== 1) return;
-    return () => navigation.navigate('UserFavoriteTeams', { selectedSports: [...picked.keys()] });
+    const selectedSports = picked.map(({ _id }) => _id);
+    return () => navigation.navigate('UserFavoriteTeams', { selectedSports });
   };
 
   const goOn = () => {
-    if (picked.size > 0) run(save);
+    if (picked.length > 0) run(save);
     else showSnackbar(Strings.chooseSports, { duration: SNACKBAR.long });
   };
 
@@ -74,7 +69,7 @@ export function UserFavoriteSports({ route, navigation }: ScreenProps<'UserFavor
               key={sport._id}
               name={sport.name}
               picture={preloadedImages[position]}
-              isPicked={picked.has(sport._id)}
+              isPicked={isPicked(sport)}
               onPress={() => toggle(sport)}
             />
           ))}

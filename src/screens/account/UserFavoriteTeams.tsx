@@ -6,6 +6,7 @@ import { Failure } from '../../components/Failure';
 import { SearchBar } from '../../components/lists/SearchBars';
 import { TabStrip } from '../../components/TabStrip';
 import { useErrand } from '../../components/useErrand';
+import { usePicked } from '../../components/usePicked';
 import { SNACKBAR, showSnackbar } from '../../services/snackbar';
 import { DROPPED, useAsk } from '../../store/hooks';
 import { onboardingActions } from '../../store/onboarding';
@@ -30,15 +31,10 @@ export function UserFavoriteTeams({ route, navigation }: ScreenProps<'UserFavori
   const league = chosen ?? leagues?.[0] ?? '';
   const [search, setSearch] = useState('');
   const found = useFoundTeams(search.trim(), league);
-  // In the order in which they were picked, from any league.
-  const [picked, setPicked] = useState<LeagueTeam[]>([]);
+  // From any league.
+  const { picked, toggle } = usePicked<LeagueTeam>(({ id }) => id);
 
   const shownTrees = found ?? trees?.filter((tree) => tree.league === league);
-
-  const handleTeamPress = (team: LeagueTeam) => {
-    const others = picked.filter(({ id }) => id !== team.id);
-    setPicked(others.length < picked.length ? others : [...picked, team]);
-  };
 
   const save = async () => {
     try {
@@ -91,7 +87,7 @@ export function UserFavoriteTeams({ route, navigation }: ScreenProps<'UserFavori
             />
           </View>
           {shownTrees ? (
-            <TeamList trees={shownTrees} picked={picked} onPress={handleTeamPress} />
+            <TeamList trees={shownTrees} picked={picked} onPress={toggle} />
           ) : (
             <ActivityIndicator size="large" color={colors.primary} style={styles.wait} />
           )}

@@ -1,0 +1,13 @@
+import { useState } from 'react';
+
+/** Any number of things to pick, in the order in which they were picked. A second tap drops one again. */
+export function usePicked<Thing>(keyOf: (thing: Thing) => string, atFirst: Thing[] = []) {
+  const [picked, setPicked] = useState(atFirst);
+  const isPicked = (thing: Thing) => picked.some((one) => keyOf(one) === keyOf(thing));
+  const toggle = (thing: Thing) =>
+    setPicked((now) => {
+      const others = now.filter((one) => keyOf(one) !== keyOf(thing));
+      return others.length < now.length ? others : [...now, thing];
+    });
+  return { picked, isPicked, toggle };
+}
