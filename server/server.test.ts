@@ -2,7 +2,13 @@ import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import io from 'socket.io-client';
 
-import type { CommentEntry, Postcard, UserRow, ZoneCandidate } from '../src/types/records';
+import type {
+  CommentEntry,
+  LeagueConferences,
+  Postcard,
+  UserRow,
+  ZoneCandidate,
+} from '../src/types/records';
 import { readForm } from './http';
 import { server } from './routes';
 import { EVERYBODY, sendEvent } from './socket';
@@ -203,6 +209,32 @@ test('a team knows its players, and what is known about each', async () => {
     name: 'Linus Jumper',
     sportsdata_team_name: 'Kingsbridge Meteors',
   });
+});
+
+test('leagues and conferences lead to their teams, and a name to an account', async () => {
+  const maya = await signIn('maya');
+  const { data } = await maya('/scorecard/gamesbysportsSportradar', { sport: ['nba', 'mlb'] });
+  expect(data.result.map(({ league }: LeagueConferences) => league)).toEqual([
+    'nba',
+    'ncaamb',
+    'mlb',
+  ]);
+
+  const [coast] = data.result[0].conferences;
+  const leagues = ['nba', 'mlb'];
+  const select = async (path: string, conferences: object[]) =>
+    (await maya(path, { role: 'team', leagues, conferences, perPage: 50 })).data.result;
+  const all = await select('/users/list', []);
+  expect(await select('/users/count', [])).toBe(all.length);
+  // Of the other league all are still wanted.
+  const some = await select('/users/list', [{ ...coast, league: 'nba' }]);
+  expect(some).toHaveLength(all.length - 3);
+  expect(await select('/users/count', [{ ...coast, league: 'nba' }])).toBe(some.length);
+
+  const find = async (role: string) =>
+    (await maya('/users/search', { role, keyword: 'linus j' })).data.result.data;
+  expect(await find('celebrity')).toMatchObject([{ name: 'Linus Jumper', role: 'celebrity' }]);
+  expect(await find('team')).toEqual([]);
 });
 
 test('galleries hold the photos of people and zones, for those who may see them', async () => {

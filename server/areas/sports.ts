@@ -1,9 +1,11 @@
 import { apiEndpoints } from '../../src/config/endpoints';
 import type { Id, LeagueTeamTree, Player, Team } from '../../src/types/records';
+import type { TeamSelection } from '../../src/types/requests';
 import { on, open, pageOf, refuse, say } from '../http';
 import { asPlayer, asRow, asTeam, hasWord, permissionsOf, personWith } from '../views';
 import { people, type Person } from '../world';
 import { conferences, sports, teams } from '../world/teams';
+import { listPeople } from './people';
 
 /** Sports, leagues and teams to choose from, and what people chose. */
 
@@ -17,18 +19,16 @@ on.post(apiEndpoints.topLeagues, ({ sport }) => ({
     .flatMap(({ leagues }) => leagues.map((slug) => ({ slug }))),
 }));
 
+const conferenceOf = ({ sportsdata_team_code }: Person) =>
+  teams.find(({ code }) => code === sportsdata_team_code)?.conference;
+
 /** Leagues with their conferences, divisions and teams, as far as they hold a team that is wanted. */
 function treesOf(leagues: string[] = [], isWanted: (team: Person) => boolean): LeagueTeamTree[] {
   const wanted = people.filter((person) => person.role === 'team' && isWanted(person));
   return leagues.flatMap((league) => {
     const branches = conferences.flatMap(({ id, name, division }) => {
-      const members = wanted.filter((team) =>
-        teams.some(
-          ({ code, conference }) =>
-            code === team.sportsdata_team_code &&
-            team.sportsdata_league === league &&
-            conference.id === id,
-        ),
+      const members = wanted.filter(
+        (team) => team.sportsdata_league === league && conferenceOf(team)?.id === id,
       );
       const rows = members.map((team) => ({
         id: String(team.sportsdata_global_team_id),
@@ -47,6 +47,49 @@ on.post(apiEndpoints.topTeamsByLeagues, ({ leagues }) => ({
 on.post(apiEndpoints.searchgroupedTeams, ({ leagues, keyword }) => ({
   result: treesOf(leagues, (team) => hasWord(team, keyword)),
 }));
+
+// The way to a favourite: leagues of some sports, then teams of some leagues
+
+on.post(apiEndpoints.gamesbysportsSportradar, ({ sport }) => ({
+  result: sports
+    .filter(({ league }) => sport.includes(league))
+    .flatMap(({ name, leagues }) =>
+      leagues.map((league) => ({
+        _id: `league-${league}`,
+        league,
+        league_name: league.startsWith('ncaa') ? `College ${name}` : name,
+        league_alias: league.toUpperCase(),
+        conferences: conferences.map(({ id, name }) => ({ id, name, alias: name.split(' ')[0] })),
+      })),
+    ),
+}));
+
+/** All teams of a league are wanted, unless some of its conferences are chosen. */
+function selectedTeams({ leagues, conferences: chosen }: TeamSelection) {
+  const isWanted = (team: Person) => {
+    const inLeague = chosen.filter(({ league }) => league === team.sportsdata_league);
+    return inLeague.length === 0 || inLeague.some(({ id }) => id === conferenceOf(team)?.id);
+  };
+  return people.filter(
+    (person) =>
+      person.role === 'team' &&
+      leagues.includes(person.sportsdata_league ?? '') &&
+      isWanted(person),
+  );
+}
+on.post(apiEndpoints.listTeamsBasedOnSelection, (selection, viewer) => ({
+  result: pageOf(selectedTeams(selection), selection, asTeam, viewer),
+}));
+on.post(apiEndpoints.teamCount, (selection) => ({ result: selectedTeams(selection).length }));
+
+on.post(apiEndpoints.search, ({ role, ...query }, viewer) => {
+  const accounts = people.filter((person) => person.role === role);
+  return {
+    result: {
+      data: listPeople<Team | Player>(accounts, query, role === 'team' ? asTeam : asPlayer, viewer),
+    },
+  };
+});
 
 // Teams of a league
 
