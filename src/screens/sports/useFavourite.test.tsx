@@ -3,22 +3,27 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
 import { configureStore } from '../../store';
-import { useFavourite } from './useFavourite';
+import { useAddFavourites, useFavourite } from './useFavourite';
 
 /** The last word of each address that was asked, and what it was sent. */
 const sent: unknown[] = [];
+const answer = { status: 1, message: 'Done.' };
 jest.mock('../../api/client', () => ({
   api: {
     post: async (address: string, body: unknown) => {
       sent.push([address.split('/').at(-1), body]);
-      return { data: { message: 'Done.' } };
+      return { data: answer };
     },
   },
 }));
-beforeEach(() => void sent.splice(0));
+beforeEach(() => {
+  sent.splice(0);
+  answer.status = 1;
+});
 
+const store = configureStore();
 const wrapper = ({ children }: { children: ReactNode }) => (
-  <Provider store={configureStore()}>{children}</Provider>
+  <Provider store={store}>{children}</Provider>
 );
 const favourite = (account: Parameters<typeof useFavourite>[0]) =>
   renderHook(() => useFavourite(account), { wrapper }).result.current;
@@ -40,11 +45,34 @@ test.each([
 ] as const)('%s', async (_title, role, sportsdata_global_team_id, requests) => {
   const { id, add, remove } = favourite({ _id: 'account-1', role, sportsdata_global_team_id })!;
   expect(id).toBe(sportsdata_global_team_id ?? 'account-1');
-  expect(await add()).toEqual({ message: 'Done.' });
+  expect(await add()).toEqual(answer);
   await remove();
   expect(sent).toEqual(requests);
 });
 
 test('a fan is nobody’s favourite', () => {
   expect(favourite({ _id: 'account-1', role: 'user' })).toBeUndefined();
+});
+
+test('several are added in one go, and all pages know of them', async () => {
+  const add = renderHook(() => useAddFavourites(), { wrapper }).result.current;
+  const team = { _id: 'team-1', role: 'team', sportsdata_global_team_id: 'global-1' } as const;
+  const player = { _id: 'player-1', role: 'celebrity', name: 'Linus' } as const;
+  await add('team', [team]);
+  await add('celebrity', [player]);
+  expect(sent).toEqual([
+    ['addFavTeams', { type: 'Team', id: [{ id: 'global-1' }] }],
+    ['add', { type: 'Celebrity', id: [{ ...player, id: 'player-1' }] }],
+  ]);
+  const { relations } = store.getState();
+  expect([relations['team-1'], relations['player-1']]).toMatchObject(
+    Array(2).fill({ flags: { is_favourite: true } }),
+  );
+});
+
+test('what the server refuses is no favourite', async () => {
+  answer.status = 0;
+  const media = favourite({ _id: 'media-1', role: 'media' })!;
+  await expect(media.add()).rejects.toEqual(answer);
+  expect(store.getState().relations['media-1']).toBeUndefined();
 });

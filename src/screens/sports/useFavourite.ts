@@ -2,42 +2,71 @@ import { useAsk, useDispatch } from '../../store/hooks';
 import { lockerRoomActions } from '../../store/lockerRoom';
 import { onboardingActions } from '../../store/onboarding';
 import { relationChanged } from '../../store/relations';
+import type { ApiEnvelope } from '../../types/api';
 import type { Team, UserRow } from '../../types/records';
 
 const types = { team: 'Team', celebrity: 'Celebrity', media: 'Media' } as const;
 
 type Account = Pick<UserRow, '_id' | 'role'> & Partial<Pick<Team, 'sportsdata_global_team_id'>>;
 
+/** Lets every page know what has become of some accounts. A refusal may come as a reply. */
+function useTold() {
+  const dispatch = useDispatch();
+  return async (accounts: Account[], is_favourite: boolean, request: Promise<ApiEnvelope>) => {
+    const reply = await request;
+    if (reply.status === 0) throw reply;
+    for (const { _id } of accounts) dispatch(relationChanged(_id, { is_favourite }));
+    return reply;
+  };
+}
+
 /**
  * Adds an account to the viewer's favourites, and removes it. `id` is what their lists call it.
  * Fans are nobody's favourites: for them there is nothing.
  */
-export function useFavourite({ _id, role, sportsdata_global_team_id: teamId }: Account) {
+export function useFavourite(account: Account) {
   const ask = useAsk();
-  const dispatch = useDispatch();
-
-  const told = <Reply>(is_favourite: boolean, request: Promise<Reply>) =>
-    request.then((reply) => {
-      dispatch(relationChanged(_id, { is_favourite }));
-      return reply;
-    });
+  const told = useTold();
+  const { _id, role, sportsdata_global_team_id: teamId } = account;
+  const added = (request: Promise<ApiEnvelope>) => told([account], true, request);
+  const removed = (request: Promise<ApiEnvelope>) => told([account], false, request);
 
   if (role === 'team' && teamId) {
     return {
       id: teamId,
       add: () =>
-        told(
-          true,
-          ask(onboardingActions.addFavouriteTeams, { type: 'Team', id: [{ id: teamId }] }),
-        ),
-      remove: () => told(false, ask(lockerRoomActions.removeFavouriteTeam, { item: teamId })),
+        added(ask(onboardingActions.addFavouriteTeams, { type: 'Team', id: [{ id: teamId }] })),
+      remove: () => removed(ask(lockerRoomActions.removeFavouriteTeam, { item: teamId })),
     };
   }
   if (role === 'team' || role === 'celebrity' || role === 'media') {
     return {
       id: _id,
-      add: () => told(true, ask(onboardingActions.addFavourites, { type: types[role], id: _id })),
-      remove: () => told(false, ask(lockerRoomActions.removeFavourites, { item: _id })),
+      add: () => added(ask(onboardingActions.addFavourites, { type: types[role], id: _id })),
+      remove: () => removed(ask(lockerRoomActions.removeFavourites, { item: _id })),
     };
   }
 }
+
+/** Adds several teams, or several players, at once. */
+export function useAddFavourites() {
+  const ask = useAsk();
+  const told = useTold();
+  return (role: 'team' | 'celebrity', accounts: Account[]) => {
+    const rows = accounts.map((account) => ({ ...account, id: idInLists(account) }));
+    return told(
+      accounts,
+      true,
+      role === 'team'
+        ? ask(onboardingActions.addFavouriteTeams, {
+            type: 'Team',
+            id: rows.map(({ id }) => ({ id })),
+          })
+        : ask(onboardingActions.addFavouritePlayers, { type: 'Celebrity', id: rows }),
+    );
+  };
+}
+
+/** What the lists of favourites call an account: a team by the id that all leagues know. */
+export const idInLists = ({ _id, role, sportsdata_global_team_id: teamId }: Account) =>
+  role === 'team' && teamId ? teamId : _id;
