@@ -1,0 +1,71 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Avatar } from '../../components/Avatar';
+import { Text } from '../../components/Text';
+import { Pressable } from '../../platform/pressable';
+import { openPage } from '../../services/navigation';
+import { colors } from '../../theme/colors';
+import { Dimension } from '../../theme/designFrame';
+import { font, fontSize } from '../../theme/fonts';
+import type { Player } from '../../types/records';
+
+type PlayerCardProps = {
+  player: Player;
+  /** A button over the picture. */
+  corner?: ReactNode;
+};
+
+/** An athlete in a grid of two columns. The card leads to a page of their own. */
+export function PlayerCard({ player, corner }: PlayerCardProps) {
+  const name = player.fullname || player.name || 'no name';
+  return (
+    <View style={styles.card}>
+      <Pressable
+        role="link"
+        aria-label={name}
+        // Without a username there is nothing to ask for.
+        disabled={!player.username}
+        onPress={() => openPage('PlayerProfile', { playerProfileData: player })}
+      >
+        <Avatar
+          rounded={false}
+          size={SIDE}
+          title={name}
+          source={player.picture}
+          containerStyle={styles.picture}
+        />
+        <Text numberOfLines={1} style={styles.name}>
+          {name}
+        </Text>
+      </Pressable>
+      {corner && <View style={styles.corner}>{corner}</View>}
+    </View>
+  );
+}
+
+const SIDE = Dimension.width / 2 - 30;
+
+const styles = StyleSheet.create({
+  card: { width: SIDE },
+  picture: { borderRadius: 10, overflow: 'hidden' },
+  name: {
+    marginTop: 6,
+    textAlign: 'center',
+    color: colors.black,
+    fontFamily: font.medium,
+    fontSize: fontSize.small,
+  },
+  // The button shows on every picture.
+  corner: {
+    position: 'absolute',
+    top: 8,
+    right: 8,
+    width: 24,
+    height: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 12,
+    backgroundColor: colors.white,
+  },
+});
