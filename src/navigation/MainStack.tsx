@@ -145,6 +145,7 @@ const identities: { [Name in PageName]?: (params: any) => string | undefined } =
   PlayerProfile: (params: MainPages['PlayerProfile']) => params?.playerProfileData._id,
   TeamProfile: (params: MainPages['TeamProfile']) => params?.teamDetail._id,
   LockerRoom: (params: MainPages['LockerRoom']) => params?.user ?? '',
+  Favorites: (params: MainPages['Favorites']) => params?.data._id,
 };
 
 /** They close when somebody signs in, whichever of them is in front by then. */

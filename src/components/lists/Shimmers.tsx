@@ -123,10 +123,12 @@ const tiles = (left: number, rows: number[], room: number) =>
     [left, W / 2 - 15].map((x) => bar(x, top, W / 2 - 30, Math.min(H / 4 - 30, room))),
   );
 
-export const FavPlayerShimmer = shimmer([
-  ...tiles(-1, [37, 267, 490], 183),
-  ...[230, 460].flatMap((top) => [bar(10, top, 140, 10), bar(W / 2 + 5, top, 140, 10)]),
-]);
+const CARD = W / 2 - 30;
+export const FavPlayerShimmer = shimmer(
+  [0, 1, 2].flatMap((row) =>
+    [10, W / 2].map((left) => bar(left, row * (CARD + 43), CARD, CARD, 10)),
+  ),
+);
 
 export const TrophyRoomShimmer = shimmer([
   bar(0, 0, W - 40, 30),
@@ -192,10 +194,7 @@ export const CommentShimmer = shimmer(
 );
 
 export const FavTeamShimmer = shimmer(
-  ten
-    .slice(1)
-    .map((row) => 70 * (row - 1))
-    .flatMap((top) => [disc(23, 39 + top, 20), bar(50, 14 + top, W - 100, 50)]),
+  ten.flatMap((row) => [disc(40, 29 + 58 * row, 20), bar(72, 21 + 58 * row, W / 2, 16)]),
 );
 
 /** People with a name, and with buttons that begin at these places. */
