@@ -177,6 +177,23 @@ for (const system of ['android', 'ios'] as const) {
   });
 }
 
+test('android: the back button leads step by step out of the way to a new favorite', async ({
+  baseURL,
+}) => {
+  const phone = await openAs('maya', 'android', baseURL!);
+  await phone.openTo('Locker Room', 'Favorites');
+  await phone.openTo('Favorites', 'Add: Favorite Teams (3)');
+  await phone.openTo('Add: Favorite Teams (3)', 'BASKETBALL');
+  await phone.press('BASKETBALL');
+  await phone.openTo('Next', 'Select League');
+  phone.native.goBack();
+  await phone.gone('Select League');
+  await phone.see('Select Sports');
+  phone.native.goBack();
+  await phone.gone('Select Sports');
+  await phone.see('Add: Favorite Teams (3)');
+});
+
 test('ios: whoever signs in with Facebook is known by their address', async ({ baseURL }) => {
   const phone = new Phone('ios', baseURL!);
   await phone.press('Get Started');

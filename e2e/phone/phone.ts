@@ -17,6 +17,7 @@ type NativeSide = {
   start: () => void;
   switchTo: (appState: 'active' | 'inactive' | 'background') => void;
   sendEvent: (module: string, event: string, payload: unknown) => void;
+  goBack: () => void;
   find: (label: string) => Node[];
   press: (node: Node) => Promise<void>;
   type: (field: Node, text: string) => void;

@@ -8,6 +8,8 @@ import { FocusAwareStatusBar } from './FocusAwareStatusBar';
 
 type PickingPageProps = {
   header: ReactNode;
+  /** What has been picked so far. */
+  picked?: ReactNode;
   /** The buttons that lead on. */
   footer: ReactNode;
   children: ReactNode;
@@ -17,7 +19,7 @@ type PickingPageProps = {
 const ROOM_FOR_ALL = 480;
 
 /** A page with things to pick: they scroll between its own header and the buttons that lead on. */
-export function PickingPage({ header, footer, children }: PickingPageProps) {
+export function PickingPage({ header, picked, footer, children }: PickingPageProps) {
   const { top, bottom } = useSafeAreaInsets();
   const [height, setHeight] = useState(Infinity);
   const isRoomy = height > ROOM_FOR_ALL;
@@ -30,7 +32,10 @@ export function PickingPage({ header, footer, children }: PickingPageProps) {
       >
         {isRoomy && header}
         <View style={styles.content}>{children}</View>
-        <View style={[styles.footer, { paddingBottom: isRoomy ? bottom + 15 : 10 }]}>{footer}</View>
+        <View style={[styles.footer, { paddingBottom: isRoomy ? bottom + 15 : 10 }]}>
+          {isRoomy && picked}
+          {footer}
+        </View>
       </View>
     </KeyboardAvoidingView>
   );

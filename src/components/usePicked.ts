@@ -9,5 +9,9 @@ export function usePicked<Thing>(keyOf: (thing: Thing) => string, atFirst: Thing
       const others = now.filter((one) => keyOf(one) !== keyOf(thing));
       return others.length < now.length ? others : [...now, thing];
     });
-  return { picked, isPicked, toggle };
+  /** Drops what can't be picked any more. */
+  const keep = (isThere: (thing: Thing) => boolean) => setPicked((now) => now.filter(isThere));
+  return { picked, isPicked, toggle, keep };
 }
+
+export type Picks<Thing> = ReturnType<typeof usePicked<Thing>>;

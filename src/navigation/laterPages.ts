@@ -69,7 +69,6 @@ export const laterPages = {
   EditProfileCoverImage: PlannedPage,
   Notifications: PlannedPage,
   InviteContacts: PlannedPage,
-  LockerRoomAddFavoriteTeams: PlannedPage,
   ProfileEdit: PlannedPage,
   FanzoneDetails: PlannedPage,
   MyFavZone: PlannedPage,

@@ -40,6 +40,8 @@ module.exports = {
   /** Another app comes to the front, or a call, or this app again. */
   switchTo: (app_state) =>
     callScript('RCTDeviceEventEmitter', 'emit', 'appStateDidChange', { app_state }),
+  /** The back button of an Android phone. */
+  goBack: () => callScript('RCTDeviceEventEmitter', 'emit', 'hardwareBackPress'),
   find: (label) => find((node) => nameOf(node) === label).filter(isShown),
   press,
   type: (field, text) => tell(field, 'topChange', { target: field.tag, text, eventCount: 1 }),

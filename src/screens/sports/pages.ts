@@ -1,4 +1,5 @@
 import { Favourites } from './Favourites';
+import { LockerRoomAddFavoriteTeams } from './LockerRoomAddFavoriteTeams';
 import { PlayerProfile } from './PlayerProfile';
 import { PlayersList } from './PlayersList';
 import { ScheduleList } from './ScheduleList';
@@ -6,6 +7,7 @@ import { TeamProfile } from './TeamProfile';
 
 export const sportsPages = {
   Favorites: Favourites,
+  LockerRoomAddFavoriteTeams,
   PlayerProfile,
   PlayersList,
   ScheduleList,

@@ -1,5 +1,5 @@
 import * as rest from '../../api/favourites';
-import { payload, payloadOnly, requestsOf, wholeReply } from '../request';
+import { payload, requestsOf, wholeReply } from '../request';
 import { keeps, type LockerRoomAction } from './slice';
 
 const request = requestsOf<LockerRoomAction>();
@@ -11,7 +11,7 @@ export const favourites = {
   removeFavourites: request('REMOVE_FAVOURITES', rest.removeFavourites, wholeReply),
   removeFavouriteTeam: request('REMOVE_FAVOURITE_TEAM', rest.removeFavouriteTeam, wholeReply),
   removeFavouritePlayer: request('REMOVE_FAVOURITE_PLAYER', rest.removeFavouritePlayer, wholeReply),
-  getUserData: request('GET_USER_DATA', rest.getUserDataAPI, payloadOnly),
+  getUserData: request('GET_USER_DATA', rest.getUserDataAPI, { gives: payload }),
   getFavouriteSports: request(
     'GET_FAVOURITE_SPORTS',
     rest.getFavouriteSports,

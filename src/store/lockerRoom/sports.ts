@@ -1,20 +1,18 @@
 import * as rest from '../../api/sports';
-import { payload, requestsOf, result, resultOnly, wholeReply } from '../request';
+import { payload, requestsOf, result, wholeReply } from '../request';
 import { keeps, type LockerRoomAction } from './slice';
 
 const request = requestsOf<LockerRoomAction>();
 
 export const sports = {
   // This type's text is spelled otherwise than its name.
-  getGamesBySportRadar: request(
-    'GET_GAMES_BY_SPORTS_SPORTSRADAR',
-    rest.getGamesBySRAPI,
-    wholeReply,
-  ),
+  getGamesBySportRadar: request('GET_GAMES_BY_SPORTS_SPORTSRADAR', rest.getGamesBySRAPI, {
+    gives: payload,
+  }),
   getTeamsBasedOnTheSelection: request('GET_TEAM_BASED_ON_SELECTION', rest.listTeams, {
     gives: payload,
   }),
-  getTeamCount: request('GET_TEAM_COUNT', rest.getTeamCountAPI, resultOnly),
+  getTeamCount: request('GET_TEAM_COUNT', rest.getTeamCountAPI, { gives: result }),
   getPlayersBasedOnTheSelection: request('GET_PLAYERS_BASED_ON_SELECTION', rest.listPlayers, {
     gives: payload,
   }),

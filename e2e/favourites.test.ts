@@ -1,0 +1,97 @@
+import { expect, test, type Page } from './app';
+import { openAs, openTab, post, press } from './steps';
+
+const choice = (page: Page, name: string | RegExp) =>
+  page.getByRole('checkbox', { name, exact: true }).last();
+
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+
+/** Favourites of the person whose locker room is open. */
+const openFavourites = (page: Page) => press(page, 'Favorites');
+
+test('players found on the way and by a search become favorites together', async ({ page }) => {
+  await openAs(page, 'maya');
+  await openTab(page, 'Locker Room');
+  await openFavourites(page);
+  await page.getByRole('tab', { name: 'Players' }).click();
+  await press(page, 'Add: Favorite Players (0)');
+
+  await choice(page, 'BASKETBALL').click();
+  await press(page, 'Next');
+  await choice(page, 'NBA').click();
+  await press(page, 'Next');
+  await choice(page, 'Kingsbridge Meteors').click();
+  await press(page, 'Next');
+  await choice(page, 'Linus Jumper').click();
+  await page.getByRole('searchbox').fill('holloway');
+  await choice(page, /Holloway/).click();
+  await press(page, 'Clear');
+
+  // The phone's way back leads one step back, and what was chosen stays.
+  await page.goBack();
+  await expect(choice(page, 'Kingsbridge Meteors')).toBeChecked();
+  await press(page, 'Next');
+  await expect(choice(page, 'Linus Jumper')).toBeChecked();
+  await choice(page, 'Gus Tallman').click();
+  await press(page, 'Add');
+  await expect(heading(page, 'Favorite Players (3)')).toBeVisible();
+
+  // What is removed on an athlete's own page is gone here, too.
+  await page.getByRole('link', { name: 'Gus Tallman' }).click();
+  await press(page, 'Remove from Favorites');
+  await press(page, 'OK');
+  await expect(page.getByRole('button', { name: 'Add To Favorites' })).toBeVisible();
+  await press(page, 'Back');
+
+  await press(page, 'Add: Favorite Players (2)');
+  await page.getByRole('searchbox').fill('linus');
+  const held = choice(page, 'Linus Jumper, in your favorites');
+  await expect(held).toBeChecked();
+  await expect(held).toBeDisabled();
+});
+
+test('a refused choice can be sent again, and the newest search counts', async ({
+  page,
+  server,
+}) => {
+  await openAs(page, 'maya');
+  await openTab(page, 'Locker Room');
+  await openFavourites(page);
+  await press(page, 'Add: Favorite Teams (3)');
+  await server.delay('/users/search', 500, 1);
+  await page.getByRole('searchbox').fill('moons');
+  await page.getByRole('searchbox').fill('yetis');
+  await choice(page, 'Frostmere Yetis').click();
+  await expect(choice(page, 'Neon Bay Moons')).toBeHidden();
+
+  await server.fail('/favourites/addFavTeams', 500, 1);
+  await press(page, 'Next');
+  await expect(page.getByText('The server is taking a time-out.')).toBeVisible();
+  await expect(choice(page, 'Frostmere Yetis')).toBeChecked();
+  await expect(async () => {
+    await press(page, 'Next');
+    await expect(heading(page, 'Favorite Teams (4)')).toBeVisible({ timeout: 500 });
+  }).toPass();
+});
+
+test('only their owner removes favorites, after a question', async ({ page, server }) => {
+  await server.order({ posts: [{ by: 'theo', text: 'Come and see my teams.' }] });
+  await openAs(page, 'maya');
+  await openTab(page, 'Locker Room');
+  await openFavourites(page);
+  await server.fail('/favourites/removeTeam', 500, 1);
+  for (const outcome of ['Favorite Teams (3)', 'Favorite Teams (2)']) {
+    await press(page, 'Remove Maplewood Acorns');
+    await expect(page.getByText('Are you sure you want to remove Maplewood')).toBeVisible();
+    await press(page, 'OK');
+    await expect(page.getByLabel('Removing')).toBeHidden();
+    await expect(heading(page, outcome)).toBeVisible();
+  }
+  await press(page, 'Back');
+
+  await openTab(page, 'Home Plate');
+  await post(page, 'Come and see').getByText('Theo').click();
+  await openFavourites(page);
+  await expect(heading(page, 'Favorite Teams (2)')).toBeVisible();
+  await expect(page.getByRole('button', { name: /^(Add|Remove)/ })).toBeHidden();
+});

@@ -1,0 +1,145 @@
+import { useState } from 'react';
+
+import { usePagedList } from '../../components/lists/usePagedList';
+import { usePicked, type Picks } from '../../components/usePicked';
+import { breakingNewsActions } from '../../store/breakingNews';
+import { addPostActions } from '../../store/createPost';
+import { useAsk } from '../../store/hooks';
+import { lockerRoomActions } from '../../store/lockerRoom';
+import type { Id, LeagueConferences, Sport } from '../../types/records';
+import { Chips, ChipsPage } from './Chips';
+import { PickGrid, type Account } from './PickGrid';
+import { idInLists } from './useFavourite';
+
+/** The steps on the way to new favourites. Each shows what there is to pick, and asks for it itself. */
+
+const PER_PAGE = 10;
+
+type SportStepProps = {
+  picks: Picks<Sport>;
+  /** Is told what the lists of favourites hold already. */
+  onHeld: (ids: Id[]) => void;
+};
+
+export function SportStep({ picks, onHeld }: SportStepProps) {
+  const ask = useAsk();
+  const sports = usePagedList(async () => {
+    const [{ result }, { userData }] = await Promise.all([
+      ask(breakingNewsActions.getSportsList),
+      ask(lockerRoomActions.getUserData),
+    ]);
+    onHeld([...(userData?.favourite_teams ?? []), ...(userData?.favourites ?? [])]);
+    return { rows: result, last: true };
+  });
+  return (
+    <ChipsPage {...sports}>
+      <Chips
+        title="Select Sports"
+        things={sports.rows}
+        labelOf={({ name }) => name.toUpperCase()}
+        picks={picks}
+      />
+    </ChipsPage>
+  );
+}
+
+type Category = 'pro' | 'ncaa';
+type Conference = LeagueConferences['conferences'][number] & Pick<LeagueConferences, 'league'>;
+
+const categoryOf = ({ league }: LeagueConferences): Category =>
+  league.startsWith('ncaa') ? 'ncaa' : 'pro';
+
+/** Leagues, and conferences for those who want to be more exact. */
+export function usePickedLeagues() {
+  const categories = usePicked<Category>((category) => category, ['pro']);
+  const leagues = usePicked<LeagueConferences>(({ _id }) => _id);
+  const conferences = usePicked<Conference>(({ id, league }) => `${league} ${id}`);
+  return { categories, leagues, conferences };
+}
+
+type PickedLeagues = ReturnType<typeof usePickedLeagues>;
+
+export function LeagueStep({ sports, picks }: { sports: Sport[]; picks: PickedLeagues }) {
+  const { categories, leagues, conferences } = picks;
+  const ask = useAsk();
+  const offered = usePagedList(async () => {
+    const sport = [...new Set(sports.map(({ league }) => league))];
+    const { result: rows = [] } = await ask(lockerRoomActions.getGamesBySportRadar, { sport });
+    // Since the last time other sports may have been picked.
+    leagues.keep(({ _id }) => rows.some((row) => row._id === _id));
+    return { rows, last: true };
+  });
+  // Several leagues may have conferences of the same name.
+  const isOne = leagues.picked.length === 1;
+
+  return (
+    <ChipsPage {...offered}>
+      <Chips
+        things={['pro', 'ncaa']}
+        labelOf={(category) => category.toUpperCase()}
+        picks={categories}
+        isFilled
+      />
+      <Chips
+        title="Select League"
+        things={offered.rows.filter((league) => categories.isPicked(categoryOf(league)))}
+        labelOf={({ league }) => league.replace('ncaamb', 'ncaam').toUpperCase()}
+        picks={leagues}
+      />
+      <Chips
+        title="Select Conference"
+        things={leagues.picked.flatMap((one) =>
+          one.conferences.map((conference) => ({ ...conference, league: one.league })),
+        )}
+        labelOf={({ name, league }) => (isOne ? name : `${league.toUpperCase()} ${name}`)}
+        picks={conferences}
+      />
+    </ChipsPage>
+  );
+}
+
+type AccountStepProps = { picks: Picks<Account>; held?: Id[] };
+
+export function TeamStep({ from, ...props }: AccountStepProps & { from: PickedLeagues }) {
+  const ask = useAsk();
+  const [count, setCount] = useState<number>();
+  const getRows = async (page: number) => {
+    const selection = {
+      role: 'team' as const,
+      leagues: from.leagues.picked.map(({ league }) => league),
+      conferences: from.conferences.picked.map(({ id, name, league }) => ({ id, name, league })),
+      page,
+      perPage: PER_PAGE,
+    };
+    // The list is worth as much without it.
+    if (page === 1) ask(lockerRoomActions.getTeamCount, selection).then(setCount, () => {});
+    return (await ask(lockerRoomActions.getTeamsBasedOnTheSelection, selection)).result;
+  };
+  const title = count === undefined ? 'Select Team' : `Select Team (${count})`;
+  return <PickGrid role="team" title={title} getRows={getRows} {...props} />;
+}
+
+export function PlayerStep({ from, ...props }: AccountStepProps & { from: Account[] }) {
+  const ask = useAsk();
+  const getRows = async (page: number) => {
+    const { result } = await ask(lockerRoomActions.getPlayersBasedOnTheSelection, {
+      page,
+      perPage: PER_PAGE,
+      sortBy: '_id',
+      sortOrder: 1,
+      teams: from.map(idInLists),
+    });
+    return result;
+  };
+  return <PickGrid role="celebrity" title="Select Player" getRows={getRows} {...props} />;
+}
+
+type FoundProps = AccountStepProps & { role: 'team' | 'celebrity'; keyword: string };
+
+/** What a search finds, without the way through sports and leagues. */
+export function Found({ role, keyword, ...props }: FoundProps) {
+  const ask = useAsk();
+  const getRows = async (page: number) =>
+    (await ask(addPostActions.searchUser, { role, keyword, page, perPage: PER_PAGE })).data;
+  return <PickGrid role={role} filter={keyword} getRows={getRows} {...props} />;
+}
