@@ -74,6 +74,8 @@ test.each([
   ['an empty post', 'maya', 'postcard/create', { ...note, text: ' ' }, '400 There is nothing'],
   ['a lost photo', 'maya', 'postcard/create', withPhoto('/blob/1'), '400 One of the files'],
   ['a post in a closed zone', 'iris', 'postcard/create', { ...note, zone_id: SOCKS }, '403 Follow'],
+  ['a cover for another one’s zone', 'theo', `zone/update-cover/${SOCKS}`, {}, '403 This fan zone'],
+  ['a thirteenth month', 'maya', 'users/update', { dob: '31-06-1999' }, '400 This is no birthday'],
   ['a reply under the wrong post', 'maya', 'comments/reply', lost, '404 This comment'],
   ['a yes to nobody', 'maya', 'requests/accept', { user: 'user-theo' }, '400 This request'],
   ['the end of another one’s trophy', 'theo', 'fandom/delete', trophy, '403 This entry is not'],

@@ -50,10 +50,17 @@ on.post(apiEndpoints.editUserDetails, async (sent, viewer) => {
     if (email && email !== viewer.email && withEmail(email)) {
       refuse('This email address has an account already.', 409);
     }
+    if (fields.dob) fields.dob = midnightOf(fields.dob);
     for (const field of editable) viewer[field] = fields[field] ?? viewer[field] ?? '';
   }
   return say('Your profile has been updated.');
 });
+
+/** Month, day and year arrive, a moment is kept. */
+function midnightOf(birthday: string) {
+  const moment = new Date(`${birthday.replace(/^(\d\d)-(\d\d)-(\d{4})$/, '$3-$1-$2')}T00:00Z`);
+  return Number.isNaN(Number(moment)) ? refuse('This is no birthday.') : moment.toISOString();
+}
 
 const addressOf = (picture?: FilePart | '') => (picture instanceof Blob ? keep(picture) : '');
 

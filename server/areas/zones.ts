@@ -3,6 +3,7 @@ import type { Id } from '../../src/types/records';
 import type { ExploreQuery, ZoneListQuery } from '../../src/types/requests';
 import { on, onOrGuest, open, pageOf, refuse, say } from '../http';
 import { putAway, notify } from '../notify';
+import { isMissing } from '../uploads';
 import {
   asGalleryItem,
   asPostcard,
@@ -112,6 +113,14 @@ on.getOne(apiEndpoints.fanzoneDetails, (id, viewer) => {
       videoCount: videos.length,
     },
   };
+});
+
+on.postOne(apiEndpoints.updateCoverFanzone, (id, { image_url }, viewer) => {
+  const zone = zoneWith(id);
+  if (zone.owner_id !== viewer._id) refuse('This fan zone is not yours.', 403);
+  if (!image_url || isMissing(image_url)) refuse('The picture has not arrived.');
+  zone.cover_picture = image_url;
+  return say('The fan zone has a new cover.');
 });
 
 on.post(apiEndpoints.zoneGallery, (query, viewer) => {

@@ -52,11 +52,12 @@ export function newPerson(facts: Partial<Person> & { username: string; name: str
   };
 }
 
-export const makePerson = ({ face, jersey, teams: codes = '', ...facts }: Sketch) =>
+export const makePerson = ({ face, jersey, born, teams: codes = '', ...facts }: Sketch) =>
   newPerson({
     picture: face ? `/media/people/${String(face).padStart(2, '0')}.jpg` : '',
     jersey_name: jersey?.[0],
     jersey_number: jersey?.[1],
+    dob: born && `${born}T00:00:00.000Z`,
     favourites: new Set(codes.split(' ').filter(Boolean).map(teamId)),
     ...facts,
   });
