@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { ActionSheet } from '../../components/sheets/ActionSheet';
 import { AlertView, type AlertHandle } from '../../components/sheets/AlertView';
@@ -9,7 +9,6 @@ import { SvgImage } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
 import { useDelayedStep } from '../../components/useDelayedStep';
 import { DraggableList } from '../../platform/drag';
-import { Pressable } from '../../platform/pressable';
 import { authActions } from '../../store/auth';
 import { useAsk, useStore } from '../../store/hooks';
 import { onboardingActions } from '../../store/onboarding';
@@ -20,7 +19,7 @@ import { Strings } from '../../theme/strings';
 import type { Sport } from '../../types/records';
 import type { ScreenProps } from '../../types/screens';
 import { AccountFooter } from './AccountFooter';
-import { FormField, InfoButton } from './FormField';
+import { FormField, InfoButton, PickedField } from './FormField';
 import { registerValidation, registerValidationWithoutSports } from './formValidators';
 import { outcomeOf } from './outcomeOf';
 import { StadiumPage } from './StadiumPage';
@@ -48,7 +47,7 @@ export function CreatePageForm({ route, navigation }: ScreenProps<'CreatePageFor
   const favSports = useStore(({ onboarding }) => onboarding.favSports);
   const [sport, setSport] = useState<Sport>();
   const [isPickingSport, setIsPickingSport] = useState(false);
-  const { answer, check } = useUserNameCheck();
+  const { answerFor, check } = useUserNameCheck();
 
   useEffect(() => void ask(onboardingActions.fetchSports).catch(() => {}), [ask]);
 
@@ -101,7 +100,7 @@ export function CreatePageForm({ route, navigation }: ScreenProps<'CreatePageFor
       <FormField {...field} name="name" label={Strings.name} />
       <UserNameField
         {...field}
-        answer={answer}
+        answer={answerFor(form.texts.userName.toLowerCase())}
         color={colors.white}
         onChange={(name) => {
           field.onChange();
@@ -140,24 +139,12 @@ export function CreatePageForm({ route, navigation }: ScreenProps<'CreatePageFor
       />
       <FormField {...field} name="message" label={Strings.message} />
       {showSports ? (
-        <Pressable
-          role="button"
-          aria-label="Sports"
-          onPress={() => {
-            Keyboard.dismiss();
-            setIsPickingSport(true);
-          }}
-        >
-          <View style={styles.untouchable}>
-            <FormField
-              {...field}
-              name="sports"
-              label="Sports"
-              editable={false}
-              textInputProps={{ tabIndex: -1 }}
-            />
-          </View>
-        </Pressable>
+        <PickedField
+          {...field}
+          name="sports"
+          label="Sports"
+          onPress={() => setIsPickingSport(true)}
+        />
       ) : null}
       <View style={styles.button}>
         <AnimatedButton
@@ -200,7 +187,6 @@ export function CreatePageForm({ route, navigation }: ScreenProps<'CreatePageFor
 const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'center', gap: 10, marginBottom: 10 },
   title: { color: colors.white, fontFamily: font.bold, fontSize: fontSize.veryLarge },
-  untouchable: { pointerEvents: 'none' },
   button: { marginTop: 20 },
   sports: { paddingHorizontal: 20, gap: 10 },
 });

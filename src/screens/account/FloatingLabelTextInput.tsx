@@ -37,6 +37,19 @@ const looks = {
     },
     error: colors.primary,
   },
+  /** On white, in a long form: the raised label stays in the box. */
+  stacked: {
+    text: colors.darkBg,
+    selection: colors.secondary,
+    label: colors.pickerLabel,
+    raisedLabel: colors.pickerLabel,
+    box: {
+      backgroundColor: colors.textInputBgLight2,
+      borderWidth: 1,
+      borderColor: colors.lightGray,
+    },
+    error: colors.chatRed,
+  },
 };
 
 export type FieldHandle = { focus: () => void };
@@ -101,11 +114,19 @@ export function FloatingLabelTextInput({
     level.interpolate({ inputRange: [0, 1], outputRange: [atRest, raised] as string[] });
 
   const { box, ...colour } = looks[look];
+  const isStacked = look === 'stacked';
   const accent = between(colour.label, colour.raisedLabel);
   const isHidden = textInputProps?.secureTextEntry;
 
   return (
-    <View style={[styles.field, box && styles.boxed, { paddingRight: endRoom }]}>
+    <View
+      style={[
+        styles.field,
+        box && styles.boxed,
+        isStacked && styles.stacked,
+        { paddingRight: endRoom },
+      ]}
+    >
       <Animated.View
         style={[
           styles.ground,
@@ -153,8 +174,8 @@ export function FloatingLabelTextInput({
           styles.label,
           // Raised, it stands above a box, where the error of the field before ends.
           {
-            top: between(15, box ? -15 : 0),
-            left: between(box ? 15 : 0, 0),
+            top: between(15, isStacked ? 11 : box ? -15 : 0),
+            left: between(box ? 15 : 0, isStacked ? 15 : 0),
             height: between(45, 15),
           },
         ]}
@@ -185,6 +206,7 @@ export function FloatingLabelTextInput({
 const styles = StyleSheet.create({
   field: { width: '100%', height: 80 },
   boxed: { marginTop: 18, paddingLeft: 15 },
+  stacked: { marginTop: 0 },
   ground: { position: 'absolute', top: 5, left: 0, right: 0, height: 60 },
   rounded: { borderRadius: 10 },
   row: { flexDirection: 'row', alignItems: 'center', height: 40, marginTop: 10 },

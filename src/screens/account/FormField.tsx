@@ -1,8 +1,9 @@
 import { useCallback, useState } from 'react';
-import { StyleSheet, type TextInputProps } from 'react-native';
+import { Keyboard, StyleSheet, View, type TextInputProps } from 'react-native';
 
 import { SvgImage } from '../../components/SvgImage';
 import { Pressable } from '../../platform/pressable';
+import { colors } from '../../theme/colors';
 import {
   FloatingLabelTextInput,
   type FieldHandle,
@@ -83,6 +84,36 @@ export function FormField<Name extends string>({
   );
 }
 
+/**
+ * A field whose text is picked, not typed: all of it is one button. The form names it before those to
+ * type in, so that "next" never leads to it.
+ */
+export function PickedField<Name extends string>({
+  onPress,
+  ...field
+}: FormFieldProps<Name> & { onPress: () => void }) {
+  const value = field.form.texts[field.name];
+  return (
+    <Pressable
+      role="button"
+      aria-label={value ? `${field.label}, ${value}` : field.label}
+      onPress={() => {
+        Keyboard.dismiss();
+        onPress();
+      }}
+    >
+      <View style={styles.untouchable}>
+        <FormField {...field} editable={false} textInputProps={{ tabIndex: -1 }} />
+        {field.look === 'stacked' && (
+          <View style={styles.fieldEnd}>
+            <SvgImage icon="dropdownArrow" width={11} height={10} color={colors.pickerLabel} />
+          </View>
+        )}
+      </View>
+    </Pressable>
+  );
+}
+
 type InfoButtonProps = { label: string; color: string; onPress: () => void };
 
 /** Stands at the end of a field and explains its rule. */
@@ -92,9 +123,11 @@ export const InfoButton = ({ label, color, onPress }: InfoButtonProps) => (
   </Pressable>
 );
 
-/** Beside the text of a field, whatever stands above and below it. */
-export const { fieldEnd } = StyleSheet.create({
+const styles = StyleSheet.create({
+  untouchable: { pointerEvents: 'none' },
+  /** Beside the text of a field, whatever stands above and below it. */
   fieldEnd: { position: 'absolute', right: 15, bottom: 25, height: 40, justifyContent: 'center' },
 });
+export const { fieldEnd } = styles;
 
 export const trimmed = (typed: string) => typed.trim();

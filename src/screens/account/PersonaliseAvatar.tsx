@@ -34,7 +34,7 @@ export function PersonaliseAvatar({ route, navigation }: ScreenProps<'Personalis
   const dispatch = useDispatch();
   const { bottom, top } = useSafeAreaInsets();
   const dialog = useRef<AlertHandle>(null);
-  const { answer, check } = useUserNameCheck();
+  const { answerFor, check } = useUserNameCheck();
   useIgnoredBackButton();
 
   const form = useForm(
@@ -42,7 +42,7 @@ export function PersonaliseAvatar({ route, navigation }: ScreenProps<'Personalis
     (texts) => {
       const judgement = jerseyValidation(texts);
       // Where the check got lost or still runs, the server has the last word.
-      if (!judgement.status || answer !== 'taken') return judgement;
+      if (!judgement.status || answerFor(texts.userName) !== 'taken') return judgement;
       return { userNameError: Strings.usernameNotAv, status: false };
     },
     async ({ userName, jerseyName, jerseyNumber }) => {
@@ -62,7 +62,7 @@ export function PersonaliseAvatar({ route, navigation }: ScreenProps<'Personalis
       return () => openAboveTabs(...returnPage(route.params));
     },
   );
-  const { jerseyName, jerseyNumber } = form.texts;
+  const { userName, jerseyName, jerseyNumber } = form.texts;
 
   const explainUserName = () =>
     dialog.current?.setValues('info', 'Username Policy', Strings.userNameInfo);
@@ -80,7 +80,7 @@ export function PersonaliseAvatar({ route, navigation }: ScreenProps<'Personalis
         <Jersey name={jerseyName || 'Name'} number={jerseyNumber || '00'} />
         <UserNameField
           form={form}
-          answer={answer}
+          answer={answerFor(userName)}
           look="light"
           color={colors.black}
           maxLength={20}

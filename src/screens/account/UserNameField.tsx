@@ -9,21 +9,23 @@ import { FormField, InfoButton, fieldEnd, type FormFieldProps } from './FormFiel
 
 type Answer = 'running' | 'free' | 'taken' | 'unknown';
 
-/** Asks with every letter whether a user name is free. Only the answer for the last one arrives. */
+/** Asks with every letter whether a user name is free. An answer counts for that name only. */
 export function useUserNameCheck() {
   const ask = useAsk();
-  const [answer, setAnswer] = useState<Answer>('unknown');
+  const [last, setLast] = useState<{ name: string; answer: Answer }>();
 
   const check = async (name: string) => {
-    setAnswer('running');
+    setLast({ name, answer: 'running' });
     try {
       const { result: isFree } = await ask(authActions.checkUserNameExist, { display_name: name });
-      setAnswer(isFree ? 'free' : 'taken');
+      setLast({ name, answer: isFree ? 'free' : 'taken' });
+      return isFree;
     } catch (failure) {
-      if (failure !== DROPPED) setAnswer('unknown');
+      if (failure !== DROPPED) setLast({ name, answer: 'unknown' });
     }
   };
-  return { answer, check };
+  const answerFor = (name: string) => (last?.name === name ? last.answer : 'unknown');
+  return { answerFor, check };
 }
 
 type UserNameFieldProps = Omit<FormFieldProps<'userName'>, 'name' | 'label'> & {

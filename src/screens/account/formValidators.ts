@@ -118,5 +118,25 @@ export const jerseyValidation = (form: Form<'userName' | 'jerseyName' | 'jerseyN
     ),
   });
 
+/** Emoji, and signs that not every phone can draw. */
+const ODD_SIGN = /[\u2700-\u27BF\uE000-\uF8FF\uD83C-\uDBFF\uDC00-\uDFFF]/;
+
+export const profileValidation = ({ userName, name, email }: Form<'userName' | 'name' | 'email'>) =>
+  judged({
+    userNameError: filled(
+      userName,
+      Strings.enterUsername,
+      USERNAME_REG.test(userName ?? ''),
+      Strings.validUserName,
+    ),
+    nameError: filled(
+      name,
+      Strings.entertheName,
+      !ODD_SIGN.test(name ?? ''),
+      Strings.inValidNameError,
+    ),
+    emailError: testEmail(email),
+  });
+
 export const changePasswordValidation = ({ password }: Form<'password'>) =>
   judged({ passwordError: PASSWORD_REG.test(password ?? '') ? '' : Strings.invalidPassword });
