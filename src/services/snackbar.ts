@@ -1,10 +1,16 @@
 import { isOffline } from '../platform/network';
 import { explain, NO_NETWORK, UNKNOWN_ERROR } from './failures';
 
-type Snackbar = { message: string; duration: number; lines: number };
+type Snackbar = {
+  message: string;
+  duration: number;
+  lines: number;
+  /** What can be done about it. */
+  action?: { title: string; onPress: () => void };
+};
 
-/** How long a snackbar stays, in milliseconds. */
-export const SNACKBAR = { short: 1500, long: 2750 };
+/** How long a snackbar stays, in milliseconds. One with something to press has to be reached. */
+export const SNACKBAR = { short: 1500, long: 2750, toPress: 8000 };
 
 let shown: Snackbar | undefined;
 /** Where a snackbar can be drawn. The last one lies in front. */
@@ -15,10 +21,10 @@ const tell = () => listeners.forEach((listener) => listener());
 /** Says something in passing, at the top of whatever is in front. A newer message replaces it. */
 export function showSnackbar(
   message: string | undefined,
-  { duration = SNACKBAR.short, lines = 2 }: Partial<Omit<Snackbar, 'message'>> = {},
+  { duration = SNACKBAR.short, lines = 2, action }: Partial<Omit<Snackbar, 'message'>> = {},
 ) {
   if (!message) return;
-  shown = { message, duration, lines };
+  shown = { message, duration, lines, action };
   tell();
 }
 

@@ -3,6 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { hasNativeDriver } from '../../platform/motion';
+import { Pressable } from '../../platform/pressable';
 import { hideSnackbar, listenToSnackbar, offerPlace, snackbarAt } from '../../services/snackbar';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
@@ -39,19 +40,34 @@ function Bar({ snackbar }: { snackbar: NonNullable<ReturnType<typeof snackbarAt>
     return () => showing.stop();
   }, [snackbar, visibility]);
 
+  const act = () => {
+    hideSnackbar(snackbar);
+    snackbar.action?.onPress();
+  };
+
   const sink = visibility.interpolate({ inputRange: [0, 1], outputRange: [-20, 0] });
   return (
     <Animated.View style={[styles.bar, { opacity: visibility, transform: [{ translateY: sink }] }]}>
       <Text numberOfLines={snackbar.lines} style={styles.message}>
         {snackbar.message}
       </Text>
+      {snackbar.action && (
+        <Pressable role="button" onPress={act} style={styles.action}>
+          <Text style={styles.actionTitle}>{snackbar.action.title}</Text>
+        </Pressable>
+      )}
     </Animated.View>
   );
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', zIndex: 2, left: 0, right: 0, pointerEvents: 'none' },
+  place: { position: 'absolute', zIndex: 2, left: 0, right: 0, pointerEvents: 'box-none' },
+  // Whoever aims at what lies below it hits that.
   bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 15,
+    pointerEvents: 'box-none',
     marginHorizontal: 15,
     paddingHorizontal: 18,
     paddingVertical: 14,
@@ -60,9 +76,13 @@ const styles = StyleSheet.create({
     boxShadow: '0 4px 12px rgba(0, 0, 0, 0.25)',
   },
   message: {
+    flexShrink: 1,
+    pointerEvents: 'none',
     color: colors.white,
     fontFamily: font.medium,
     fontSize: fontSize.average,
     lineHeight: 20,
   },
+  action: { marginLeft: 'auto' },
+  actionTitle: { color: colors.white, fontFamily: font.bold, fontSize: fontSize.average },
 });
