@@ -185,6 +185,8 @@ export async function saveUserProfileData(profile?: Partial<UserProfile>) {
     DISPLAY_NAME: profile.display_name || '',
     USER_IMAGE: profile.picture || '',
     USER_COUNTRY: profile.country || '',
+    // New tokens are given to the current address only.
+    ...(profile.email && { EMAIL: profile.email }),
   });
 }
 
