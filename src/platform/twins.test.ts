@@ -19,6 +19,7 @@ const pairs = {
   appleSignIn: fits<typeof import('./appleSignIn'), typeof import('./appleSignIn.web')>(true),
   backButton: fits<typeof import('./backButton'), typeof import('./backButton.web')>(true),
   box: fits<typeof import('./box'), typeof import('./box.web')>(true),
+  dayPicker: fits<typeof import('./dayPicker'), typeof import('./dayPicker.web')>(true),
   deepLinks: fits<typeof import('./deepLinks'), typeof import('./deepLinks.web')>(true),
   drag: fits<typeof import('./drag'), typeof import('./drag.web')>(true),
   drawing: fits<typeof import('./drawing'), typeof import('./drawing.web')>(true),
