@@ -9,6 +9,7 @@ import { BlockedUsers } from '../screens/account/BlockedUsers';
 import { ChangePassword } from '../screens/account/ChangePassword';
 import { PrivacySettings } from '../screens/account/PrivacySettings';
 import { Settings } from '../screens/account/Settings';
+import { EditProfileCoverImage } from '../screens/media/EditProfileCoverImage';
 import { Strings } from '../theme/strings';
 import { CommonStyles } from '../theme/styles';
 import type { SettingsPages } from '../types/routes';
@@ -28,6 +29,7 @@ const pages: { [Name in keyof Screens]: [Screens[Name], NativeStackNavigationOpt
   ChangePassword: [ChangePassword, { title: Strings.changePassword, ...shadow }],
   BlockedUser: [BlockedUsers, { title: Strings.blockedUser, ...shadow }],
   EditProfile: [PlannedPage, { title: Strings.editProfile }],
+  EditProfileCoverImage: [EditProfileCoverImage, { title: '', ...shadow }],
 };
 
 /** The settings have a stack of their own: the drawer opens it beside the main one. */

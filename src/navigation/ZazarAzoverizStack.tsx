@@ -2,9 +2,10 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { NotificationComponentFanzone } from '../components/HeaderChrome';
+import { BackToHomeComponent, NotificationComponentFanzone } from '../components/HeaderChrome';
 import { SvgImage } from '../components/SvgImage';
 import { Pressable } from '../platform/pressable';
+import { EditProfileCoverImage } from '../screens/media/EditProfileCoverImage';
 import { announceFirstScreen } from '../services/firstScreen';
 import { useAuth } from '../services/auth';
 import { getUserId } from '../services/session';
@@ -13,11 +14,14 @@ import { useAsk, useDispatch } from '../store/hooks';
 import { notificationActions } from '../store/notifications';
 import { colors } from '../theme/colors';
 import { Strings } from '../theme/strings';
+import type { MainPages } from '../types/routes';
 import { PlannedPage } from './PlannedPage';
 import { pageLayout } from './pageLayout';
 import { StackHeaderOptions } from './StackHeaderOptions';
 
-const Stack = createNativeStackNavigator();
+type OfficialPages = Pick<MainPages, 'EditProfileCoverImage'> & { ZazarAzoveriz: undefined };
+
+const Stack = createNativeStackNavigator<OfficialPages>();
 
 /** The reduced app of an official account. Its zone page isn't built yet: it has the bell and the way out. */
 export function ZazarAzoverizStack() {
@@ -33,6 +37,11 @@ export function ZazarAzoverizStack() {
         name="ZazarAzoveriz"
         component={PlannedPage}
         options={{ title: 'Fan Zone', headerRight: () => <WaysOut /> }}
+      />
+      <Stack.Screen
+        name="EditProfileCoverImage"
+        component={EditProfileCoverImage}
+        options={{ title: '', headerLeft: () => <BackToHomeComponent /> }}
       />
     </Stack.Navigator>
   );

@@ -66,7 +66,6 @@ export const laterPages = {
   ...zonesPages,
 
   // Still to come
-  EditProfileCoverImage: PlannedPage,
   Notifications: PlannedPage,
   InviteContacts: PlannedPage,
   ProfileEdit: PlannedPage,

@@ -92,6 +92,8 @@ export type MainPages = {
         updateType?: 'fanzone' | 'lockerProfile' | 'lockerCover';
         /** The zone whose cover it is. */
         zonedata?: { _id: Id };
+        /** The address of one that was cropped before and got lost on its way. */
+        photo?: string;
       }
     | undefined;
   FullScreenVideo: { videoUrl: string };
@@ -234,6 +236,7 @@ export type SettingsPages = {
   ChangePassword: undefined;
   BlockedUser: undefined;
   EditProfile: undefined;
+  EditProfileCoverImage: MainPages['EditProfileCoverImage'];
 };
 
 export type DrawerPages = {
