@@ -35,6 +35,14 @@ export async function tapTwice(page: Page, x: number, y: number, appears: Locato
 export const field = (page: Page, label: string) =>
   page.getByRole('textbox', { name: label, exact: true });
 
+/** Presses what asks for photos or videos. Files of `server/media` stand in for what lies on a phone. */
+export async function pickFiles(page: Page, button: string, ...files: string[]) {
+  await press(page, button);
+  const chooser = page.waitForEvent('filechooser');
+  await press(page, 'Select from library...');
+  await (await chooser).setFiles(files.map((file) => `server/media/${file}`));
+}
+
 export async function openLogin(page: Page) {
   await page.goto('/');
   await press(page, 'Get Started');

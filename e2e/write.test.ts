@@ -1,5 +1,15 @@
 import { expect, test, type Page } from './app';
-import { control, field, homePlate, logIn, openAs, post, press, scrollToPost } from './steps';
+import {
+  control,
+  field,
+  homePlate,
+  logIn,
+  openAs,
+  pickFiles,
+  post,
+  press,
+  scrollToPost,
+} from './steps';
 
 const FIRST = 'Game seven, here we come!';
 const QUESTION = "What's on your mind?";
@@ -9,14 +19,6 @@ const send = (page: Page) => page.getByRole('button', { name: 'Post', exact: tru
 async function compose(page: Page, name: string) {
   await openAs(page, name);
   await press(page, 'New post');
-}
-
-/** Files stand in for what lies on a phone. */
-async function pick(page: Page, button: string, ...files: string[]) {
-  await press(page, button);
-  const chooser = page.waitForEvent('filechooser');
-  await press(page, 'Select from library...');
-  await (await chooser).setFiles(files.map((file) => `server/media/${file}`));
 }
 
 /** A photo or video of a post or of the composer, by its number. */
@@ -89,13 +91,19 @@ test('photos and a video go out as they were picked, while their owner reads on'
   await compose(page, 'maya');
   await expect(send(page)).toBeDisabled();
   await field(page, QUESTION).fill(text);
-  await pick(page, 'Add photos', 'photos/dunk.jpg', 'photos/kids.jpg', 'photos/rink.jpg');
+  await pickFiles(page, 'Add photos', 'photos/dunk.jpg', 'photos/kids.jpg', 'photos/rink.jpg');
   await place(page, '1 of 3').getByRole('button', { name: 'Remove' }).click();
-  await pick(page, 'Add photos', 'photos/selfie.jpg', 'photos/trophy.jpg', 'photos/caps-wall.jpg');
+  await pickFiles(
+    page,
+    'Add photos',
+    'photos/selfie.jpg',
+    'photos/trophy.jpg',
+    'photos/caps-wall.jpg',
+  );
   await expect(page.getByText('You can post up to a maximum of 4 medias')).toBeVisible();
-  await pick(page, 'Add photos', 'photos/selfie.jpg');
+  await pickFiles(page, 'Add photos', 'photos/selfie.jpg');
   await expect(place(page, '3 of 3')).toBeAttached();
-  await pick(page, 'Add a video', 'video/dunk.mp4');
+  await pickFiles(page, 'Add a video', 'video/dunk.mp4');
   await expect(place(page, '4 of 4')).toBeAttached();
 
   // The first is the last to arrive.
@@ -131,7 +139,7 @@ test('if one photo gets lost there is no post, and all of it waits for another t
   const text = 'Three of a kind.';
   await compose(page, 'maya');
   await field(page, QUESTION).fill(text);
-  await pick(page, 'Add photos', 'photos/dunk.jpg', 'photos/kids.jpg', 'photos/rink.jpg');
+  await pickFiles(page, 'Add photos', 'photos/dunk.jpg', 'photos/kids.jpg', 'photos/rink.jpg');
   await server.delay('-dunk.jpg', 1000, 1);
   await server.fail('-kids.jpg', 500, 1);
   await send(page).click();

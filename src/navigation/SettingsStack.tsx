@@ -9,12 +9,12 @@ import { BlockedUsers } from '../screens/account/BlockedUsers';
 import { ChangePassword } from '../screens/account/ChangePassword';
 import { PrivacySettings } from '../screens/account/PrivacySettings';
 import { Settings } from '../screens/account/Settings';
+import { ProfileEdit } from '../screens/lockerRoom/ProfileEdit';
 import { EditProfileCoverImage } from '../screens/media/EditProfileCoverImage';
 import { Strings } from '../theme/strings';
 import { CommonStyles } from '../theme/styles';
 import type { SettingsPages } from '../types/routes';
 import type { ScreensOf } from '../types/screens';
-import { PlannedPage } from './PlannedPage';
 import { pageLayout } from './pageLayout';
 import { StackHeaderOptions } from './StackHeaderOptions';
 
@@ -28,7 +28,7 @@ const pages: { [Name in keyof Screens]: [Screens[Name], NativeStackNavigationOpt
   PrivacySettings: [PrivacySettings, { title: Strings.privacySettings, ...shadow }],
   ChangePassword: [ChangePassword, { title: Strings.changePassword, ...shadow }],
   BlockedUser: [BlockedUsers, { title: Strings.blockedUser, ...shadow }],
-  EditProfile: [PlannedPage, { title: Strings.editProfile }],
+  EditProfile: [ProfileEdit, { title: Strings.editProfile }],
   EditProfileCoverImage: [EditProfileCoverImage, { title: '', ...shadow }],
 };
 

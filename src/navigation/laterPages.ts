@@ -68,7 +68,6 @@ export const laterPages = {
   // Still to come
   Notifications: PlannedPage,
   InviteContacts: PlannedPage,
-  ProfileEdit: PlannedPage,
   FanzoneDetails: PlannedPage,
   MyFavZone: PlannedPage,
   AddFavZones: PlannedPage,

@@ -218,3 +218,10 @@ export const NewsShimmer = shimmer(
   ],
   { ...grey, height: 120 },
 );
+
+// Forms
+
+export const ProfileEditShimmer = shimmer([
+  bar(0, 0, W, H / 4.7, 0),
+  ...ten.slice(2).map((row) => bar(20, H / 4.7 + 50 + 80 * (row - 2), W - 40, 60, 10)),
+]);

@@ -1,0 +1,182 @@
+import { expect, test, type Locator, type Page } from './app';
+import {
+  chooseInMenu,
+  field,
+  openAs,
+  openMenu,
+  pickFiles,
+  post,
+  press,
+  scrollToPost,
+} from './steps';
+
+const SAVED = 'Successfully updated your profile';
+
+async function openProfileForm(page: Page) {
+  await chooseInMenu(page, 'Settings');
+  await press(page, 'Edit Profile');
+}
+
+async function editProfile(page: Page, name: string) {
+  await openAs(page, name);
+  await openProfileForm(page);
+}
+
+/** Right after an answer a button takes no press: whoever taps twice means one. */
+const pressUntil = (page: Page, name: string, shown: Locator) =>
+  expect(async () => {
+    await press(page, name);
+    await expect(shown).toBeVisible({ timeout: 1000 });
+  }).toPass();
+
+/** What the app has asked the server to save. */
+function listenForUpdates(page: Page) {
+  const sent: any[] = [];
+  page.on('request', (request) => {
+    if (request.url().endsWith('/users/update')) sent.push(request.postDataJSON());
+  });
+  return sent;
+}
+
+test('a new name and photo stand in the menu and under the old posts', async ({ page, server }) => {
+  const text = 'Who still has a ticket?';
+  await server.order({ posts: [{ by: 'maya', text }] });
+  await editProfile(page, 'maya');
+  await press(page, 'Edit Profile Photo');
+  await pickFiles(page, 'Choose Profile Photo', 'photos/selfie.jpg');
+  await press(page, 'Save');
+  await expect(page.getByText('The profile image has been updated.')).toBeVisible();
+
+  await field(page, 'Username').fill('maya_b');
+  await field(page, 'Jersey Name').fill('Brooklyn');
+  await press(page, /^Country/);
+  // 243 of them, and the sheet opens where the chosen one stands.
+  await expect(page.getByRole('checkbox', { name: 'United States', exact: true })).toBeChecked();
+  await page.getByRole('checkbox', { name: 'Viet Nam' }).click();
+  await expect(page.getByRole('checkbox')).toHaveCount(0);
+  await press(page, 'Update');
+  await expect(page.getByText(SAVED)).toBeVisible();
+
+  await press(page, 'Back');
+  await press(page, 'Back');
+  const photo = post(page, text).locator('img[src*="/blob/"]');
+  await expect(post(page, text).getByText('maya_b')).toBeVisible();
+  await expect(photo).toBeVisible();
+  await openMenu(page);
+  const person = page.getByRole('button', { name: 'maya_b' });
+  await expect(person.getByText('Viet Nam')).toBeVisible();
+  await expect(person.locator('img[src*="/blob/"]')).toBeVisible();
+
+  await page.reload();
+  await scrollToPost(page, text);
+  await expect(post(page, text).getByText('maya_b')).toBeVisible();
+  await expect(photo).toBeVisible();
+});
+
+test('a taken name is told before anything is sent, and only for the name that was asked for', async ({
+  page,
+  server,
+}) => {
+  const updates = listenForUpdates(page);
+  const taken = page.getByText('Username already exists');
+  await editProfile(page, 'maya');
+  await field(page, 'Username').fill('Theo');
+  await press(page, 'Update');
+  await expect(taken).toBeVisible();
+  await expect(field(page, 'Username')).toBeFocused();
+
+  // The answer for the first name comes when another one is there, which needs none.
+  await server.delay('/users/displaynameavailable', 500, 1);
+  const late = page.waitForResponse(/displaynameavailable/);
+  await field(page, 'Username').fill('Iris');
+  await field(page, 'Username').fill('Maya');
+  await late;
+  await expect(taken).toBeHidden();
+  expect(updates).toEqual([]);
+  await press(page, 'Update');
+  await expect(page.getByText(SAVED)).toBeVisible();
+  expect(updates).toMatchObject([{ display_name: 'Maya' }]);
+});
+
+for (const timezoneId of ['America/New_York', 'Pacific/Auckland']) {
+  test.describe(timezoneId, () => {
+    test.use({ timezoneId });
+
+    test('a birthday that is saved three times is still the same day', async ({ page }) => {
+      const updates = listenForUpdates(page);
+      await editProfile(page, 'maya');
+      await press(page, 'DOB, 14-03-1996');
+      await page.getByLabel('Date of Birth').last().fill('1996-03-01');
+      await press(page, 'Done');
+      for (let save = 0; save < 3; save++) {
+        await expect(page.getByRole('button', { name: 'DOB, 01-03-1996' })).toBeVisible();
+        await press(page, 'Update');
+        await expect(page.getByText(SAVED)).toBeVisible();
+        await page.reload();
+        await openProfileForm(page);
+      }
+      await expect(page.getByRole('button', { name: 'DOB, 01-03-1996' })).toBeVisible();
+      expect(updates.map(({ dob }) => dob)).toEqual(Array(3).fill('03-01-1996'));
+    });
+  });
+}
+
+test('there is nothing to save before the own profile has come', async ({ page, server }) => {
+  await server.fail('/users/maya');
+  await editProfile(page, 'maya');
+  await expect(page.getByText('Something went wrong')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Update' })).toHaveCount(0);
+  await server.reset();
+  await press(page, 'Try again');
+  await expect(field(page, 'Name')).toHaveValue('Maya Brooks');
+});
+
+test('whatever is typed outlasts a load, a failed save and a photo that got lost on its way', async ({
+  page,
+  server,
+}) => {
+  await editProfile(page, 'maya');
+  await field(page, 'Name').fill('maya B.');
+  await server.fail('/users/update', 500, 2);
+  await press(page, 'Update');
+  await expect(page.getByText('Error updating your profile')).toBeVisible();
+
+  await press(page, 'Edit Cover Photo');
+  await pickFiles(page, 'Choose Cover Photo', 'photos/rink.jpg');
+  await press(page, 'Save');
+  await expect(page.getByText('Something went wrong')).toBeVisible();
+  await press(page, 'Try again');
+  const renewed = page.waitForResponse(/\/users\/maya$/);
+  await press(page, 'Save');
+  await expect(page.getByText('The cover image has been updated.')).toBeVisible();
+  await renewed;
+  await expect(page.locator('img[src*="/blob/"]')).toBeVisible();
+  await expect(field(page, 'Name')).toHaveValue('Maya B.');
+
+  await press(page, 'Edit Cover Photo');
+  await press(page, 'Delete Cover Photo');
+  await press(page, 'OK');
+  await expect(page.getByText('Cover Photo removed successfully')).toBeVisible();
+  await expect(page.locator('img[src*="/blob/"]')).toHaveCount(0);
+  await expect(field(page, 'Name')).toHaveValue('Maya B.');
+});
+
+test('a new address needs a mail, must be nobody’s, and doesn’t end the session', async ({
+  page,
+  server,
+}) => {
+  await editProfile(page, 'maya');
+  await field(page, 'Email').fill('theo@varno.test');
+  await press(page, 'Update');
+  await expect(page.getByText('Email already exists')).toBeVisible();
+  await field(page, 'Email').fill('brooks@varno.test');
+  const link = page.getByText('A verification link is sent to the email.');
+  await pressUntil(page, 'Update', link);
+  await press(page, 'OK');
+  await expect(page.getByText(SAVED)).toBeVisible();
+  await expect(page.getByText(SAVED)).toBeHidden();
+
+  await server.expire('access');
+  await press(page, 'Update');
+  await expect(page.getByText(SAVED)).toBeVisible();
+});

@@ -1,0 +1,123 @@
+import { SNACKBAR, showSnackbar } from '../../services/snackbar';
+import { authActions } from '../../store/auth';
+import { DROPPED, useAsk } from '../../store/hooks';
+import { lockerRoomActions } from '../../store/lockerRoom';
+import { useKeepOwnProfile } from '../../store/ownProfile';
+import type { UserProfile } from '../../types/records';
+import { profileValidation } from '../account/formValidators';
+import { useUserNameCheck } from '../account/UserNameField';
+import { useForm } from '../account/useForm';
+import { forServer, returnDateString, turned } from './birthday';
+
+/** Those with rules. */
+const ruled = ['userName', 'name', 'email'] as const;
+type Ruled = (typeof ruled)[number];
+
+/** What is picked comes first: "next" leads only to what is typed. */
+const textsOf = (profile: UserProfile) => ({
+  country: profile.country ?? '',
+  birthday: turned(returnDateString(profile.dob)),
+  gender: profile.gender ?? '',
+  userName: profile.display_name ?? '',
+  name: profile.name ?? '',
+  email: profile.email ?? '',
+  jerseyName: profile.jersey_name ?? '',
+  jerseyNumber: profile.jersey_number ?? '',
+});
+
+type Options = {
+  profile: UserProfile;
+  /** Asks the server for the profile once more. */
+  renew: () => void;
+  /** A new address has to be confirmed by mail. */
+  tellOfLink: (goOn: () => void) => void;
+};
+
+export const LINK_SENT =
+  'A verification link is sent to the email. Please check your email to verify.';
+
+/** The texts of the own profile, what is wrong with them, and the way to save them. */
+export function useProfileForm({ profile, renew, tellOfLink }: Options) {
+  const ask = useAsk();
+  const keep = useKeepOwnProfile();
+  const { answerFor, check } = useUserNameCheck();
+  const own = textsOf(profile);
+
+  /** What the profile holds already is no mistake, whatever the rules say today. */
+  const errorOf = (field: Ruled, text: string) =>
+    text === own[field] ? '' : profileValidation({ [field]: text })[`${field}Error`];
+  const firstWrong = (texts: typeof own) =>
+    answerFor(texts.userName) === 'taken'
+      ? 'userName'
+      : ruled.find((field) => errorOf(field, texts[field]));
+
+  const isEmailTaken = (email: string) =>
+    ask(authActions.checkEmailExist, { email }).then(
+      ({ result: isFree }) => isFree === false,
+      () => false,
+    );
+
+  const form = useForm(
+    own,
+    (texts) => ({
+      userNameError: errorOf('userName', texts.userName),
+      nameError: errorOf('name', texts.name),
+      emailError: errorOf('email', texts.email),
+      status: !firstWrong(texts),
+    }),
+    async (texts, { blame, enter, markSaved }) => {
+      // The last letters may have been typed a moment ago.
+      if (texts.userName !== own.userName && (await check(texts.userName)) === false) {
+        return () => enter('userName');
+      }
+      const hasNewEmail = texts.email !== own.email;
+      if (hasNewEmail && (await isEmailTaken(texts.email))) {
+        blame({ emailError: 'Email already exists' });
+        return () => enter('email');
+      }
+
+      const changes = {
+        name: texts.name,
+        bio: profile.bio,
+        dob: forServer(turned(texts.birthday)),
+        gender: texts.gender || profile.gender,
+        country: texts.country || profile.country,
+        display_name: texts.userName,
+        email: texts.email,
+        jersey_name: texts.jerseyName,
+        jersey_number: texts.jerseyNumber,
+      };
+      await ask(lockerRoomActions.editUser, changes).catch((failure) => {
+        throw failure === DROPPED ? failure : { status: 0, message: 'Error updating your profile' };
+      });
+      keep({ ...profile, ...changes });
+      markSaved(texts);
+      renew();
+
+      const tell = () =>
+        showSnackbar('Successfully updated your profile', { duration: SNACKBAR.long });
+      if (!hasNewEmail) return tell();
+      return {
+        here: () => tellOfLink(tell),
+        elsewhere: () => showSnackbar(LINK_SENT, { duration: SNACKBAR.long, lines: 3 }),
+      };
+    },
+  );
+
+  return {
+    form,
+    answer: answerFor(form.texts.userName),
+    /** To be called with each letter. */
+    test(field: Ruled, text: string) {
+      const error = errorOf(field, text);
+      form.blame({ [`${field}Error`]: error });
+      if (field === 'userName' && !error && text !== own.userName) check(text);
+    },
+    /** The button stands below the fields: what is wrong may be out of sight. */
+    update() {
+      if (form.submit() !== false) return;
+      form.enter(firstWrong(form.texts)!);
+      return false;
+    },
+  };
+}
