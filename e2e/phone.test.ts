@@ -194,6 +194,30 @@ test('android: the back button leads step by step out of the way to a new favori
   await phone.see('Add: Favorite Teams (3)');
 });
 
+test('android: a birthday is picked in a window of the phone, and saved', async ({ baseURL }) => {
+  const phone = await openAs('maya', 'android', baseURL!);
+  await phone.openTo('Menu', 'Settings');
+  await phone.openTo('Settings', 'Edit Profile');
+  await phone.openTo('Edit Profile', 'DOB, 14-03-1996');
+  await phone.press('DOB, 14-03-1996');
+  await phone.see('DOB, 31-05-1990');
+  await phone.press('Update');
+  await phone.see('Successfully updated your profile');
+});
+
+test('ios: a birthday is picked in a sheet, which only its button confirms', async ({
+  baseURL,
+}) => {
+  const phone = await openAs('maya', 'ios', baseURL!);
+  await phone.openTo('Menu', 'Settings');
+  await phone.openTo('Settings', 'Edit Profile');
+  await phone.openTo('Edit Profile', 'DOB, 14-03-1996');
+  await phone.openTo('DOB, 14-03-1996', 'Date of Birth');
+  await phone.press('Confirm');
+  await phone.gone('Date of Birth');
+  await phone.see('DOB, 14-03-1996');
+});
+
 test('ios: whoever signs in with Facebook is known by their address', async ({ baseURL }) => {
   const phone = new Phone('ios', baseURL!);
   await phone.press('Get Started');

@@ -107,7 +107,7 @@ for (const timezoneId of ['America/New_York', 'Pacific/Auckland']) {
       await editProfile(page, 'maya');
       await press(page, 'DOB, 14-03-1996');
       await page.getByLabel('Date of Birth').last().fill('1996-03-01');
-      await press(page, 'Done');
+      await press(page, 'Confirm');
       for (let save = 0; save < 3; save++) {
         await expect(page.getByRole('button', { name: 'DOB, 01-03-1996' })).toBeVisible();
         await press(page, 'Update');

@@ -9,8 +9,8 @@ export {
 } from 'react-native';
 export { Fragment as KeyboardProvider } from 'react';
 
-/** Browsers show the field that one enters, and with it what this leaves free below it. */
-const room = { scrollPaddingBottom: 'min(230px, 50%)' } as ViewStyle;
+/** Browsers show the field that one enters, and with it what this leaves free around it: its label, too. */
+const room = { scrollPaddingTop: 35, scrollPaddingBottom: 'min(230px, 50%)' } as ViewStyle;
 
 export function KeyboardAwareScrollView({ style, ...props }: ScrollViewProps) {
   const view = useRef<any>(null);

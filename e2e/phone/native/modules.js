@@ -84,6 +84,8 @@ const identityToken = {
   graphDomain: 'facebook',
 };
 
+const lastOfMay = Number(new Date(1990, 4, 31, 12));
+
 const described = {
   FBLoginManager: { logInWithPermissions: async () => ({ isCancelled: false }) },
   FBAuthenticationToken: { getAuthenticationToken: (answer) => answer(identityToken) },
@@ -93,6 +95,7 @@ const described = {
   NativeMicrotasksCxx: { queueMicrotask: (step) => void Promise.resolve().then(step) },
   NativeReactNativeFeatureFlagsCxx: new Proxy({}, { get: () => () => false }),
   RNCAsyncStorage: storage,
+  RNCDatePicker: { open: async () => ({ action: 'dateSetAction', timestamp: lastOfMay }) },
   Networking: network,
 };
 

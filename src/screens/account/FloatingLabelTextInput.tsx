@@ -85,7 +85,7 @@ export function FloatingLabelTextInput({
   error = '',
   onChange,
   look = 'dark',
-  endRoom = look === 'underlined' ? 0 : 5,
+  endRoom = { underlined: 0, dark: 5, light: 5, stacked: 15 }[look],
   onEyePress,
   textInputProps,
   testID = label,

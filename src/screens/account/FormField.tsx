@@ -93,6 +93,7 @@ export function PickedField<Name extends string>({
   ...field
 }: FormFieldProps<Name> & { onPress: () => void }) {
   const value = field.form.texts[field.name];
+  const hasArrow = field.look === 'stacked';
   return (
     <Pressable
       role="button"
@@ -103,8 +104,13 @@ export function PickedField<Name extends string>({
       }}
     >
       <View style={styles.untouchable}>
-        <FormField {...field} editable={false} textInputProps={{ tabIndex: -1 }} />
-        {field.look === 'stacked' && (
+        <FormField
+          {...field}
+          editable={false}
+          endRoom={hasArrow ? 35 : undefined}
+          textInputProps={{ tabIndex: -1 }}
+        />
+        {hasArrow && (
           <View style={styles.fieldEnd}>
             <SvgImage icon="dropdownArrow" width={11} height={10} color={colors.pickerLabel} />
           </View>

@@ -8,12 +8,14 @@ import { showSnackbar } from '../../services/snackbar';
 import { useDispatch, useIsSignedIn } from '../../store/hooks';
 import { lockerRoomActions } from '../../store/lockerRoom';
 import { notificationActions } from '../../store/notifications';
+import { useLoadOwnProfile } from '../../store/ownProfile';
 import { Strings } from '../../theme/strings';
 
 /** Each visit of a member to the home plate renews what other pages read: the profile and the bell. */
 export function useVisit() {
   const dispatch = useDispatch();
   const isSignedIn = useIsSignedIn();
+  const loadOwnProfile = useLoadOwnProfile();
 
   useFocusEffect(
     useCallback(() => {
@@ -22,10 +24,9 @@ export function useVisit() {
       const visit = async () => {
         await firstScreenStands;
         dispatch(notificationActions.getNotificationCount());
-        const username = await getUserName();
         // Of a broken session nothing but a token is left.
-        if (!username) return;
-        dispatch(lockerRoomActions.fetchProfileInfo(username));
+        if (!(await getUserName())) return;
+        loadOwnProfile().catch(() => {});
         const name = await getDisplayName();
         if (name || hasLeft) return;
         openPage('PersonaliseAvatar');
@@ -33,7 +34,7 @@ export function useVisit() {
       };
       visit();
       return () => void (hasLeft = true);
-    }, [dispatch, isSignedIn]),
+    }, [dispatch, isSignedIn, loadOwnProfile]),
   );
 
   useEffect(() => {

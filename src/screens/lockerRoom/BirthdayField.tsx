@@ -52,7 +52,7 @@ function Calendar({ onPick, close, ...picker }: DayPickerProps & { close: () => 
   return (
     <View style={styles.calendar}>
       <DayPicker {...picker} day={day} onPick={setDay} />
-      <AnimatedButton title="Done" height={45} borderRadius={30} onPress={confirm} />
+      <AnimatedButton title="Confirm" height={45} borderRadius={30} onPress={confirm} />
     </View>
   );
 }
