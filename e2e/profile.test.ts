@@ -121,6 +121,25 @@ for (const timezoneId of ['America/New_York', 'Pacific/Auckland']) {
   });
 }
 
+test('after a look at somebody else the form still holds nobody but oneself', async ({
+  page,
+  server,
+}) => {
+  const updates = listenForUpdates(page);
+  await server.order({ posts: [{ by: 'theo', text: 'Look at my page!' }] });
+  await openAs(page, 'maya');
+  await post(page, 'Look at my page!').getByText('Theo', { exact: true }).click();
+  await expect(page.getByRole('button', { name: 'Back' })).toBeVisible();
+  await server.fail('/users/maya');
+  await press(page, 'Back');
+  await openProfileForm(page);
+  await expect(field(page, 'Name')).toHaveValue('Maya Brooks');
+  await press(page, 'Update');
+  await expect(page.getByText(SAVED)).toBeVisible();
+  const own = { display_name: 'Maya', email: 'maya@varno.test', dob: '03-14-1996' };
+  expect(updates).toMatchObject([own]);
+});
+
 test('there is nothing to save before the own profile has come', async ({ page, server }) => {
   await server.fail('/users/maya');
   await editProfile(page, 'maya');

@@ -14,15 +14,15 @@ export function useUserNameCheck() {
   const ask = useAsk();
   const [last, setLast] = useState<{ name: string; answer: Answer }>();
 
-  const check = async (name: string) => {
+  /** Gives nothing when another name has been asked about meanwhile. */
+  const check = async (name: string): Promise<Answer | undefined> => {
     setLast({ name, answer: 'running' });
-    try {
-      const { result: isFree } = await ask(authActions.checkUserNameExist, { display_name: name });
-      setLast({ name, answer: isFree ? 'free' : 'taken' });
-      return isFree;
-    } catch (failure) {
-      if (failure !== DROPPED) setLast({ name, answer: 'unknown' });
-    }
+    const answer = await ask(authActions.checkUserNameExist, { display_name: name }).then(
+      ({ result: isFree }) => (isFree ? 'free' : 'taken'),
+      (failure) => (failure === DROPPED ? undefined : 'unknown'),
+    );
+    if (answer) setLast({ name, answer });
+    return answer;
   };
   const answerFor = (name: string) => (last?.name === name ? last.answer : 'unknown');
   return { answerFor, check };

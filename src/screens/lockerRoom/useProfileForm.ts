@@ -54,7 +54,11 @@ export function useProfileForm({ profile, renew, tellOfLink }: Options) {
   const isEmailTaken = (email: string) =>
     ask(authActions.checkEmailExist, { email }).then(
       ({ result: isFree }) => isFree === false,
-      () => false,
+      (failure) => {
+        // The session has ended, and with it the errand.
+        if (failure === DROPPED) throw failure;
+        return false;
+      },
     );
 
   const form = useForm(
@@ -66,10 +70,12 @@ export function useProfileForm({ profile, renew, tellOfLink }: Options) {
       status: !firstWrong(texts),
     }),
     async (texts, { blame, enter, markSaved }) => {
+      const hasNewName = texts.userName !== own.userName;
+      const isFree = !hasNewName || answerFor(texts.userName) === 'free';
       // The last letters may have been typed a moment ago.
-      if (texts.userName !== own.userName && (await check(texts.userName)) === false) {
-        return () => enter('userName');
-      }
+      const answer = isFree ? 'free' : await check(texts.userName);
+      if (!answer) return;
+      if (answer === 'taken') return () => enter('userName');
       const hasNewEmail = texts.email !== own.email;
       if (hasNewEmail && (await isEmailTaken(texts.email))) {
         blame({ emailError: 'Email already exists' });
@@ -88,6 +94,8 @@ export function useProfileForm({ profile, renew, tellOfLink }: Options) {
         jersey_number: texts.jerseyNumber,
       };
       await ask(lockerRoomActions.editUser, changes).catch((failure) => {
+        // Somebody else may have been quicker.
+        if (hasNewName && failure !== DROPPED) check(texts.userName);
         throw failure === DROPPED ? failure : { status: 0, message: 'Error updating your profile' };
       });
       keep({ ...profile, ...changes });

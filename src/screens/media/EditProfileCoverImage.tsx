@@ -2,6 +2,7 @@ import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { endOfSession } from '../../api/client';
 import { sendProfilePicture } from '../../api/people';
 import { uploadPicture } from '../../api/uploads';
 import { editFanzoneCoverImage } from '../../api/zones';
@@ -85,20 +86,26 @@ export function EditProfileCoverImage({ route, navigation }: Props) {
   const save = () =>
     run(async () => {
       const cropped = await cropper.current!.crop();
-      const duration = SNACKBAR.long;
-      await send(cropped, zonedata?._id).then(
-        () => {
-          showSnackbar(done, { duration });
-          if (updateType !== 'fanzone') loadOwnProfile().catch(() => {});
-        },
-        () => {
-          const again = () => openPage('EditProfileCoverImage', { ...params, photo: cropped });
-          showSnackbar(Strings.commonStrings.somethingWentWrong, {
-            duration: SNACKBAR.toPress,
-            action: { title: 'Try again', onPress: again },
-          });
-        },
+      const session = endOfSession();
+      const isSent = await send(cropped, zonedata?._id).then(
+        () => true,
+        () => false,
       );
+      // Whoever has signed in meanwhile has nothing to do with it.
+      if (session.aborted) return;
+
+      if (isSent) {
+        showSnackbar(done, { duration: SNACKBAR.long });
+        if (updateType !== 'fanzone') loadOwnProfile().catch(() => {});
+      } else {
+        const again = () => {
+          if (!session.aborted) openPage('EditProfileCoverImage', { ...params, photo: cropped });
+        };
+        showSnackbar(Strings.commonStrings.somethingWentWrong, {
+          duration: SNACKBAR.toPress,
+          action: { title: 'Try again', onPress: again },
+        });
+      }
       return navigation.goBack;
     });
 

@@ -23,7 +23,11 @@ export const profile = {
     stores: (reply) => ({ type: 'USER_TIMELINE_SUCCESS', data: result(reply)?.data ?? [] }),
     gives: payload,
   }),
-  editUser: request('EDIT_USER', mustAccept(people.editUser), wholeReply),
+  editUser: request('EDIT_USER', mustAccept(people.editUser), {
+    ...wholeReply,
+    // A photo may be deleted while the texts are on their way.
+    together: true,
+  }),
   changeProfileImage: request('CHANGE_PROFILE_IMAGE', people.changeProfileAPI, wholeReply),
   changeCoverImage: request('CHANGE_COVER_IMAGE', people.changeCoverImageAPI, wholeReply),
   getCountryList: request('GET_COUNTRY_LIST', countryListApi, {
