@@ -122,6 +122,22 @@ test.each([
   expect(await play(story, { renewOnFocus: true })).toEqual([pages, rows, 'ready']);
 });
 
+test('rows of a slice whose end shows before their request has ended are followed by more', async () => {
+  const arrive: (() => void)[] = [];
+  const getPage = jest.fn(
+    () => new Promise<Page<Row>>((resolve) => arrive.push(() => resolve({ last: false }))),
+  );
+  const { result, rerender } = renderHook(
+    (kept: { rows: Row[]; page: number }) => usePagedList<Row>(getPage, { kept }),
+    { initialProps: { rows: [], page: 0 } },
+  );
+  rerender({ rows: [{ _id: 'a' }], page: 1 });
+  await act(async () => result.current.loadMore());
+  expect(getPage.mock.calls).toEqual([[1]]);
+  await act(async () => arrive[0]());
+  expect(getPage.mock.calls).toEqual([[1], [2]]);
+});
+
 test('rows of a slice are shown once, and go on where the slice stands', async () => {
   const getPage = jest.fn().mockResolvedValue({ last: false });
   const rows = [...'abca'].map((_id) => ({ _id }));

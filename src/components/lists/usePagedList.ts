@@ -83,9 +83,9 @@ export function usePagedList<Row>(
   const page = kept?.page ?? list.page;
   const hasMore = page < list.end;
 
-  const running = useRef<object>(undefined);
+  const running = useRef<{ wanted: Wanted }>(undefined);
   const load = async (wanted: Wanted): Promise<Outcome> => {
-    const request = (running.current = {});
+    const request = (running.current = { wanted });
     const number = wanted === 'next' ? page + 1 : 1;
     let arrived: Page<Row> | undefined;
     try {
@@ -118,19 +118,29 @@ export function usePagedList<Row>(
   const tryAgain = () => {
     if (list.lost && !running.current) ask(list.lost);
   };
-  const latest = useRef({ load, tryAgain, comeBack: tryAgain });
+  const loadNext = () => void ask('next');
+  const latest = useRef({ load, loadNext, tryAgain, comeBack: tryAgain });
   useEffect(() => {
     const renew = () => {
       if (page === 0) tryAgain();
       else if (!running.current) ask('renewed');
     };
-    latest.current = { load, tryAgain, comeBack: renewOnFocus ? renew : tryAgain };
+    latest.current = { load, loadNext, tryAgain, comeBack: renewOnFocus ? renew : tryAgain };
   });
 
   useEffect(() => void latest.current.load('first'), [filter]);
   useFocusEffect(useCallback(() => latest.current.comeBack(), []));
 
   useOnReconnect(Boolean(list.lost), tryAgain);
+
+  // A list reports the end of its rows once. For a first page that doesn't fill the screen that may be
+  // while its request still runs: rows of a slice are drawn a moment before it has ended.
+  const endedRows = useRef<Row[]>(undefined);
+  useEffect(() => {
+    if (list.awaited || list.lost || endedRows.current !== rows) return;
+    endedRows.current = undefined;
+    if (hasMore) latest.current.loadNext();
+  }, [list.awaited, list.lost, hasMore, rows]);
 
   return {
     rows,
@@ -143,7 +153,11 @@ export function usePagedList<Row>(
     isMoreLost: list.lost === 'next',
     /** The list calls it whenever its end comes near. */
     loadMore: () => {
-      if (hasMore && !running.current) ask('next');
+      if (running.current) {
+        if (running.current.wanted !== 'next') endedRows.current = rows;
+      } else if (hasMore) {
+        loadNext();
+      }
     },
     /** Starts the list anew. The rows stay until the first page has arrived, and when it is lost. */
     refresh: () => {
