@@ -1,4 +1,4 @@
-import type { Id, MentionTag } from '../src/types/records';
+import type { Id, MentionTag, NotificationItem } from '../src/types/records';
 import { EVERYBODY, sendEvent } from './socket';
 import { personWith } from './views';
 import { people, reels, remarks, type Person, type Post, type Zone } from './world';
@@ -58,9 +58,26 @@ export function notifyMentioned(
   }
 }
 
-/** A request that has been answered needs no buttons any more. */
+const isAbout = (activity: string, context: Id) => (one: NotificationItem) =>
+  one.activity === activity && one.context_id === context;
+
+/** Nobody needs to hear any more of a request that is none. */
 export function putAway(viewer: Person, activity: string, context: Id) {
-  viewer.notifications = viewer.notifications.filter(
-    (one) => one.activity !== activity || one.context_id !== context,
-  );
+  const isOver = isAbout(activity, context);
+  viewer.notifications = viewer.notifications.filter((one) => !isOver(one));
+}
+
+/** A request that has been answered stays in its place, and tells what became of it. */
+export function settle(
+  viewer: Person,
+  activity: string,
+  context: Id,
+  outcome: NotificationKind,
+  zone?: Zone,
+) {
+  const asked = viewer.notifications.find(isAbout(activity, context));
+  if (!asked) return;
+  const { _id, created_user, createdAt, viewed } = asked;
+  const told = notificationOf(outcome, personWith(created_user), context, zone, createdAt);
+  Object.assign(asked, told, { _id, viewed });
 }

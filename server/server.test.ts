@@ -5,6 +5,7 @@ import io from 'socket.io-client';
 import type {
   CommentEntry,
   LeagueConferences,
+  NotificationItem,
   Postcard,
   UserRow,
   ZoneCandidate,
@@ -163,6 +164,42 @@ test('a zone knows its followers, and whom of one’s teammates one may ask in',
   const state = ({ username, is_member, received_invite }: ZoneCandidate) =>
     `${username} is ${is_member ? 'in' : received_invite ? 'asked' : 'out'}`;
   expect(data.result.map(state)).toEqual(['maya is asked', 'theo is in', 'arjun is out']);
+});
+
+/** Who waits at the door of a fan zone, and the line that tells maya of it. */
+const doors = {
+  InviteRequest: {
+    sent: { request_id: 'invitation-1', user_id: 'user-amina' },
+    ...{ other: 'amina', newcomer: 'user-maya', zone: SOCKS, line: 'notification-4' },
+  },
+  FollowRequest: {
+    sent: { request_id: 'any', user_id: 'user-rafa', zone_id: 'zone-front-row' },
+    ...{ other: 'rafa', newcomer: 'user-rafa', zone: 'zone-front-row', line: 'notification-6' },
+  },
+};
+
+test.each([
+  // what maya answers, how, how often the newcomer is in then, what she and the other one read
+  ['InviteRequest', 'accept', 1, 'You can look around now in', 'has joined'],
+  ['InviteRequest', 'reject', 0, 'invited you to', 'would rather not join'],
+  ['FollowRequest', 'accept', 1, 'has joined', 'You can look around now in'],
+  ['FollowRequest', 'reject', 0, 'wanted to follow', 'Not this time:'],
+] as const)('%s: only maya may %s, and once', async (door, operation, times, here, there) => {
+  const { sent, other, newcomer, zone, line } = doors[door];
+  const [maya, theOther] = [await signIn('maya'), await signIn(other)];
+  const answer = async (client: Client) =>
+    (await client(`/zone/acceptReject${door}`, { ...sent, operation })).status;
+  expect(await answer(theOther)).toBeGreaterThan(400);
+  expect(await answer(maya)).toBe(200);
+  expect(await answer(maya)).toBe(404);
+
+  const { followers, follow_requests } = (await maya(`/zone/${zone}`)).data.result.zoneDetail;
+  expect(followers.filter((id: string) => id === newcomer)).toHaveLength(times);
+  expect(follow_requests).not.toContain(newcomer);
+  const told = async (client: Client): Promise<NotificationItem[]> =>
+    (await client('/../v1/notifications?page=1')).data.result;
+  expect((await told(maya)).find(({ _id }) => _id === line)?.message).toContain(here);
+  expect((await told(theOther))[0].message).toContain(there);
 });
 
 test('one’s zones can be narrowed down to the teams they belong to', async () => {

@@ -1,6 +1,6 @@
 import { apiEndpoints } from '../../src/config/endpoints';
 import { on, onOrGuest, pageOf, refuse, say } from '../http';
-import { putAway, notify } from '../notify';
+import { notify, putAway, settle } from '../notify';
 import {
   asPlayer,
   asRow,
@@ -140,21 +140,24 @@ on.post(apiEndpoints.cancelTeammateReq, ({ userId }, viewer) => {
 });
 
 /** Takes the request off the table, or refuses when there is none. */
-function answer(user: string, viewer: Person) {
+function answer(user: string, viewer: Person, outcome: 'accepted' | 'unwanted') {
   const person = personWith(user);
-  if (!person.asked.delete(viewer._id)) refuse('This request has been taken back.');
-  putAway(viewer, 'request', user);
+  if (!person.asked.delete(viewer._id)) {
+    putAway(viewer, 'request', user);
+    refuse('This request has been answered or taken back.');
+  }
+  settle(viewer, 'request', user, outcome);
   return person;
 }
 on.post(apiEndpoints.acceptTeammateReq, ({ user }, viewer) => {
-  const person = answer(user, viewer);
+  const person = answer(user, viewer, 'accepted');
   person.teammates.add(viewer._id);
   viewer.teammates.add(user);
   notify(person, 'accepted', viewer, viewer._id);
   return say('You and {name} are teammates now.');
 });
 on.post(apiEndpoints.rejectTeammateReq, ({ user }, viewer) => {
-  answer(user, viewer);
+  answer(user, viewer, 'unwanted');
   return say('You have turned {name} down.');
 });
 

@@ -2,7 +2,7 @@ import { apiEndpoints } from '../../src/config/endpoints';
 import type { Id } from '../../src/types/records';
 import type { ExploreQuery, ZoneListQuery } from '../../src/types/requests';
 import { on, onOrGuest, open, pageOf, refuse, say } from '../http';
-import { putAway, notify } from '../notify';
+import { notify, putAway, settle } from '../notify';
 import { isMissing } from '../uploads';
 import {
   asGalleryItem,
@@ -189,29 +189,42 @@ on.post(apiEndpoints.fanzoneInvitesReceived, ({ type, ...query }, viewer) => {
   return { result: pageOf(found, query, ({ to, ...invitation }) => invitation) };
 });
 
+/** Whoever has an answer no longer waits for one. */
+function decide(zone: Zone, person: Person, isLetIn: boolean) {
+  zone.follow_requests = zone.follow_requests.filter((id) => id !== person._id);
+  if (isLetIn && !isIn(zone, person)) zone.followers.push(person._id);
+}
+
 on.post(apiEndpoints.respondToInvitation, ({ operation, request_id }, viewer) => {
   const invitation = invitations.find(
     ({ _id, to, status }) => _id === request_id && to === viewer._id && status === 'Pending',
   );
-  if (!invitation) refuse('This invitation has been taken back.', 404);
+  if (!invitation) {
+    putAway(viewer, 'zone invitation', request_id);
+    refuse('This invitation has been answered or taken back.', 404);
+  }
   const isAccepted = operation === 'accept';
   const zone = zoneWith(invitation.zone_id);
   invitation.status = isAccepted ? 'Accepted' : 'Rejected';
-  if (isAccepted) zone.followers.push(viewer._id);
-  putAway(viewer, 'zone invitation', request_id);
+  if (isAccepted) decide(zone, viewer, true);
+  settle(viewer, 'zone invitation', request_id, isAccepted ? 'letIn' : 'declined', zone);
   const kind = isAccepted ? 'invitationAccepted' : 'invitationRejected';
   notify(personWith(invitation.from_id), kind, viewer, invitation._id, zone);
 });
 
 on.post(apiEndpoints.acceptRejectFollowRequest, ({ operation, zone_id, user_id }, viewer) => {
   const zone = zoneWith(zone_id);
+  const request = requestId(zone_id, user_id);
   if (zone.owner_id !== viewer._id) refuse('This fan zone is not yours.', 403);
-  if (!zone.follow_requests.includes(user_id)) refuse('This request has been taken back.', 404);
-  zone.follow_requests = zone.follow_requests.filter((id) => id !== user_id);
-  const isAccepted = operation === 'accept';
-  if (isAccepted) zone.followers.push(user_id);
+  if (!zone.follow_requests.includes(user_id)) {
+    putAway(viewer, 'zone request', request);
+    refuse('This request has been answered or taken back.', 404);
+  }
   const person = personWith(user_id);
-  putAway(viewer, 'zone request', requestId(zone_id, user_id));
+  const isAccepted = operation === 'accept';
+  decide(zone, person, isAccepted);
+  const outcome = isAccepted ? 'invitationAccepted' : 'leftOutside';
+  settle(viewer, 'zone request', request, outcome, zone);
   notify(person, isAccepted ? 'letIn' : 'keptOut', viewer, zone_id, zone);
   return say(isAccepted ? `${person.display_name} is in.` : `${person.display_name} stays out.`);
 });

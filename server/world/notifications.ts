@@ -7,7 +7,7 @@ import type { Person, Zone } from '../world';
 const kinds = {
   like: ['like', 'post', 'liked your post'],
   comment: ['comment', 'post', 'commented on your post'],
-  videoComment: ['comment', 'comment', 'commented on your video'],
+  videoComment: ['comment', 'comment varnotv', 'commented on your video'],
   share: ['share', 'post', 'shared your post'],
   mention: ['mention', 'post', 'mentioned you in a post'],
   likedComment: ['like', 'comment', 'liked your comment'],
@@ -23,6 +23,10 @@ const kinds = {
   // These two come in the name of the zone.
   letIn: ['request accept', 'request accept', 'You can look around now in'],
   keptOut: ['request reject', 'request reject', 'Not this time:'],
+  // What becomes of a request that its reader has turned down.
+  unwanted: ['turned down', 'user', 'wanted to be your teammate'],
+  declined: ['turned down', 'user', 'invited you to'],
+  leftOutside: ['turned down', 'user', 'wanted to follow'],
 } as const;
 
 export type NotificationKind = keyof typeof kinds;
@@ -65,6 +69,7 @@ export const happened: [kind: NotificationKind, by: string, what: Id][] = [
   ['zoneInvitation', 'amina', 'zone-lucky-socks'],
   ['reply', 'theo', 'comment-post-icing-1'],
   ['zoneRequest', 'rafa', 'zone-front-row'],
+  ['videoComment', 'hank', 'comment-reel-game-day-1'],
   ['like', 'walt', 'post-game-seven'],
   ['request', 'elena', 'user-elena'],
   ['commentMention', 'omar', 'comment-post-game-seven-8'],
