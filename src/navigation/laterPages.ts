@@ -14,6 +14,7 @@ import { feedPages } from '../screens/feed/pages';
 import { lockerRoomPages } from '../screens/lockerRoom/pages';
 import { mediaPages } from '../screens/media/pages';
 import { newsPages } from '../screens/news/pages';
+import { notificationsPages } from '../screens/notifications/pages';
 import { peoplePages } from '../screens/people/pages';
 import { postPages } from '../screens/post/pages';
 import { sportsPages } from '../screens/sports/pages';
@@ -56,6 +57,7 @@ export const laterPages = {
   ...lockerRoomPages,
   ...mediaPages,
   ...newsPages,
+  ...notificationsPages,
   ...peoplePages,
   ...postPages,
   ...sportsPages,
@@ -66,7 +68,6 @@ export const laterPages = {
   ...zonesPages,
 
   // Still to come
-  Notifications: PlannedPage,
   InviteContacts: PlannedPage,
   FanzoneDetails: PlannedPage,
   MyFavZone: PlannedPage,

@@ -1,7 +1,7 @@
 import * as rest from '../api/zones';
 import type { HttpReply } from '../types/api';
 import type { FanZone, Id, ZoneFollowRequest } from '../types/records';
-import type { Result, ZoneDetails } from '../types/requests';
+import type { Answer, Result, ZoneDetails } from '../types/requests';
 import { leagueTeamsActions } from './leagueTeams';
 import {
   envelope,
@@ -24,11 +24,15 @@ type FanzoneState = {
   isFetching?: boolean;
 };
 
+/** An invitation into a zone, or somebody's request to follow one. */
+export type ZoneRequestAnswered = { type: 'ZONE_REQUEST_ANSWERED'; request: Id };
+
 type FanzoneAction =
   | { type: 'SET_FANZONE_TAB_INDEX'; payload: number }
   | { type: 'FANZONE_DETAILS_SUCCESS'; reqcount?: number }
   | { type: 'FANZONE_FOLLOW_REQUEST_SUCCESS'; data?: ZoneFollowRequest[] }
   | { type: 'FANZONE_FAV_SUCCESS'; data?: FanZone[] }
+  | ZoneRequestAnswered
   /** The live events ask for this one. */
   | { type: 'FANZONE_REQUEST_ARRIVED'; params: Id };
 
@@ -76,6 +80,15 @@ export function fanzoneReducer(zones = atStart, action: FanzoneAction): FanzoneS
 
 const request = requestsOf<FanzoneAction>();
 
+/** Two answers in quick succession concern two requests: both are heard to their end. */
+const answer = {
+  together: true,
+  stores: (_reply: HttpReply, { request_id: request }: Answer): ZoneRequestAnswered => ({
+    type: 'ZONE_REQUEST_ANSWERED',
+    request,
+  }),
+};
+
 const countRequests = ({ data: { data } }: HttpReply<Result<ZoneDetails>>) => ({
   type: 'FANZONE_DETAILS_SUCCESS' as const,
   reqcount: data.result?.zoneDetail?.follow_requests?.length,
@@ -111,6 +124,11 @@ export const fanzoneActions = {
   getFollowerRequests: request('FANZONE_FOLLOW_REQUEST', rest.getFollowerRequests, {
     stores: (reply) => ({ type: 'FANZONE_FOLLOW_REQUEST_SUCCESS', data: result(reply) }),
   }),
+  answerFollowRequest: request(
+    'ANSWER_FOLLOW_REQUEST',
+    mustAccept(rest.acceptRejectFollowRequest),
+    { ...answer, gives: envelope },
+  ),
 
   // Invitations
   getFanzoneTeammatesList: request('FANZONE_TEAMMATES_LIST', rest.zoneTeammates, {
@@ -123,7 +141,8 @@ export const fanzoneActions = {
   getZoneInvites: request('FANZONE_INVITES_RECEIVED', rest.fanzoneInviteReceived, {
     gives: payload,
   }),
-  respondToInvitation: request('RESPOND_TO_INVITATION', rest.respondToInvitation, {
+  respondToInvitation: request('RESPOND_TO_INVITATION', mustAccept(rest.respondToInvitation), {
+    ...answer,
     gives: payload,
   }),
 

@@ -1,18 +1,18 @@
 import { fetchFeedDetailsForComment } from '../api/comments';
 import * as rest from '../api/notifications';
 import type { NotificationItem } from '../types/records';
-import { withPage } from './pages';
+import type { ZoneRequestAnswered } from './fanzone';
+import type { relationChanged } from './relations';
 import { envelope, requestsOf, result, watchRequests } from './request';
 
 /** The count on the bell, and the list behind it. New notifications arrive in both by socket. */
 type NotificationsState = {
   badgeCount: number;
   notificationData: NotificationItem[];
+  /** Those that have come since the list was last asked for: the answer may not know of them. */
+  arrived: NotificationItem[];
   /** The number of the last page in the list. */
   page: number;
-  /** The last page was not full. */
-  endOfPost: boolean;
-  isLoading: boolean;
 };
 
 type NotificationsAction =
@@ -21,12 +21,7 @@ type NotificationsAction =
   | { type: 'CLEAR_NOTIFICATION_COUNT' }
   | { type: 'CLEAR_NOTIFICATIONS' }
   | { type: 'SEND_REQUEST_FETCH_NOTIFICATION_LIST'; sending: boolean }
-  | {
-      type: 'NOTIFICATION_LIST_SUCCESS';
-      data: NotificationItem[];
-      pageEnd: boolean;
-      page: number;
-    };
+  | { type: 'NOTIFICATION_LIST_SUCCESS'; data: NotificationItem[]; page: number };
 
 const action = <Action extends NotificationsAction>(made: Action) => made;
 
@@ -40,16 +35,15 @@ export const clearAllNotifications = () => action({ type: 'CLEAR_NOTIFICATIONS' 
 const atStart: NotificationsState = {
   badgeCount: 0,
   notificationData: [],
+  arrived: [],
   page: 0,
-  endOfPost: false,
-  isLoading: false,
 };
 
 export function notificationReducer(
   notifications = atStart,
-  action: NotificationsAction,
+  action: NotificationsAction | ReturnType<typeof relationChanged> | ZoneRequestAnswered,
 ): NotificationsState {
-  const { notificationData: shown } = notifications;
+  const { notificationData: shown, arrived } = notifications;
   switch (action.type) {
     case 'ON_NOTIFICATION_COUNT':
       return { ...notifications, badgeCount: action.count };
@@ -58,34 +52,68 @@ export function notificationReducer(
     case 'ON_NEW_NOTIFICATION':
       return shown.some(({ _id }) => _id === action.data._id)
         ? notifications
-        : { ...notifications, notificationData: [action.data, ...shown] };
+        : {
+            ...notifications,
+            notificationData: [action.data, ...shown],
+            arrived: [action.data, ...arrived],
+          };
+    case 'SEND_REQUEST_FETCH_NOTIFICATION_LIST':
+      return action.sending ? { ...notifications, arrived: [] } : notifications;
     case 'NOTIFICATION_LIST_SUCCESS':
-      return {
-        ...notifications,
-        notificationData: withPage(shown, action.data, action.page),
-        page: action.page,
-        endOfPost: action.pageEnd,
-      };
+      return action.page === 1
+        ? {
+            ...notifications,
+            notificationData: [...arrived, ...stillNew(action.data, shown)],
+            page: Math.max(1, Math.ceil(action.data.length / NOTIFICATIONS_PER_PAGE)),
+          }
+        : { ...notifications, notificationData: [...shown, ...action.data], page: action.page };
     case 'CLEAR_NOTIFICATIONS':
       return { ...notifications, notificationData: [], page: 0 };
-    case 'SEND_REQUEST_FETCH_NOTIFICATION_LIST':
-      return { ...notifications, isLoading: action.sending };
+
+    // An answer counts wherever in the app it was given.
+    case 'RELATION_CHANGED':
+      return action.flags.is_teammate_request_received === false
+        ? answered(notifications, ['request'], ({ created_user }) => created_user === action.user)
+        : notifications;
+    case 'ZONE_REQUEST_ANSWERED':
+      return answered(
+        notifications,
+        ['zone invitation', 'zone request'],
+        ({ context_id }) => context_id === action.request,
+      );
     default:
       return notifications;
   }
 }
 
+/** What was new when the page opened stays marked until it closes. */
+function stillNew(rows: NotificationItem[], shown: NotificationItem[]) {
+  const isNew = new Set(shown.filter(({ viewed }) => !viewed).map(({ _id }) => _id));
+  return rows.map((row) => (isNew.has(row._id) ? { ...row, viewed: false } : row));
+}
+
+/** The row loses its buttons and keeps its place, or the next tap would meet another one. */
+const answered = (
+  notifications: NotificationsState,
+  activities: string[],
+  isMeant: (row: NotificationItem) => boolean,
+): NotificationsState => ({
+  ...notifications,
+  notificationData: notifications.notificationData.map((row) =>
+    activities.includes(row.activity) && isMeant(row) ? { ...row, activity: 'answered' } : row,
+  ),
+});
+
 const request = requestsOf<NotificationsAction>();
-const FULL_PAGE = 10;
+
+export const NOTIFICATIONS_PER_PAGE = 10;
 
 export const notificationActions = {
   postNotificationBadge: request('RESET_NOTIFICATION_COUNT', rest.resetCountApi),
   listAllNotifications: request('LIST_NOTIFICATION_API', rest.listNotificationApi, {
     busy: 'SEND_REQUEST_FETCH_NOTIFICATION_LIST',
-    stores: (reply, { page }) => {
-      const data = result(reply);
-      return { type: 'NOTIFICATION_LIST_SUCCESS', data, page, pageEnd: data.length < FULL_PAGE };
-    },
+    stores: (reply, { page }) => ({ type: 'NOTIFICATION_LIST_SUCCESS', data: result(reply), page }),
+    gives: result,
   }),
   getNotificationCount: request('GET_NOTIFICATION_COUNT_API', rest.getNotificationCountApi, {
     stores: (reply) => onNewNotificationCount(result(reply)),

@@ -10,6 +10,10 @@ export const settingsActions = {
     { gives: envelope },
   ),
   changePassword: request('CHANGE_PASSWORD', mustAccept(rest.changePassword), { gives: payload }),
+  getNotificationStatus: request('NOTIFICATION_STATUS', rest.getNotificationStatusApi, {
+    gives: payload,
+  }),
+  blockNotification: request('BLOCK_NOTIFICATION', mustAccept(rest.blockNotification)),
   getBlockedUsers: request('BLOCKED_USERS', blockedUsers, { gives: payload }),
   unblockUsers: request('UNBLOCK_USER', mustAccept(unblockUser), { gives: payload }),
 };

@@ -18,6 +18,7 @@ import { lockerRoomActions } from './lockerRoom';
 import * as notifications from './notifications';
 import * as postCard from './postCard';
 import { postChanges } from './postChanges';
+import { relationChanged } from './relations';
 import type { Request } from './request';
 import { settingsActions } from './settings';
 
@@ -25,9 +26,10 @@ const post = (_id: string, more: Partial<Postcard> = {}) => ({ _id, ...more }) a
 const feed = (page: number, ...data: Postcard[]) => ({ type: 'FEED_SUCCESS', data, page }) as const;
 const signIn = (userToken: string) =>
   ({ type: 'SIGN_IN', session: { userToken } as Session }) as const;
-const item = (_id: string) => ({ _id }) as NotificationItem;
+const item = (_id: string, more: Partial<NotificationItem> = {}) =>
+  ({ _id, ...more }) as NotificationItem;
 const listed = (page: number, ...data: NotificationItem[]) =>
-  ({ type: 'NOTIFICATION_LIST_SUCCESS', data, page, pageEnd: true }) as const;
+  ({ type: 'NOTIFICATION_LIST_SUCCESS', data, page }) as const;
 
 test.each<[string, StoreAction[], { [Slice in keyof StoreState]?: object }]>([
   [
@@ -106,6 +108,42 @@ test.each<[string, StoreAction[], { [Slice in keyof StoreState]?: object }]>([
       notifications.onNewNotificationAction(item('b')),
     ],
     { notifications: { notificationData: [{ _id: 'b' }, { _id: 'a' }] } },
+  ],
+  [
+    'a notification that arrives while the list is on its way stands above it',
+    [
+      { type: 'SEND_REQUEST_FETCH_NOTIFICATION_LIST', sending: true },
+      notifications.onNewNotificationAction(item('b')),
+      listed(1, item('a')),
+    ],
+    { notifications: { notificationData: [{ _id: 'b' }, { _id: 'a' }] } },
+  ],
+  [
+    'what was new when the list opened stays marked when it comes again',
+    [listed(1, item('a', { viewed: false })), listed(1, item('a', { viewed: true }))],
+    { notifications: { notificationData: [{ _id: 'a', viewed: false }] } },
+  ],
+  [
+    'requests that were answered on any page ask no more, and keep their places',
+    [
+      listed(
+        1,
+        item('a', { activity: 'request', created_user: 'theo' }),
+        item('b', { activity: 'request', created_user: 'dan' }),
+        item('c', { activity: 'zone request', context_id: 'c' }),
+      ),
+      relationChanged('theo', { is_teammate_request_received: false }),
+      { type: 'ZONE_REQUEST_ANSWERED', request: 'c' },
+    ],
+    {
+      notifications: {
+        notificationData: [
+          { _id: 'a', activity: 'answered' },
+          { _id: 'b', activity: 'request' },
+          { _id: 'c', activity: 'answered' },
+        ],
+      },
+    },
   ],
   [
     'a lost request leaves the lists that are there',

@@ -1,0 +1,105 @@
+import { expect, test, type Page } from './app';
+import { bell, openAs, post, press } from './steps';
+
+const row = (page: Page, text: string) => page.getByRole('group', { name: text });
+
+const give = (page: Page, text: string, answer: 'Accept' | 'Reject') =>
+  row(page, text).getByRole('button', { name: answer }).click();
+
+async function openNotifications(page: Page, name: string) {
+  await openAs(page, name);
+  await bell(page).click();
+}
+
+test('requests are answered in quick succession, and the others are told', async ({
+  page,
+  browser,
+  baseURL,
+  server,
+}) => {
+  const rafa = await browser.newPage({ baseURL });
+  await openNotifications(rafa, 'rafa');
+  await expect(rafa.getByText('No Active Notifications')).toBeVisible();
+
+  await openNotifications(page, 'maya');
+  await server.delay('/requests/accept', 500);
+  await server.delay('/zone/acceptRejectFollowRequest', 300);
+  await give(page, 'Callum wants', 'Accept');
+  await give(page, 'Elena wants', 'Accept');
+  await give(page, 'Amina invites', 'Reject');
+  await give(page, 'Rafa would like', 'Accept');
+
+  await expect(row(page, 'Callum is your teammate now')).toBeVisible();
+  await expect(row(page, 'Elena is your teammate now')).toBeVisible();
+  await expect(row(page, 'Amina invited you')).toBeVisible();
+  await expect(row(page, 'Rafa has joined')).toBeVisible();
+  await expect(row(rafa, 'You can look around now in Front Row Rumours')).toBeVisible();
+  await rafa.close();
+});
+
+test('a request that was answered on another phone says so, and goes', async ({
+  page,
+  browser,
+  baseURL,
+}) => {
+  const otherPhone = await browser.newPage({ baseURL });
+  await openNotifications(page, 'maya');
+  await expect(row(page, 'Callum wants')).toBeVisible();
+  await openNotifications(otherPhone, 'maya');
+  await give(otherPhone, 'Callum wants', 'Accept');
+  await expect(row(otherPhone, 'Callum is your teammate now')).toBeVisible();
+  await otherPhone.close();
+
+  await give(page, 'Callum wants', 'Reject');
+  await expect(page.getByText('answered or taken back')).toBeVisible();
+  await expect(row(page, 'Callum is your teammate now')).toBeVisible();
+});
+
+test('each notification leads to where it happened', async ({ page }) => {
+  await openNotifications(page, 'maya');
+  const open = (text: string) => row(page, text).getByRole('link').click();
+
+  await open('Theo liked your post');
+  await expect(post(page, 'Game seven, here we come!')).toBeVisible();
+  await press(page, 'Back');
+  await open('Coach Dan commented');
+  await expect(post(page, 'Hydrate.')).toBeVisible();
+  await press(page, 'Back');
+  await open('Theo replied');
+  await expect(post(page, 'I still think it should be about cake.')).toBeVisible();
+  await press(page, 'Back');
+  await open('HotTakeHank commented on your video');
+  await expect(post(page, 'Better footwork than our whole line.')).toBeVisible();
+  await press(page, 'Back');
+  await give(page, 'Amina invites', 'Accept');
+  await open('You can look around now in The Lucky');
+  await expect(page.getByText('"_id": "zone-lucky-socks"')).toBeVisible();
+  await page.goBack();
+  await row(page, 'Callum wants').getByRole('button', { name: 'Callum' }).click();
+  await expect(page.getByText('"user": "callum"')).toBeVisible();
+});
+
+test('the list is read to its end, or switched off', async ({ page, server }) => {
+  await server.fail('/v1/notifications', 500, 1);
+  await server.fail('/usersettings/blockUnblockNotification', 500, 1);
+  await openNotifications(page, 'maya');
+  await press(page, 'Try again');
+  await row(page, 'Theo liked your post').hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, 400);
+    await expect(row(page, 'Arjun follows you')).toBeVisible({ timeout: 200 });
+  }).toPass();
+
+  const switchOn = page.getByRole('switch', { name: 'Show Notifications' });
+  await switchOn.click();
+  await expect(page.getByText('Sorry!!! Something went wrong')).toBeVisible();
+  await expect(switchOn).toBeChecked();
+  await switchOn.click();
+  await expect(page.getByText('You have blocked notifications')).toBeVisible();
+  await expect(page.getByText('Notification Blocked Successfully')).toBeVisible();
+  await press(page, 'Back');
+  await bell(page).click();
+  await expect(switchOn).not.toBeChecked();
+  await switchOn.click();
+  await expect(row(page, 'Theo liked your post')).toBeVisible();
+});

@@ -1,0 +1,5 @@
+import { Notifications } from './Notifications';
+
+export const notificationsPages = {
+  Notifications,
+};
