@@ -5,6 +5,9 @@ import { StyleSheet, View } from 'react-native';
 import { BackToHomeComponent, NotificationComponentFanzone } from '../components/HeaderChrome';
 import { SvgImage } from '../components/SvgImage';
 import { Pressable } from '../platform/pressable';
+import { commentsPages } from '../screens/comments/pages';
+import { feedPages } from '../screens/feed/pages';
+import { notificationsPages } from '../screens/notifications/pages';
 import { EditProfileCoverImage } from '../screens/media/EditProfileCoverImage';
 import { announceFirstScreen } from '../services/firstScreen';
 import { useAuth } from '../services/auth';
@@ -19,9 +22,17 @@ import { PlannedPage } from './PlannedPage';
 import { pageLayout } from './pageLayout';
 import { StackHeaderOptions } from './StackHeaderOptions';
 
-type OfficialPages = Pick<MainPages, 'EditProfileCoverImage'> & { ZazarAzoveriz: undefined };
+/** What opens here as it does in everybody's app. */
+const { Notifications } = notificationsPages;
+const { FeedExpanded } = feedPages;
+const { Comments, Reply } = commentsPages;
 
-const Stack = createNativeStackNavigator<OfficialPages>();
+type Pages = { ZazarAzoveriz: undefined } & Pick<
+  MainPages,
+  'EditProfileCoverImage' | 'Notifications' | 'FeedExpanded' | 'Comments' | 'Reply'
+>;
+
+const Stack = createNativeStackNavigator<Pages>();
 
 /** The reduced app of an official account. Its zone page isn't built yet: it has the bell and the way out. */
 export function ZazarAzoverizStack() {
@@ -43,6 +54,10 @@ export function ZazarAzoverizStack() {
         component={EditProfileCoverImage}
         options={{ title: '', headerLeft: () => <BackToHomeComponent /> }}
       />
+      <Stack.Screen name="Notifications" component={Notifications} />
+      <Stack.Screen name="FeedExpanded" component={FeedExpanded} options={{ headerShown: false }} />
+      <Stack.Screen name="Comments" component={Comments} />
+      <Stack.Screen name="Reply" component={Reply} />
     </Stack.Navigator>
   );
 }
