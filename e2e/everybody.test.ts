@@ -3,6 +3,7 @@ import axe from 'axe-core';
 import { colors } from '../src/theme/colors';
 import { expect, test, type Page } from './app';
 import {
+  bell,
   control,
   chooseInMenu,
   field,
@@ -163,4 +164,16 @@ test('everybody can find teammates', async ({ page }) => {
   await page.getByRole('tab', { name: 'Requests' }).click();
   await expect(page.getByRole('group', { name: 'Elena' })).toBeVisible();
   await expectForEverybody(page, 'requests');
+});
+
+test('everybody can see what has happened, and invite friends', async ({ page }) => {
+  await openAs(page, 'maya');
+  await bell(page).click();
+  await expect(page.getByText('wants to be your teammate').first()).toBeVisible();
+  await expectForEverybody(page, 'notifications');
+  await press(page, 'Back');
+  await chooseInMenu(page, 'Add Teammate');
+  await page.getByRole('link', { name: 'Invite Contacts' }).click();
+  await expect(page.getByText('Aunt Rosalind')).toBeVisible();
+  await expectForEverybody(page, 'address book');
 });

@@ -1,5 +1,5 @@
 import { expect, test, type Page } from './app';
-import { bell, openAs, post, press } from './steps';
+import { bell, chooseInMenu, openAs, post, press } from './steps';
 
 const row = (page: Page, text: string) => page.getByRole('group', { name: text });
 
@@ -102,4 +102,33 @@ test('the list is read to its end, or switched off', async ({ page, server }) =>
   await expect(switchOn).not.toBeChecked();
   await switchOn.click();
   await expect(row(page, 'Theo liked your post')).toBeVisible();
+});
+
+test('friends from the address book are invited, and stay marked', async ({ page, context }) => {
+  const openContacts = async (tab: Page) => {
+    await chooseInMenu(tab, 'Add Teammate');
+    await tab.getByRole('link', { name: 'Invite Contacts' }).click();
+  };
+  await openAs(page, 'maya');
+  await openContacts(page);
+  const invite = (name: string) => row(page, name).getByRole('button', { name: 'Invite' }).click();
+  await invite('Coach');
+  await expect(page.getByText('No contact information available.')).toBeVisible();
+  await invite('Ben');
+  await page.getByRole('searchbox').last().fill('ROSA');
+  await expect(row(page, 'Ben')).toBeHidden();
+  await invite('Aunt Rosalind');
+  await expect(row(page, 'Aunt Rosalind').getByRole('button')).toHaveText('Re Invite');
+
+  // The browser still asks in the first tab what to open the message with.
+  const next = await context.newPage();
+  await next.goto('/');
+  await openContacts(next);
+  for (const [name, title] of [
+    ['Aunt Rosalind', 'Re Invite'],
+    ['Ben', 'Re Invite'],
+    ['Coach', 'Invite'],
+  ]) {
+    await expect(row(next, name).getByRole('button')).toHaveText(title);
+  }
 });

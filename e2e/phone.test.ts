@@ -218,6 +218,30 @@ test('ios: a birthday is picked in a sheet, which only its button confirms', asy
   await phone.see('DOB, 14-03-1996');
 });
 
+test('ios: a friend from the address book is invited by a text message', async ({ baseURL }) => {
+  const phone = await openAs('maya', 'ios', baseURL!);
+  await phone.openTo('Menu', 'Add Teammate');
+  await phone.openTo('Add Teammate', 'Invite Contacts');
+  await phone.openTo('Invite Contacts', 'Zoe');
+  await phone.press('Invite');
+  await phone.see('Re Invite');
+  const sent = phone.native.calls.find(([name]) => name === 'ExpoSMS.sendSMSAsync');
+  expect(sent?.[1]).toEqual(['555 0142']);
+  expect(sent?.[2]).toContain('invited by Maya');
+});
+
+test('android: whoever keeps the address book closed can open it in the settings', async ({
+  baseURL,
+}) => {
+  const phone = await openAs('maya', 'android', baseURL!);
+  await phone.openTo('Menu', 'Add Teammate');
+  await phone.openTo('Add Teammate', 'Invite Contacts');
+  await phone.openTo('Invite Contacts', 'Please grant permission to access your contacts.');
+  await phone.press('Go To Settings');
+  await phone.gone('Go To Settings');
+  expect(phone.native.calls.map(([name]) => name)).toContain('IntentAndroid.openSettings');
+});
+
 test('ios: whoever signs in with Facebook is known by their address', async ({ baseURL }) => {
   const phone = new Phone('ios', baseURL!);
   await phone.press('Get Started');

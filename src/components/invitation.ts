@@ -4,8 +4,12 @@ import { Images } from '../theme/images';
 import { Strings } from '../theme/strings';
 
 /** What a friend is sent who isn't here yet. */
+export const invitationText = (name: string) =>
+  `${Strings.inviteText} ${name} ${Strings.appDescription}\n${SHARE_APP_LINK}\n\n${Strings.bestRegards}\n${name}`;
+
+/** The same for the share sheet, with a picture. */
 export const invitationFrom = async (name: string): Promise<Shared> => ({
   subject: Strings.inviteMailSubject,
   picture: await Images.share.image1().catch(() => undefined),
-  message: `${Strings.inviteText} ${name} ${Strings.appDescription}\n${SHARE_APP_LINK}\n\n${Strings.bestRegards}\n${name}`,
+  message: invitationText(name),
 });

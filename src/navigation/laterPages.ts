@@ -68,7 +68,6 @@ export const laterPages = {
   ...zonesPages,
 
   // Still to come
-  InviteContacts: PlannedPage,
   FanzoneDetails: PlannedPage,
   MyFavZone: PlannedPage,
   AddFavZones: PlannedPage,

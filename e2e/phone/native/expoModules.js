@@ -52,6 +52,14 @@ class Player extends Emitter {
   async seekTo() {}
 }
 
+/** It belongs to somebody with one friend. */
+class Contact extends Emitter {
+  static getAllDetails = async () => [
+    { id: '1', givenName: 'Zoe', phones: [{ number: '555 0142' }, { number: '555 0143' }] },
+    { id: '2', givenName: null, phones: [{ number: '555 0100' }] },
+  ];
+}
+
 const secrets = {};
 /** What they answer; a function that isn't described answers with nothing. */
 const functions = {
@@ -65,6 +73,7 @@ const functions = {
       assets: [{ uri: 'file:///photo.jpg', fileName: 'photo.jpg' }],
     }),
   },
+  ExpoContactsNext: { requestPermissionsAsync: async () => ({ granted: true }) },
   ExpoNetwork: {
     getNetworkStateAsync: async () => ({ isConnected: true, isInternetReachable: true }),
   },
@@ -78,6 +87,8 @@ const functions = {
 };
 const classes = {
   ExpoAudio: { AudioPlayer: Player },
+  // An iPhone has another name for it.
+  ExpoContactsNext: { Contact, ContactNext: Contact },
   ExpoFetchModule: { NativeRequest, NativeResponse },
   FileSystem: { FileSystemFile: StoredFile, FileSystemUploadTask: UploadTask },
   ExpoVideo: { VideoPlayer: Player },

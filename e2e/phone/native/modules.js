@@ -94,6 +94,8 @@ const described = {
   NativeDOMCxx: { linkRootNode: () => ({ children: [], props: {} }) },
   NativeMicrotasksCxx: { queueMicrotask: (step) => void Promise.resolve().then(step) },
   NativeReactNativeFeatureFlagsCxx: new Proxy({}, { get: () => () => false }),
+  // Only an iPhone opens its address book here.
+  PermissionsAndroid: { requestPermission: async () => 'denied' },
   RNCAsyncStorage: storage,
   RNCDatePicker: { open: async () => ({ action: 'dateSetAction', timestamp: lastOfMay }) },
   Networking: network,

@@ -1,4 +1,5 @@
 import { FollowFollowingList } from './FollowFollowingList';
+import { InviteContacts } from './InviteContacts';
 import { ListPostActivityUsers } from './ListPostActivityUsers';
 import { NewTeammate } from './NewTeammate';
 import { PostDetails } from './PostDetails';
@@ -7,6 +8,7 @@ import { Teammates } from './Teammates';
 
 export const peoplePages = {
   FollowersList: FollowFollowingList,
+  InviteContacts,
   ListPostActivityUsers,
   NewTeammate,
   PostDetails,
