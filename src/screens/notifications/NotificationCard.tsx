@@ -23,9 +23,9 @@ type NotificationCardProps = {
 
 /** Who did what, and when. A tap leads there; whoever asks for something gets an answer. */
 export function NotificationCard({ item, renew }: NotificationCardProps) {
-  const { follow, openPerson, openZone } = useWays();
+  const { findWay, openPerson, openZone } = useWays();
   const way = useErrand();
-  const open = usePressGuard(() => way.run(() => follow(item)), PRESS_PAUSE.page);
+  const open = usePressGuard(() => way.run(() => findWay(item)), PRESS_PAUSE.page);
 
   const sender = senderOf(item);
   const openSender = () => (sender.isZone ? openZone(item) : openPerson(item.created_user_name));

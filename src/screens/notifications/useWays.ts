@@ -26,7 +26,8 @@ export function useWays() {
     return () => open('Comments', { postcard: data.result.post_id, from });
   };
 
-  const follow = async (item: NotificationItem): Promise<NextStep> => {
+  /** Gives the step that leads there. */
+  const findWay = async (item: NotificationItem): Promise<NextStep> => {
     const { activity, context_type, context_id } = item;
     switch (context_type) {
       case 'post':
@@ -51,5 +52,5 @@ export function useWays() {
     }
   };
 
-  return { openPerson, openZone, follow };
+  return { openPerson, openZone, findWay };
 }
