@@ -18,8 +18,16 @@ const needless = [
 /** Pages behind the first have this one: it comes with them. */
 const ANIMATED_LIST = './components/AnimatedFlatList';
 
+/** Takes the place of the list's own. */
+const DRAWN_ROWS = `${__dirname}/src/components/lists/drawnRows.ts`;
+
 config.resolver.resolveRequest = (context, name, platform) => {
-  if (name === LIST) return context.resolveRequest(context, `${LIST}/src`, platform);
+  if (name === './helpers/EngagedIndicesTracker')
+    return { type: 'sourceFile', filePath: DRAWN_ROWS };
+  if (name === LIST || name.startsWith(`${LIST}/dist`)) {
+    const source = name === LIST ? `${LIST}/src` : name.replace('/dist/', '/src/');
+    return context.resolveRequest(context, source, platform);
+  }
   if (platform === 'web') {
     const asks = ([file, part]) => name === part && context.originModulePath.endsWith(file);
     if (needless.some(asks)) return { type: 'empty' };

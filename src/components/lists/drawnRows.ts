@@ -1,0 +1,19 @@
+import { RVEngagedIndicesTrackerImpl as Tracker } from '@shopify/flash-list/dist/recyclerview/helpers/EngagedIndicesTracker';
+
+/**
+ * Which rows a list draws. When one only leaves while scrolling, the library would draw the whole
+ * list anew: here it goes together with the next that comes. `metro.config.js` puts this in place.
+ */
+export class RVEngagedIndicesTrackerImpl extends Tracker {
+  updateScrollOffset(...scrolled: Parameters<Tracker['updateScrollOffset']>) {
+    const [, velocity] = scrolled;
+    const drawn = this['engagedIndices'];
+    const wanted = super.updateScrollOffset(...scrolled);
+    const isAllDrawn =
+      wanted && wanted.startIndex >= drawn.startIndex && wanted.endIndex <= drawn.endIndex;
+    // Without a speed it isn't the person who scrolls: rows may be gone.
+    if (!isAllDrawn || !velocity) return wanted;
+    this['engagedIndices'] = drawn;
+    return undefined;
+  }
+}
