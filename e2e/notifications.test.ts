@@ -76,7 +76,7 @@ test('each notification leads to where it happened', async ({ page }) => {
   await expect(page.getByText('"_id": "zone-lucky-socks"')).toBeVisible();
   await page.goBack();
   await row(page, 'Callum wants').getByRole('button', { name: 'Callum' }).click();
-  await expect(page.getByText('"user": "callum"')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Callum Reid' }).last()).toBeVisible();
 });
 
 test('the list is read to its end, or switched off', async ({ page, server }) => {
@@ -104,13 +104,21 @@ test('the list is read to its end, or switched off', async ({ page, server }) =>
   await expect(row(page, 'Theo liked your post')).toBeVisible();
 });
 
-test('friends from the address book are invited, and stay marked', async ({ page, context }) => {
-  const openContacts = async (tab: Page) => {
-    await chooseInMenu(tab, 'Add Teammate');
-    await tab.getByRole('link', { name: 'Invite Contacts' }).click();
+test('friends from the address book are invited, and stay marked', async ({ page }) => {
+  // The browser would ask what to open the message with, and the page wait for the answer.
+  const messages: string[] = [];
+  await page.exposeFunction('onMessage', (address: string) => messages.push(address));
+  await page.addInitScript(() => {
+    HTMLAnchorElement.prototype.click = function () {
+      (window as never as { onMessage: (address: string) => void }).onMessage(this.href);
+    };
+  });
+  const openContacts = async () => {
+    await chooseInMenu(page, 'Add Teammate');
+    await page.getByRole('link', { name: 'Invite Contacts' }).click();
   };
   await openAs(page, 'maya');
-  await openContacts(page);
+  await openContacts();
   const invite = (name: string) => row(page, name).getByRole('button', { name: 'Invite' }).click();
   await invite('Coach');
   await expect(page.getByText('No contact information available.')).toBeVisible();
@@ -119,16 +127,18 @@ test('friends from the address book are invited, and stay marked', async ({ page
   await expect(row(page, 'Ben')).toBeHidden();
   await invite('Aunt Rosalind');
   await expect(row(page, 'Aunt Rosalind').getByRole('button')).toHaveText('Re Invite');
+  expect(messages).toEqual([
+    expect.stringMatching(/^sms:555-0163\?body=.*Maya/),
+    expect.stringMatching(/^sms:\(555\)%200117\?body=.*Maya/),
+  ]);
 
-  // The browser still asks in the first tab what to open the message with.
-  const next = await context.newPage();
-  await next.goto('/');
-  await openContacts(next);
+  await page.goto('/');
+  await openContacts();
   for (const [name, title] of [
     ['Aunt Rosalind', 'Re Invite'],
     ['Ben', 'Re Invite'],
     ['Coach', 'Invite'],
   ]) {
-    await expect(row(next, name).getByRole('button')).toHaveText(title);
+    await expect(row(page, name).getByRole('button')).toHaveText(title);
   }
 });

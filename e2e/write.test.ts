@@ -49,7 +49,7 @@ test('a friend who is named in a post can be found there', async ({ page, server
   await send(page).click();
   await scrollToPost(page, 'with and @Jo');
   await post(page, 'with and @Jo').getByText('@Jo', { exact: true }).click();
-  await expect(page.getByText('jo_park')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Jo Park' }).last()).toBeVisible();
 });
 
 test('a text outlasts a refusal, the way back and a log-in that has run out', async ({
