@@ -3,7 +3,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { log } from '../platform/log';
 import { startAnewOnChange } from '../platform/otherWindows';
 import { readSecret, removeSecret, writeSecret } from '../platform/secrets';
-import type { AuthTokens, SignedInUser, UserProfile } from '../types/records';
+import type { AuthTokens, Id, SignedInUser, UserProfile } from '../types/records';
 import type { Session } from './auth';
 
 /** The session as the phone keeps it from one run to the next: texts under fixed keys. */
@@ -55,10 +55,14 @@ const stored = (key: Key) =>
 const store = (key: Key, value: string) =>
   isSecret(key) ? writeSecret(key, value) : AsyncStorage.setItem(key, value);
 
-async function write(values: Partial<Record<Key, string>>) {
+/** What is known of `owner` is written only while that person is signed in. */
+async function write(values: Partial<Record<Key, string>>, owner?: Id) {
   const entries = Object.entries(values) as [Key, string][];
   try {
-    await inTurn(() => Promise.all(entries.map(([key, value]) => store(key, value))));
+    await inTurn(async () => {
+      if (owner !== undefined && (await AsyncStorage.getItem('USER_ID')) !== owner) return;
+      await Promise.all(entries.map(([key, value]) => store(key, value)));
+    });
   } catch (failure) {
     log('The session was not stored:', failure);
   }
@@ -176,18 +180,18 @@ export async function saveUserDetails(tokens?: AuthTokens, user?: SignedInUser) 
   });
 }
 
-export async function saveUserProfileData(profile?: Partial<UserProfile>) {
-  if (!profile) return;
+export async function saveUserProfileData(profile: UserProfile) {
   // What nobody else sees stays with the server.
   const shown = { ...profile, email: undefined, dob: undefined, gender: undefined };
-  await write({
+  const values = {
     OWN_PAGE: JSON.stringify(shown),
     DISPLAY_NAME: profile.display_name || '',
     USER_IMAGE: profile.picture || '',
     USER_COUNTRY: profile.country || '',
     // New tokens are given to the current address only.
     ...(profile.email && { EMAIL: profile.email }),
-  });
+  };
+  await write(values, profile._id);
 }
 
 /** Removes the session and resolves when it is gone; false when a token would not go. */
