@@ -16,6 +16,10 @@ export function profilesReducer(
   switch (action.type) {
     case 'FETCH_USER_PROFILE_SUCCESS':
       return { ...profiles, [action.userInfo._id]: action.userInfo };
+    case 'UPDATE_LOGINED_USER_INFO': {
+      const { _id } = action.params;
+      return _id ? withNews(profiles, [{ ...action.params, _id }]) : profiles;
+    }
     case 'PEOPLE_ARRIVED':
       return withNews(profiles, action.people);
     case 'POSTS_ARRIVED':
