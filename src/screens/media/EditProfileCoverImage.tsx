@@ -85,8 +85,9 @@ export function EditProfileCoverImage({ route, navigation }: Props) {
 
   const save = () =>
     run(async () => {
-      const cropped = await cropper.current!.crop();
       const session = endOfSession();
+      const cropped = await cropper.current!.crop();
+      if (session.aborted) return;
       const isSent = await send(cropped, zonedata?._id).then(
         () => true,
         () => false,
