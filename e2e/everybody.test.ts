@@ -144,6 +144,24 @@ test('everybody can watch short videos', async ({ page }) => {
   await expectForEverybody(page, 'a short video');
 });
 
+test('everybody can have a page, and change it', async ({ page }) => {
+  await openAs(page, 'maya');
+  await openTab(page, 'Locker Room');
+  await expect(post(page, 'Game seven, here we come!').last()).toBeVisible();
+  await expectForEverybody(page, 'locker room');
+  await press(page, 'Edit Profile');
+  await expect(page.getByRole('button', { name: 'Country, United States' })).toBeVisible();
+  await expectForEverybody(page, 'profile form');
+  await press(page, 'Back');
+  await press(page, 'Favorites');
+  await expect(page.getByRole('link', { name: 'Kingsbridge Meteors' })).toBeVisible();
+  await expectForEverybody(page, 'favourites');
+  await press(page, 'Back');
+  await press(page, 'Trophy Room');
+  await expect(page.getByText('The half-court shot')).toBeVisible();
+  await expectForEverybody(page, 'trophy room');
+});
+
 test('everybody can find teammates', async ({ page }) => {
   await openAs(page, 'maya');
   await chooseInMenu(page, 'Add Teammate');

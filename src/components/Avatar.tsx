@@ -84,7 +84,8 @@ export function Avatar({
   const avatar = (
     <Box>
       <Component
-        role={onPress ? 'button' : 'img'}
+        // A picture without a name is there for the eye alone.
+        role={onPress ? 'button' : title ? 'img' : undefined}
         aria-label={title}
         onPress={onPress}
         onLongPress={onLongPress}

@@ -67,7 +67,7 @@ export type FieldProps = {
   onEyePress?: () => void;
   textInputProps?: TextInputProps;
   testID?: string;
-  /** False keeps a tap on the label from focusing. It locks nothing. */
+  /** False for a text that is picked, not typed: what lies around the field is a button. */
   editable?: boolean;
 };
 
@@ -92,9 +92,7 @@ export function FloatingLabelTextInput({
   editable = true,
 }: FieldProps) {
   const input = useRef<PlainInput>(null);
-  const focus = () => {
-    if (editable) input.current?.focus();
-  };
+  const focus = () => input.current?.focus();
   useImperativeHandle(ref, () => ({ focus }));
 
   const [isFocused, setIsFocused] = useState(false);
@@ -137,21 +135,27 @@ export function FloatingLabelTextInput({
       />
 
       <View style={styles.row}>
-        <TextInput
-          aria-label={label}
-          aria-invalid={error !== ''}
-          {...textInputProps}
-          ref={input}
-          testID={testID}
-          value={value}
-          autoCorrect={false}
-          underlineColorAndroid="transparent"
-          selectionColor={colour.selection}
-          onChangeText={onChange}
-          onFocus={() => setIsFocused(true)}
-          onBlur={() => setIsFocused(false)}
-          style={[styles.text, { color: colour.text }]}
-        />
+        {editable ? (
+          <TextInput
+            aria-label={label}
+            aria-invalid={error !== ''}
+            {...textInputProps}
+            ref={input}
+            testID={testID}
+            value={value}
+            autoCorrect={false}
+            underlineColorAndroid="transparent"
+            selectionColor={colour.selection}
+            onChangeText={onChange}
+            onFocus={() => setIsFocused(true)}
+            onBlur={() => setIsFocused(false)}
+            style={[styles.text, { color: colour.text }]}
+          />
+        ) : (
+          <Text numberOfLines={1} style={[styles.text, styles.picked, { color: colour.text }]}>
+            {value}
+          </Text>
+        )}
         {onEyePress ? (
           <Pressable
             role="button"
@@ -222,6 +226,7 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
+  picked: { lineHeight: 40 },
   eye: { width: 25, marginLeft: 15, marginRight: 10, marginTop: 15 },
   // Beside its words the label lets taps through, to the text and the eye below it.
   label: { position: 'absolute', right: 0, overflow: 'hidden', pointerEvents: 'box-none' },

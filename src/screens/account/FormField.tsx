@@ -104,12 +104,7 @@ export function PickedField<Name extends string>({
       }}
     >
       <View style={styles.untouchable}>
-        <FormField
-          {...field}
-          editable={false}
-          endRoom={hasArrow ? 35 : undefined}
-          textInputProps={{ tabIndex: -1 }}
-        />
+        <FormField {...field} editable={false} endRoom={hasArrow ? 35 : undefined} />
         {hasArrow && (
           <View style={styles.fieldEnd}>
             <SvgImage icon="dropdownArrow" width={11} height={10} color={colors.pickerLabel} />
