@@ -105,13 +105,13 @@ function tellMaya({ people, zones, invitations }: World) {
   const named = (name: string) => people.find(({ username }) => username === name) as Person;
   const maya = named('maya');
   maya.unseen = 5;
-  maya.notifications = happened.map(([kind, username, what], index) => {
+  maya.notifications = happened.map(([minutes, kind, username, what], index) => {
     const by = named(username);
     const zone = zones.find(({ _id }) => _id === what);
     const contexts = { zoneInvitation: 'invitation-1', zoneRequest: requestId(what, by._id) };
     const context = { ...contexts }[kind as keyof typeof contexts] ?? what;
     return {
-      ...notificationOf(kind, by, context, zone, minutesAgo(3 + index * index * 20)),
+      ...notificationOf(kind, by, context, zone, minutesAgo(minutes)),
       _id: `notification-${index + 1}`,
       viewed: index >= maya.unseen,
     };

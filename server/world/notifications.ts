@@ -61,30 +61,33 @@ export function notificationOf(
 /** Somebody's request to follow a zone. */
 export const requestId = (zone: Id, person: Id) => `${zone}+${person}`;
 
-/** What happened to maya lately, newest first, and to which post, comment, person or zone. */
-export const happened: [kind: NotificationKind, by: string, what: Id][] = [
-  ['like', 'theo', 'post-game-seven'],
-  ['request', 'callum', 'user-callum'],
-  ['comment', 'dan', 'post-game-seven'],
-  ['zoneInvitation', 'amina', 'zone-lucky-socks'],
-  ['reply', 'theo', 'comment-post-icing-1'],
-  ['zoneRequest', 'rafa', 'zone-front-row'],
-  ['videoComment', 'hank', 'comment-reel-game-day-1'],
-  ['like', 'walt', 'post-game-seven'],
-  ['request', 'elena', 'user-elena'],
-  ['commentMention', 'omar', 'comment-post-game-seven-8'],
-  ['likedComment', 'milo', 'comment-post-icing-1'],
-  ['mention', 'theo', 'post-skates'],
-  ['letIn', 'theo', 'zone-frostmere-choir'],
-  ['share', 'ruth', 'post-stubs'],
-  ['invitationAccepted', 'deshawn', 'zone-front-row'],
-  ['follow', 'sideline', 'user-sideline'],
-  ['like', 'lucia', 'post-stubs'],
-  ['accepted', 'fiona', 'user-fiona'],
-  ['comment', 'benny', 'post-pretzel'],
-  ['zoneRequest', 'priya', 'zone-front-row'],
-  ['invitationRejected', 'dan', 'zone-front-row'],
-  ['keptOut', 'dan', 'zone-film-room'],
-  ['like', 'maximiliane', 'post-hoop'],
-  ['follow', 'arjun', 'user-arjun'],
+/**
+ * What happened to maya lately, newest first: how many minutes ago, and to which post, comment, person
+ * or zone. Nothing is liked or answered before it was written: `posts.ts` says when that was.
+ */
+export const happened: [minutes: number, kind: NotificationKind, by: string, what: Id][] = [
+  [1, 'comment', 'dan', 'post-game-seven'],
+  [2, 'commentMention', 'omar', 'comment-post-game-seven-8'],
+  [3, 'like', 'theo', 'post-game-seven'],
+  [7, 'zoneInvitation', 'amina', 'zone-lucky-socks'],
+  [15, 'request', 'callum', 'user-callum'],
+  [20, 'zoneRequest', 'rafa', 'zone-front-row'],
+  [22, 'videoComment', 'hank', 'comment-reel-game-day-1'],
+  [45, 'reply', 'theo', 'comment-post-icing-1'],
+  [50, 'likedComment', 'milo', 'comment-post-icing-1'],
+  [90, 'request', 'elena', 'user-elena'],
+  [560, 'share', 'ruth', 'post-stubs'],
+  [610, 'like', 'walt', 'post-stubs'],
+  [800, 'follow', 'sideline', 'user-sideline'],
+  [1080, 'mention', 'theo', 'post-skates'],
+  [1300, 'letIn', 'theo', 'zone-frostmere-choir'],
+  [1500, 'invitationAccepted', 'deshawn', 'zone-front-row'],
+  [1600, 'share', 'benny', 'post-pretzel'],
+  [2200, 'accepted', 'fiona', 'user-fiona'],
+  [2900, 'zoneRequest', 'priya', 'zone-front-row'],
+  [3300, 'invitationRejected', 'dan', 'zone-front-row'],
+  [3400, 'like', 'lucia', 'post-hoop'],
+  [3600, 'like', 'maximiliane', 'post-hoop'],
+  [4700, 'keptOut', 'dan', 'zone-film-room'],
+  [10_000, 'follow', 'arjun', 'user-arjun'],
 ];
