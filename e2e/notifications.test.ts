@@ -43,9 +43,12 @@ test('a request that was answered on another phone says so, and goes', async ({
   baseURL,
 }) => {
   const otherPhone = await browser.newPage({ baseURL });
+  await openAs(otherPhone, 'maya');
+  await expect(bell(otherPhone)).toHaveText('5');
   await openNotifications(page, 'maya');
   await expect(row(page, 'Callum wants')).toBeVisible();
-  await openNotifications(otherPhone, 'maya');
+  await expect(bell(otherPhone)).toHaveText('');
+  await bell(otherPhone).click();
   await give(otherPhone, 'Callum wants', 'Accept');
   await expect(row(otherPhone, 'Callum is your teammate now')).toBeVisible();
   await otherPhone.close();

@@ -1,6 +1,7 @@
 import { apiEndpoints } from '../../src/config/endpoints';
 import type { NotificationItem } from '../../src/types/records';
 import { on, pageOf } from '../http';
+import { sendEvent } from '../socket';
 
 /** What somebody has been told, and how much of it is new. */
 
@@ -18,4 +19,6 @@ on.get(apiEndpoints.listNotifications, (query, viewer) => ({
 on.get(apiEndpoints.getNotificationCount, (_query, viewer) => ({ result: viewer.unseen }));
 on.post(apiEndpoints.resetNotificationCount, (_sent, viewer) => {
   viewer.unseen = 0;
+  // The same person's other phone hears of it, too.
+  sendEvent(viewer._id, 'unseenNotificationsCount', { data: 0 });
 });
