@@ -48,6 +48,13 @@ function Bar({ snackbar }: { snackbar: NonNullable<ReturnType<typeof snackbarAt>
   const sink = visibility.interpolate({ inputRange: [0, 1], outputRange: [-20, 0] });
   return (
     <Animated.View style={[styles.bar, { opacity: visibility, transform: [{ translateY: sink }] }]}>
+      <Pressable
+        isStill
+        aria-hidden
+        tabIndex={-1}
+        onPress={() => hideSnackbar(snackbar)}
+        style={StyleSheet.absoluteFill}
+      />
       <Text numberOfLines={snackbar.lines} style={styles.message}>
         {snackbar.message}
       </Text>
@@ -62,12 +69,11 @@ function Bar({ snackbar }: { snackbar: NonNullable<ReturnType<typeof snackbarAt>
 
 const styles = StyleSheet.create({
   place: { position: 'absolute', zIndex: 2, left: 0, right: 0, pointerEvents: 'box-none' },
-  // Whoever aims at what lies below it hits that.
+  // A tap puts it away, and changes nothing that lies hidden below.
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 15,
-    pointerEvents: 'box-none',
     marginHorizontal: 15,
     paddingHorizontal: 18,
     paddingVertical: 14,
