@@ -37,6 +37,7 @@ const pairs = {
   keyboard: fits<typeof import('./keyboard'), typeof import('./keyboard.web')>(true),
   listCell: fits<typeof import('./listCell'), typeof import('./listCell.web')>(true),
   modal: fits<typeof import('./modal'), typeof import('./modal.web')>(true),
+  openSettings: fits<typeof import('./openSettings'), typeof import('./openSettings.web')>(true),
   otherWindows: fits<typeof import('./otherWindows'), typeof import('./otherWindows.web')>(true),
   photoLibrary: fits<typeof import('./photoLibrary'), typeof import('./photoLibrary.web')>(true),
   picture: fits<typeof import('./picture'), typeof import('./picture.web')>(true),

@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
-import { Linking } from 'react-native';
 
 import { AlertView, type AlertHandle } from '../../components/sheets/AlertView';
 import { CameraPickerOptions } from '../../components/sheets/CameraPickerOptions';
 import { useDelayedStep } from '../../components/useDelayedStep';
 import { log } from '../../platform/log';
+import { openSettings } from '../../platform/openSettings';
 import { pickMedia, type MediaSource, type Picked } from '../../platform/pickMedia';
 import { SNACKBAR, showSnackbar } from '../../services/snackbar';
 import { Strings } from '../../theme/strings';
@@ -87,6 +87,6 @@ function tellOfNoPermission(dialog: AlertHandle | null, source: MediaSource, typ
   }[source];
   dialog?.setValues('alert', title, description, [
     { title: words.cancel },
-    { title: words.allow, onPress: () => Linking.openSettings().catch(() => {}) },
+    { title: words.allow, onPress: openSettings },
   ]);
 }

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Linking, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { AnimatedButton } from '../../components/AnimatedButton';
 import { Avatar } from '../../components/Avatar';
@@ -11,6 +11,7 @@ import { SearchBar } from '../../components/lists/SearchBars';
 import { LockerRoomTeammates } from '../../components/lists/Shimmers';
 import { usePagedList } from '../../components/lists/usePagedList';
 import { Text } from '../../components/Text';
+import { openSettings } from '../../platform/openSettings';
 import { writeSms } from '../../platform/sms';
 import { getDisplayName } from '../../services/session';
 import { SNACKBAR, showSnackbar } from '../../services/snackbar';
@@ -44,9 +45,9 @@ export function InviteContacts({ navigation }: ScreenProps<'InviteContacts'>) {
     }
   };
 
-  const openSettings = () => {
+  const grantAccess = () => {
     navigation.goBack();
-    Linking.openSettings().catch(() => {});
+    openSettings();
   };
 
   return (
@@ -67,7 +68,7 @@ export function InviteContacts({ navigation }: ScreenProps<'InviteContacts'>) {
         placeholder={<LockerRoomTeammates />}
         contentContainerStyle={styles.list}
         empty={
-          <Nobody isSearch={typed !== ''} openSettings={typed.trim() ? undefined : openSettings} />
+          <Nobody isSearch={typed !== ''} grantAccess={typed.trim() ? undefined : grantAccess} />
         }
         renderRow={(contact) => (
           // The list uses a row's place again for others: a button that turns doesn't come along.
@@ -92,7 +93,7 @@ export function InviteContacts({ navigation }: ScreenProps<'InviteContacts'>) {
 }
 
 /** Friends can be invited without an address book, too. */
-const Nobody = ({ isSearch, openSettings }: { isSearch: boolean; openSettings?: () => void }) => (
+const Nobody = ({ isSearch, grantAccess }: { isSearch: boolean; grantAccess?: () => void }) => (
   <View style={styles.nobody}>
     <View>
       <ListEmptyComponent
@@ -101,7 +102,7 @@ const Nobody = ({ isSearch, openSettings }: { isSearch: boolean; openSettings?: 
         title={isSearch ? 'No Users Found' : 'Please grant permission to access your contacts.'}
       />
     </View>
-    {openSettings && (
+    {grantAccess && (
       <>
         <View style={styles.button}>
           <AnimatedButton
@@ -112,7 +113,7 @@ const Nobody = ({ isSearch, openSettings }: { isSearch: boolean; openSettings?: 
             height={35}
             borderRadius={30}
             textStyle={styles.buttonText}
-            onPress={openSettings}
+            onPress={grantAccess}
           />
         </View>
         <Text style={styles.note}>OR</Text>

@@ -1,0 +1,2 @@
+/** No browser lets a page open its settings. */
+export const openSettings = () => {};
