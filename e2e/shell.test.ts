@@ -75,6 +75,7 @@ test('an invitation names who sends it', async ({ page, context }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   await openAs(page, 'maya');
   await chooseInMenu(page, 'Invite');
+  await expect(page.getByText('Copied to clipboard')).toBeVisible();
   const invitation = () => page.evaluate(() => navigator.clipboard.readText());
   await expect.poll(invitation).toMatch(/invited by Maya to join Varno[^]*Best Regards,\nMaya$/);
 });

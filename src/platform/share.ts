@@ -1,7 +1,5 @@
 import Share from 'react-native-share';
 
-import { log } from './log';
-
 export type Shared = {
   message: string;
   /** For mail. */
@@ -10,10 +8,8 @@ export type Shared = {
   picture?: string;
 };
 
-/** Opens the phone's own sheet for sharing. What becomes of it is the person's affair. */
-export function share({ message, subject, picture }: Shared): Promise<void> {
-  return Share.open({ message, subject, url: picture, failOnCancel: false }).then(
-    () => {},
-    (failure) => log('Nothing was shared:', failure),
-  );
-}
+/** Where the text has gone: what becomes of it in the phone's own sheet is the person's affair. */
+export type Outcome = 'sheet' | 'clipboard';
+
+export const share = ({ message, subject, picture }: Shared): Promise<Outcome> =>
+  Share.open({ message, subject, url: picture, failOnCancel: false }).then(() => 'sheet');

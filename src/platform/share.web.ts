@@ -1,12 +1,14 @@
-import { log } from './log';
-import type { Shared } from './share';
+import type { Outcome, Shared } from './share';
 
 /** Browsers without a sheet of their own get the text into the clipboard. */
-export async function share({ message, subject }: Shared) {
-  try {
-    if (navigator.share) await navigator.share({ text: message, title: subject });
-    else await navigator.clipboard.writeText(message);
-  } catch (failure) {
-    log('Nothing was shared:', failure);
+export async function share({ message, subject }: Shared): Promise<Outcome> {
+  if (!navigator.share) {
+    await navigator.clipboard.writeText(message);
+    return 'clipboard';
   }
+  await navigator.share({ text: message, title: subject }).catch((failure: DOMException) => {
+    // The sheet was closed.
+    if (failure.name !== 'AbortError') throw failure;
+  });
+  return 'sheet';
 }

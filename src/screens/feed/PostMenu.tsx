@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 
 import { useQuestion } from '../../components/sheets/useQuestion';
-import { share } from '../../platform/share';
 import { blockUsers } from '../../services/chatService';
+import { share } from '../../services/share';
 import { SNACKBAR, showSnackbar } from '../../services/snackbar';
 import { useAsk, useDispatch, useUserId } from '../../store/hooks';
 import { postCardActions } from '../../store/postCard';

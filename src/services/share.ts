@@ -1,0 +1,13 @@
+import { log } from '../platform/log';
+import * as platform from '../platform/share';
+import { showSnackbar } from './snackbar';
+
+/** Shares a text by whatever the phone or the browser has for it. What can't be seen is said. */
+export async function share(text: platform.Shared) {
+  try {
+    if ((await platform.share(text)) === 'clipboard') showSnackbar('Copied to clipboard');
+  } catch (failure) {
+    log('Nothing was shared:', failure);
+    showSnackbar('This can’t be shared here');
+  }
+}
