@@ -174,11 +174,9 @@ export const VarnoTvShimmer = shimmer(
 const ten = [...Array(10).keys()];
 
 export const NotificationShimmer = shimmer(
-  ten.flatMap((row) => [
-    disc(40, 20 + 68 * row, 20),
-    bar(68, 8 + 68 * row, 258, 6, 3),
-    bar(68, 26 + 68 * row, 82, 6, 3),
-  ]),
+  ten.flatMap((row) =>
+    [disc(40, 30, 20), bar(70, 17, 258, 6, 3), bar(70, 38, 82, 6, 3)].map(lowered(61 * row)),
+  ),
   { base: '#d8d5d5', highlight: '#fffafa' },
 );
 
