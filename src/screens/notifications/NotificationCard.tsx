@@ -39,7 +39,7 @@ export function NotificationCard({ item, renew }: NotificationCardProps) {
       return () => void renew();
     });
 
-  const message = item.message.trim();
+  const message = item.message?.trim() ?? '';
   return (
     <View
       role="group"

@@ -16,7 +16,7 @@ export function useAnswer(item: NotificationItem, name: string): Answer | undefi
     request: (step) =>
       takeStep(step, {
         _id: user_id,
-        username: item.created_user_name,
+        username: item.created_user_name ?? '',
         ...{ name, display_name: name, picture: '', role: 'user' },
       }),
     'zone invitation': (operation) =>

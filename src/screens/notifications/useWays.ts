@@ -16,7 +16,7 @@ export function useWays() {
     const isThere = navigation.getState()?.routeNames.includes(name as never);
     if (isThere) navigation.dispatch(StackActions.push(name, params));
   };
-  const openPerson = (user: string) => open('LockerRoom', { user, enableBack: true });
+  const openPerson = (user?: string) => user && open('LockerRoom', { user, enableBack: true });
   const openZone = ({ zone_id }: NotificationItem) =>
     zone_id && open('FanzoneDetails', { fanzone: { _id: zone_id } });
 

@@ -7,12 +7,12 @@ export type NotificationItem = {
   /** Chooses where a tap leads. */
   context_type: string;
   context_id: Id;
-  message: string;
+  message?: string;
   createdAt: string;
   viewed: boolean;
   created_user: Id;
-  created_user_name: string;
-  created_username: string;
+  created_user_name?: string;
+  created_username?: string;
   created_display_name?: string;
   /** Stands in for a missing `created_display_name`. */
   created_user_display_name?: string;
