@@ -11,7 +11,7 @@ type NotificationsState = {
   notificationData: NotificationItem[];
   /** Those that have come since the list was last asked for: the answer may not know of them. */
   arrived: NotificationItem[];
-  /** The number of the last page in the list. */
+  /** So many pages stand in the list; none until the first has arrived. */
   page: number;
 };
 
@@ -53,20 +53,16 @@ export function notificationReducer(
       return shown.some(({ _id }) => _id === action.data._id)
         ? notifications
         : {
-            ...notifications,
-            notificationData: [action.data, ...shown],
-            arrived: [action.data, ...arrived],
+            ...withRows(notifications, onTop([action.data], shown)),
+            arrived: onTop([action.data], arrived),
           };
     case 'SEND_REQUEST_FETCH_NOTIFICATION_LIST':
       return action.sending ? { ...notifications, arrived: [] } : notifications;
     case 'NOTIFICATION_LIST_SUCCESS':
-      return action.page === 1
-        ? {
-            ...notifications,
-            notificationData: [...arrived, ...stillNew(action.data, shown)],
-            page: Math.max(1, Math.ceil(action.data.length / NOTIFICATIONS_PER_PAGE)),
-          }
-        : { ...notifications, notificationData: [...shown, ...action.data], page: action.page };
+      return withRows(
+        { ...notifications, page: action.page },
+        onTop(arrived, stillNew(action.data, shown)),
+      );
     case 'CLEAR_NOTIFICATIONS':
       return { ...notifications, notificationData: [], page: 0 };
 
@@ -85,6 +81,30 @@ export function notificationReducer(
       return notifications;
   }
 }
+
+const withRows = (
+  notifications: NotificationsState,
+  rows: NotificationItem[],
+): NotificationsState => ({
+  ...notifications,
+  notificationData: rows,
+  // Live ones make it longer, too.
+  page:
+    notifications.page &&
+    Math.max(notifications.page, Math.ceil(rows.length / NOTIFICATIONS_PER_PAGE)),
+});
+
+const asking = ['request', 'zone invitation', 'zone request'];
+
+/** Whoever has taken a request back and asks again asks only once. */
+const asksAgain = (news: NotificationItem, row: NotificationItem) =>
+  asking.includes(news.activity) &&
+  (['activity', 'created_user', 'zone_id'] as const).every((field) => news[field] === row[field]);
+
+const onTop = (arrived: NotificationItem[], rows: NotificationItem[]) => [
+  ...arrived,
+  ...rows.filter((row) => !arrived.some((news) => asksAgain(news, row))),
+];
 
 /** What was new when the page opened stays marked until it closes. */
 function stillNew(rows: NotificationItem[], shown: NotificationItem[]) {
@@ -112,7 +132,11 @@ export const notificationActions = {
   postNotificationBadge: request('RESET_NOTIFICATION_COUNT', rest.resetCountApi),
   listAllNotifications: request('LIST_NOTIFICATION_API', rest.listNotificationApi, {
     busy: 'SEND_REQUEST_FETCH_NOTIFICATION_LIST',
-    stores: (reply, { page }) => ({ type: 'NOTIFICATION_LIST_SUCCESS', data: result(reply), page }),
+    stores: (reply, { perPage }) => ({
+      type: 'NOTIFICATION_LIST_SUCCESS',
+      data: result(reply),
+      page: perPage / NOTIFICATIONS_PER_PAGE,
+    }),
     gives: result,
   }),
   getNotificationCount: request('GET_NOTIFICATION_COUNT_API', rest.getNotificationCountApi, {

@@ -110,6 +110,16 @@ test.each<[string, StoreAction[], { [Slice in keyof StoreState]?: object }]>([
     { notifications: { notificationData: [{ _id: 'b' }, { _id: 'a' }] } },
   ],
   [
+    'a request that was taken back and made again is listed once',
+    [
+      listed(1, item('a', { activity: 'request', created_user: 'theo' })),
+      notifications.onNewNotificationAction(
+        item('b', { activity: 'request', created_user: 'theo' }),
+      ),
+    ],
+    { notifications: { notificationData: [{ _id: 'b' }] } },
+  ],
+  [
     'a notification that arrives while the list is on its way stands above it',
     [
       { type: 'SEND_REQUEST_FETCH_NOTIFICATION_LIST', sending: true },

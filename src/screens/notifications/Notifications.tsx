@@ -63,9 +63,6 @@ export function Notifications() {
   );
 }
 
-/** More than this are not brought up to date at once. */
-const MOST_PAGES = 10;
-
 /** The list lives in the store, where live events and answers given on other pages change it. */
 function useNotifications() {
   const ask = useAsk();
@@ -76,16 +73,12 @@ function useNotifications() {
   useEffect(() => () => void dispatch(clearAllNotifications()), [dispatch]);
 
   return usePagedList(
-    async (wanted) => {
-      // The first page comes again together with all others that stand.
-      const standing = store.getState().notifications.page;
-      const pages = wanted === 1 ? Math.min(Math.max(1, standing), MOST_PAGES) : 1;
+    async (page) => {
+      // Each time all that stand, and the next ten: requests that were taken back leave no gap.
+      const pages = Math.max(page, store.getState().notifications.page);
       const perPage = NOTIFICATIONS_PER_PAGE * pages;
-      const arrived = await ask(notificationActions.listAllNotifications, {
-        page: wanted,
-        perPage,
-      });
-      return { last: arrived.length < perPage };
+      const rows = await ask(notificationActions.listAllNotifications, { page: 1, perPage });
+      return { last: rows.length < perPage };
     },
     // What has arrived while the page was closed waits for the others.
     { kept: { rows: page > 0 ? rows : [], page }, renewOnFocus: true },
