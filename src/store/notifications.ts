@@ -13,6 +13,8 @@ type NotificationsState = {
   arrived: NotificationItem[];
   /** So many pages stand in the list; none until the first has arrived. */
   page: number;
+  /** Whether the viewer wants none of it, and whether the server is still being told so. */
+  blocked?: { isBlocked: boolean; isSaving: boolean };
 };
 
 type NotificationsAction =
@@ -20,6 +22,7 @@ type NotificationsAction =
   | { type: 'ON_NEW_NOTIFICATION'; data: NotificationItem }
   | { type: 'CLEAR_NOTIFICATION_COUNT' }
   | { type: 'CLEAR_NOTIFICATIONS' }
+  | { type: 'NOTIFICATIONS_BLOCKED'; isBlocked: boolean; isSaving: boolean }
   | { type: 'SEND_REQUEST_FETCH_NOTIFICATION_LIST'; sending: boolean }
   | { type: 'NOTIFICATION_LIST_SUCCESS'; data: NotificationItem[]; page: number };
 
@@ -31,6 +34,8 @@ export const onNewNotificationAction = (data: NotificationItem) =>
   action({ type: 'ON_NEW_NOTIFICATION', data });
 export const clearNotificationBadge = () => action({ type: 'CLEAR_NOTIFICATION_COUNT' });
 export const clearAllNotifications = () => action({ type: 'CLEAR_NOTIFICATIONS' });
+export const notificationsBlocked = (isBlocked: boolean, isSaving = false) =>
+  action({ type: 'NOTIFICATIONS_BLOCKED', isBlocked, isSaving });
 
 const atStart: NotificationsState = {
   badgeCount: 0,
@@ -65,6 +70,10 @@ export function notificationReducer(
       );
     case 'CLEAR_NOTIFICATIONS':
       return { ...notifications, notificationData: [], page: 0 };
+    case 'NOTIFICATIONS_BLOCKED': {
+      const { isBlocked, isSaving } = action;
+      return { ...notifications, blocked: { isBlocked, isSaving } };
+    }
 
     // An answer counts wherever in the app it was given.
     case 'RELATION_CHANGED':

@@ -27,6 +27,7 @@ export function Notifications() {
   const { isBlocked, toggle, isSaving } = useBlocked();
   useSeen();
 
+  if (isBlocked === undefined) return <View style={styles.page} />;
   const isEmpty = list.state === 'ready' && list.rows.length === 0;
   return (
     <View style={styles.page}>

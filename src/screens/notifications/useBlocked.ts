@@ -1,42 +1,51 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 
-import { useErrand } from '../../components/useErrand';
 import { log } from '../../platform/log';
-import { setNotificationBlockedStatus } from '../../services/session';
+import { getNotificationBlockedStatus, setNotificationBlockedStatus } from '../../services/session';
 import { SNACKBAR, showSnackbar } from '../../services/snackbar';
-import { DROPPED, useAsk } from '../../store/hooks';
+import { DROPPED, useAsk, useDispatch, useReduxStore, useStore } from '../../store/hooks';
+import { notificationsBlocked } from '../../store/notifications';
 import { settingsActions } from '../../store/settings';
 import { Strings } from '../../theme/strings';
 
-/** Whether the viewer wants no notifications. */
+/** Whether the viewer wants no notifications. For a moment that isn't known. */
 export function useBlocked() {
   const ask = useAsk();
-  const { run, isRunning: isSaving } = useErrand();
-  const [isBlocked, setIsBlocked] = useState<boolean>();
+  const dispatch = useDispatch();
+  const store = useReduxStore();
+  const blocked = useStore(({ notifications }) => notifications.blocked);
 
   useEffect(() => {
-    ask(settingsActions.getNotificationStatus).then(
+    const known = () => store.getState().notifications.blocked;
+    const learn = async () => {
+      const stored = await getNotificationBlockedStatus();
+      if (!known()) dispatch(notificationsBlocked(stored === 'true'));
+      const before = known();
+      const { result } = await ask(settingsActions.getNotificationStatus);
       // Whoever has decided meanwhile knows better.
-      ({ result }) => setIsBlocked((decided) => decided ?? result.block),
-      (failure) => log('Whether notifications are blocked is not known:', failure),
-    );
-  }, [ask]);
+      if (before !== known() || before?.isSaving) return;
+      dispatch(notificationsBlocked(result.block));
+      setNotificationBlockedStatus(result.block);
+    };
+    learn().catch((failure) => log('Whether notifications are blocked is not known:', failure));
+  }, [ask, dispatch, store]);
 
-  const toggle = () =>
-    run(async () => {
-      const blockvalue = !isBlocked;
-      setIsBlocked(blockvalue);
-      try {
-        await ask(settingsActions.blockNotification, { blockvalue });
-      } catch (failure) {
-        setIsBlocked(!blockvalue);
-        if (failure === DROPPED) return;
-        return showSnackbar(Strings.somethingWentWrong, { duration: SNACKBAR.long });
-      }
-      setNotificationBlockedStatus(blockvalue);
-      const outcome = blockvalue ? 'Blocked' : 'Unblocked';
-      showSnackbar(`Notification ${outcome} Successfully`, { duration: SNACKBAR.long });
-    });
+  const toggle = async () => {
+    const blockvalue = !blocked?.isBlocked;
+    dispatch(notificationsBlocked(blockvalue, true));
+    try {
+      await ask(settingsActions.blockNotification, { blockvalue });
+    } catch (failure) {
+      // Whoever has logged out leaves nothing behind.
+      if (failure === DROPPED) return;
+      dispatch(notificationsBlocked(!blockvalue));
+      return showSnackbar(Strings.somethingWentWrong, { duration: SNACKBAR.long });
+    }
+    dispatch(notificationsBlocked(blockvalue));
+    setNotificationBlockedStatus(blockvalue);
+    const outcome = blockvalue ? 'Blocked' : 'Unblocked';
+    showSnackbar(`Notification ${outcome} Successfully`, { duration: SNACKBAR.long });
+  };
 
-  return { isBlocked, toggle, isSaving };
+  return { ...blocked, toggle };
 }
