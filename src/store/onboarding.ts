@@ -50,6 +50,8 @@ export function onboardingReducer(onboarding = atStart, action: OnboardingAction
 const request = requestsOf<OnboardingAction>();
 const busy = 'SENDING_REQUEST';
 const storesFailure = (error: unknown) => ({ type: 'FETCHING_DATA_FAILURE' as const, error });
+/** One favourite may come while another still does. */
+const change = { busy, gives: envelope, together: true } as const;
 
 export const onboardingActions = {
   fetchSports: request('FETCH_FAV_SPORTS', sports.fetchGamesList, {
@@ -77,14 +79,8 @@ export const onboardingActions = {
     gives: result,
     blames: asItCame,
   }),
-  addFavourites: request('ADD_FAVOURITES', favourites.addFavouritesApi, { busy, gives: envelope }),
-  addFavouriteTeams: request('ADD_FAVOURITES_TEAMS', favourites.addFavTeamsApi, {
-    busy,
-    gives: envelope,
-  }),
-  addFavouritePlayers: request('ADD_FAVOURITES_PLAYERS', favourites.addFavPlayersApi, {
-    busy,
-    gives: envelope,
-  }),
+  addFavourites: request('ADD_FAVOURITES', favourites.addFavouritesApi, change),
+  addFavouriteTeams: request('ADD_FAVOURITES_TEAMS', favourites.addFavTeamsApi, change),
+  addFavouritePlayers: request('ADD_FAVOURITES_PLAYERS', favourites.addFavPlayersApi, change),
 };
 export const watchOnboardingInfo = watchRequests(onboardingActions);

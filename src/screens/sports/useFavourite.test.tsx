@@ -70,6 +70,16 @@ test('several are added in one go, and all pages know of them', async () => {
   );
 });
 
+test('changes that overlap all count', async () => {
+  const [one, other] = ['media-2', 'media-3'].map((_id) => favourite({ _id, role: 'media' })!);
+  await Promise.all([one.add(), other.add()]);
+  await Promise.all([one.remove(), other.remove()]);
+  const { relations } = store.getState();
+  expect([relations['media-2'], relations['media-3']]).toMatchObject(
+    Array(2).fill({ flags: { is_favourite: false } }),
+  );
+});
+
 test('what the server refuses is no favourite', async () => {
   answer.status = 0;
   const media = favourite({ _id: 'media-1', role: 'media' })!;

@@ -3,14 +3,16 @@ import { payload, requestsOf, wholeReply } from '../request';
 import { keeps, type LockerRoomAction } from './slice';
 
 const request = requestsOf<LockerRoomAction>();
+/** One favourite may go while another still does. */
+const change = { ...wholeReply, together: true };
 
 export const favourites = {
   listUserFavorites: request('FETCH_USER_FAVORITES', rest.listUserFavoritesAPI, {
     gives: payload,
   }),
-  removeFavourites: request('REMOVE_FAVOURITES', rest.removeFavourites, wholeReply),
-  removeFavouriteTeam: request('REMOVE_FAVOURITE_TEAM', rest.removeFavouriteTeam, wholeReply),
-  removeFavouritePlayer: request('REMOVE_FAVOURITE_PLAYER', rest.removeFavouritePlayer, wholeReply),
+  removeFavourites: request('REMOVE_FAVOURITES', rest.removeFavourites, change),
+  removeFavouriteTeam: request('REMOVE_FAVOURITE_TEAM', rest.removeFavouriteTeam, change),
+  removeFavouritePlayer: request('REMOVE_FAVOURITE_PLAYER', rest.removeFavouritePlayer, change),
   getUserData: request('GET_USER_DATA', rest.getUserDataAPI, { gives: payload }),
   getFavouriteSports: request(
     'GET_FAVOURITE_SPORTS',
