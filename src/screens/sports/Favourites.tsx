@@ -11,6 +11,7 @@ import { usePagedList } from '../../components/lists/usePagedList';
 import { BetaAlertView, type BetaAlertHandle } from '../../components/sheets/BetaAlertView';
 import type { DialogButton } from '../../components/sheets/Dialog';
 import { TabStrip } from '../../components/TabStrip';
+import { useErrand } from '../../components/useErrand';
 import { openPage } from '../../services/navigation';
 import { useAsk, useUserId } from '../../store/hooks';
 import { lockerRoomActions } from '../../store/lockerRoom';
@@ -68,8 +69,18 @@ export function Favourites({ route }: ScreenProps<'Favorites'>) {
 
   const add = () => openPage('LockerRoomAddFavoriteTeams', { isAddingFavTeam: chosen === 'team' });
 
-  const askWhether = ({ name }: Team | Player, remove: () => Promise<unknown>) => {
-    const ok = { title: 'OK', onPress: () => remove().finally(list.renew) };
+  // Known here, as a row goes with its tab.
+  const { run } = useErrand();
+  const [leaving, setLeaving] = useState<Id[]>([]);
+
+  const askWhether = ({ _id, name }: Team | Player, remove: () => Promise<unknown>) => {
+    const goOn = async () => {
+      setLeaving((now) => [...now, _id]);
+      await run(async () => void (await remove()));
+      setLeaving((now) => now.filter((id) => id !== _id));
+      list.renew();
+    };
+    const ok = { title: 'OK', onPress: goOn };
     dialog.current?.setValues('danger', 'Alert', kind.question(name), kind.answers(ok));
   };
 
@@ -100,8 +111,11 @@ export function Favourites({ route }: ScreenProps<'Favorites'>) {
         }
         renderRow={(account, index) => {
           const cross = isOwn && (
-            // The list uses a row's place again for others: a cross that turns doesn't come along.
-            <RemoveFavourite key={account._id} account={account} ask={askWhether} />
+            <RemoveFavourite
+              account={account}
+              isRunning={leaving.includes(account._id)}
+              ask={askWhether}
+            />
           );
           return isTeam(account) ? (
             <TeamCard team={account} isShaded={index % 2 === 1} end={cross} />

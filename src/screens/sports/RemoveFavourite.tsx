@@ -1,7 +1,6 @@
 import { ActivityIndicator } from 'react-native';
 
 import { SvgImage } from '../../components/SvgImage';
-import { useErrand } from '../../components/useErrand';
 import { Pressable } from '../../platform/pressable';
 import { colors } from '../../theme/colors';
 import type { Player, Team } from '../../types/records';
@@ -9,22 +8,20 @@ import { useFavourite } from './useFavourite';
 
 type RemoveFavouriteProps = {
   account: Team | Player;
+  isRunning: boolean;
   /** Asks whether it is meant, and removes the account if so. */
-  ask: (account: Team | Player, remove: () => Promise<void>) => void;
+  ask: (account: Team | Player, remove: () => Promise<unknown>) => void;
 };
 
 /** The cross beside one of one's own favourites. It turns until the server has answered. */
-export function RemoveFavourite({ account, ask }: RemoveFavouriteProps) {
+export function RemoveFavourite({ account, isRunning, ask }: RemoveFavouriteProps) {
   const favourite = useFavourite(account);
-  const { run, isRunning } = useErrand();
-  const remove = () => run(async () => void (await favourite?.remove()));
-
   if (isRunning) return <ActivityIndicator aria-label="Removing" color={colors.primary} />;
   return (
     <Pressable
       role="button"
       aria-label={`Remove ${account.name}`}
-      onPress={() => ask(account, remove)}
+      onPress={() => favourite && ask(account, favourite.remove)}
     >
       <SvgImage icon="closeCrossFilled" width={18} height={18} />
     </Pressable>
