@@ -163,7 +163,15 @@ type TeamCardProps = { team: Team; isShaded: boolean; end: ReactNode };
 const TeamCard = ({ team, isShaded, end }: TeamCardProps) => (
   <View style={isShaded && styles.shaded}>
     <Row
-      picture={<Avatar size="fevorite" source={team.picture} title={team.name} />}
+      picture={
+        <Avatar
+          size="fevorite"
+          source={team.picture}
+          title={team.name}
+          // Not every crest is round: this shows around it.
+          bgColors={team.picture ? [colors.lightBlue] : undefined}
+        />
+      }
       name={team.name}
       end={end}
       onPress={() => openPage('TeamProfile', { teamDetail: team })}
