@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View, type ImageRequireSource } from 'react-native';
 
 import { Picture } from '../platform/picture';
@@ -17,14 +18,26 @@ type HeaderBarProps = {
   onAdd?: () => void;
 };
 
+/** The pictures begin with it. */
+const NIGHT = '#0B1838';
+
 /** Stands above what belongs together on a person's pages: an album, the favourite teams. */
 export const HeaderBar = ({ picture, icon, title, onAdd }: HeaderBarProps) => (
   <View style={styles.bar}>
     <Picture source={picture} contentPosition="right" style={styles.picture} />
     <SvgImage icon={icon} width={24} height={24} color={colors.primary} />
-    <Text role="heading" numberOfLines={1} style={styles.title}>
-      {title}
-    </Text>
+    {/* In a narrow bar the title reaches into the picture, which gives way to it. */}
+    <LinearGradient
+      colors={[NIGHT, NIGHT, `${NIGHT}00`]}
+      locations={[0, 0.85, 1]}
+      start={{ x: 0, y: 0 }}
+      end={{ x: 1, y: 0 }}
+      style={styles.words}
+    >
+      <Text role="heading" numberOfLines={1} style={styles.title}>
+        {title}
+      </Text>
+    </LinearGradient>
     {onAdd && (
       <Pressable
         role="button"
@@ -48,9 +61,19 @@ const styles = StyleSheet.create({
     paddingLeft: 12,
     borderRadius: 10,
     overflow: 'hidden',
+    // The picture may not come.
+    backgroundColor: NIGHT,
   },
   picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
-  title: { flex: 1, color: colors.white, fontFamily: font.semiBold, fontSize: fontSize.average },
-  add: { flexDirection: 'row', alignItems: 'center', gap: 6, height: 40, paddingHorizontal: 12 },
+  words: { flexShrink: 1, height: 40, justifyContent: 'center', paddingRight: 20 },
+  title: { color: colors.white, fontFamily: font.semiBold, fontSize: fontSize.average },
+  add: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    height: 40,
+    marginLeft: 'auto',
+    paddingHorizontal: 12,
+  },
   addText: { color: colors.white, fontFamily: font.semiBold, fontSize: fontSize.small },
 });
