@@ -1,5 +1,5 @@
 import { expect, test, type Page } from './app';
-import { openAs, openTab, post, press } from './steps';
+import { openAs, openTab, post, press, sitePage } from './steps';
 
 const choice = (page: Page, name: string | RegExp) =>
   page.getByRole('checkbox', { name, exact: true }).last();
@@ -87,6 +87,8 @@ test('only their owner removes favorites, after a question', async ({ page, serv
     await expect(page.getByLabel('Removing')).toBeHidden();
     await expect(heading(page, outcome)).toBeVisible();
   }
+  // The games of one's own teams come first. The Acorns' was the third.
+  await expect(sitePage(page, 'Live scores').locator('article').nth(3)).toContainText('NPM');
   await press(page, 'Back');
 
   await openTab(page, 'Home Plate');

@@ -1,9 +1,13 @@
+import type { RelationsAction } from './relations';
+
 /** Whether, where and how tall the ticker of live scores floats. */
 export type ScoreTickerState = {
   visibility: boolean;
   /** Below the top inset. */
   marginTop: number;
   height: number;
+  /** It begins with the games of one's favourites, and so is loaded anew at each change of them. */
+  favouriteChanges: number;
 };
 
 type TickerPlace = [visibility: boolean, marginTop: number, height: number];
@@ -12,10 +16,27 @@ type TickerAction = { type: 'TOGGLE_SCORE_TICKER'; value: TickerPlace };
 export const toggleScoreCardTicker = (value: TickerPlace) =>
   ({ type: 'TOGGLE_SCORE_TICKER', value }) satisfies TickerAction;
 
-const hidden: ScoreTickerState = { visibility: false, marginTop: 0, height: 0 };
+const hidden: ScoreTickerState = {
+  visibility: false,
+  marginTop: 0,
+  height: 0,
+  favouriteChanges: 0,
+};
 
-export function scoreCardTickerReducer(ticker = hidden, action: TickerAction): ScoreTickerState {
-  if (action.type !== 'TOGGLE_SCORE_TICKER') return ticker;
-  const [visibility, marginTop, height] = action.value;
-  return { visibility, marginTop, height };
+export function scoreCardTickerReducer(
+  ticker = hidden,
+  action: TickerAction | RelationsAction,
+): ScoreTickerState {
+  switch (action.type) {
+    case 'TOGGLE_SCORE_TICKER': {
+      const [visibility, marginTop, height] = action.value;
+      return { ...ticker, visibility, marginTop, height };
+    }
+    case 'RELATION_CHANGED':
+      return 'is_favourite' in action.flags
+        ? { ...ticker, favouriteChanges: ticker.favouriteChanges + 1 }
+        : ticker;
+    default:
+      return ticker;
+  }
 }

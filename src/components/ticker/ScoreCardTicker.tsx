@@ -17,6 +17,7 @@ import { WebFrame, type WebFrameHandle } from '../WebFrame';
 export function ScoreCardTicker({ webUrl }: { webUrl: string }) {
   const isShown = useStore(({ scoreCardTicker }) => scoreCardTicker.visibility);
   const height = useStore(({ scoreCardTicker }) => scoreCardTicker.height);
+  const changes = useStore(({ scoreCardTicker }) => scoreCardTicker.favouriteChanges);
   const page = useRef<WebFrameHandle>(null);
   const [returns, setReturns] = useState(0);
   const isDue = useFirstScreenStands();
@@ -35,7 +36,13 @@ export function ScoreCardTicker({ webUrl }: { webUrl: string }) {
       {isDue && (
         <>
           <Picture source={Images.main.sponsorBanner} style={styles.banner} />
-          <WebFrame key={returns} ref={page} url={webUrl} title="Live scores" scrolls={false} />
+          <WebFrame
+            key={`${returns} ${changes}`}
+            ref={page}
+            url={webUrl}
+            title="Live scores"
+            scrolls={false}
+          />
         </>
       )}
     </View>
