@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useEffect, type ReactNode } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 
 import { Failure } from '../../components/Failure';
@@ -59,21 +59,34 @@ export function Chips<Thing>({
   );
 }
 
-type ChipsPageProps = Pick<PagedRows<unknown>, 'state' | 'tryAgain'> & { children: ReactNode };
+export type WaitingProps = {
+  /** Is told when a list is awaited, and when no longer. */
+  onWait: (isWaiting: boolean) => void;
+};
+
+/** Stands in for a list to pick from. */
+export function Waiting({ onWait }: WaitingProps) {
+  useEffect(() => {
+    onWait(true);
+    return () => onWait(false);
+  }, [onWait]);
+  return (
+    <ActivityIndicator
+      aria-label="Loading"
+      size="large"
+      color={colors.primary}
+      style={styles.wait}
+    />
+  );
+}
+
+type ChipsPageProps = WaitingProps &
+  Pick<PagedRows<unknown>, 'state' | 'tryAgain'> & { children: ReactNode };
 
 /** Groups of chips below each other, once the list that they are made of has come. */
-export function ChipsPage({ state, tryAgain, children }: ChipsPageProps) {
+export function ChipsPage({ state, tryAgain, onWait, children }: ChipsPageProps) {
   if (state === 'failed') return <Failure tryAgain={tryAgain} />;
-  if (state === 'loading') {
-    return (
-      <ActivityIndicator
-        aria-label="Loading"
-        size="large"
-        color={colors.primary}
-        style={styles.wait}
-      />
-    );
-  }
+  if (state === 'loading') return <Waiting onWait={onWait} />;
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
       {children}

@@ -62,25 +62,35 @@ export function LockerRoomAddFavoriteTeams({
   const players = usePicked<Account>(idOf);
   const wanted = role === 'team' ? teams : players;
 
+  // Until a list has come there is nothing to pick, and what was picked before may have gone.
+  const [isWaiting, setIsWaiting] = useState(false);
+
   const steps = [
     {
-      view: <SportStep picks={sports} onHeld={setHeld} />,
+      view: <SportStep onWait={setIsWaiting} picks={sports} onHeld={setHeld} />,
       count: sports.picked.length,
       missing: Strings.selectSportWarning,
     },
     {
-      view: <LeagueStep sports={sports.picked} picks={leagues} />,
+      view: <LeagueStep onWait={setIsWaiting} sports={sports.picked} picks={leagues} />,
       count: leagues.leagues.picked.length,
       missing: Strings.selectLeagueWarning,
     },
     {
       // On the way to players a favourite team is as good as any.
-      view: <TeamStep from={leagues} picks={teams} held={role === 'team' ? held : undefined} />,
+      view: (
+        <TeamStep
+          onWait={setIsWaiting}
+          from={leagues}
+          picks={teams}
+          held={role === 'team' ? held : undefined}
+        />
+      ),
       count: teams.picked.length,
       missing: Strings.chooseTeams,
     },
     {
-      view: <PlayerStep from={teams.picked} picks={players} held={held} />,
+      view: <PlayerStep onWait={setIsWaiting} from={teams.picked} picks={players} held={held} />,
       count: players.picked.length,
       missing: Strings.choosePlayer,
     },
@@ -104,6 +114,7 @@ export function LockerRoomAddFavoriteTeams({
   const goOn = () => {
     // Whoever searches adds what was found, however far the way has led.
     const { count, missing } = steps[typed ? last : step];
+    if (isWaiting && (count === 0 || !typed)) return false;
     if (count === 0) {
       showSnackbar(missing, { duration: SNACKBAR.long });
       return false;
@@ -155,7 +166,7 @@ export function LockerRoomAddFavoriteTeams({
         ))}
         {isSearching && (
           <Layer isInFront>
-            <Found role={role} keyword={typed} picks={wanted} held={held} />
+            <Found onWait={setIsWaiting} role={role} keyword={typed} picks={wanted} held={held} />
           </Layer>
         )}
       </View>

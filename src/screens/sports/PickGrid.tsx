@@ -13,11 +13,12 @@ import { colors } from '../../theme/colors';
 import { Dimension } from '../../theme/designFrame';
 import { font, fontSize } from '../../theme/fonts';
 import type { Id, Player, Team } from '../../types/records';
+import { Waiting, type WaitingProps } from './Chips';
 import { idInLists } from './useFavourite';
 
 export type Account = Team | Player;
 
-type PickGridProps = {
+type PickGridProps = WaitingProps & {
   title?: string;
   role: 'team' | 'celebrity';
   getRows: (page: number) => Promise<Account[] | undefined>;
@@ -29,7 +30,7 @@ type PickGridProps = {
 };
 
 /** Teams or players to pick, in two columns. */
-export function PickGrid({ title, role, getRows, filter, picks, held }: PickGridProps) {
+export function PickGrid({ title, role, getRows, filter, picks, held, onWait }: PickGridProps) {
   const expect = useExpectPeople();
   const list = usePagedList(
     async (page) => {
@@ -51,6 +52,7 @@ export function PickGrid({ title, role, getRows, filter, picks, held }: PickGrid
         {...list}
         numColumns={2}
         contentContainerStyle={styles.grid}
+        placeholder={<Waiting onWait={onWait} />}
         empty={
           <ListEmptyComponent
             icon="feedEmpty"

@@ -7,7 +7,7 @@ import { addPostActions } from '../../store/createPost';
 import { useAsk } from '../../store/hooks';
 import { lockerRoomActions } from '../../store/lockerRoom';
 import type { Id, LeagueConferences, Sport } from '../../types/records';
-import { Chips, ChipsPage } from './Chips';
+import { Chips, ChipsPage, type WaitingProps } from './Chips';
 import { PickGrid, type Account } from './PickGrid';
 import { idInLists } from './useFavourite';
 
@@ -15,13 +15,13 @@ import { idInLists } from './useFavourite';
 
 const PER_PAGE = 10;
 
-type SportStepProps = {
+type SportStepProps = WaitingProps & {
   picks: Picks<Sport>;
   /** Is told what the lists of favourites hold already. */
   onHeld: (ids: Id[]) => void;
 };
 
-export function SportStep({ picks, onHeld }: SportStepProps) {
+export function SportStep({ picks, onHeld, onWait }: SportStepProps) {
   const ask = useAsk();
   const sports = usePagedList(async () => {
     const [{ result }, { userData }] = await Promise.all([
@@ -32,7 +32,7 @@ export function SportStep({ picks, onHeld }: SportStepProps) {
     return { rows: result, last: true };
   });
   return (
-    <ChipsPage {...sports}>
+    <ChipsPage {...sports} onWait={onWait}>
       <Chips
         title="Select Sports"
         things={sports.rows}
@@ -59,7 +59,9 @@ export function usePickedLeagues() {
 
 type PickedLeagues = ReturnType<typeof usePickedLeagues>;
 
-export function LeagueStep({ sports, picks }: { sports: Sport[]; picks: PickedLeagues }) {
+type LeagueStepProps = WaitingProps & { sports: Sport[]; picks: PickedLeagues };
+
+export function LeagueStep({ sports, picks, onWait }: LeagueStepProps) {
   const { categories, leagues, conferences } = picks;
   const ask = useAsk();
   const offered = usePagedList(async () => {
@@ -73,7 +75,7 @@ export function LeagueStep({ sports, picks }: { sports: Sport[]; picks: PickedLe
   const isOne = leagues.picked.length === 1;
 
   return (
-    <ChipsPage {...offered}>
+    <ChipsPage {...offered} onWait={onWait}>
       <Chips
         things={['pro', 'ncaa']}
         labelOf={(category) => category.toUpperCase()}
@@ -98,7 +100,7 @@ export function LeagueStep({ sports, picks }: { sports: Sport[]; picks: PickedLe
   );
 }
 
-type AccountStepProps = { picks: Picks<Account>; held?: Id[] };
+type AccountStepProps = WaitingProps & { picks: Picks<Account>; held?: Id[] };
 
 export function TeamStep({ from, ...props }: AccountStepProps & { from: PickedLeagues }) {
   const ask = useAsk();
