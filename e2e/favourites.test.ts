@@ -1,3 +1,4 @@
+import { Strings } from '../src/theme/strings';
 import { expect, test, type Page } from './app';
 import { openAs, openTab, post, press, sitePage } from './steps';
 
@@ -48,6 +49,27 @@ test('players found on the way and by a search become favorites together', async
   const held = choice(page, 'Linus Jumper, in your favorites');
   await expect(held).toBeChecked();
   await expect(held).toBeDisabled();
+});
+
+test('teams of a league that was given up bring no players', async ({ page }) => {
+  await openAs(page, 'maya');
+  await openTab(page, 'Locker Room');
+  await openFavourites(page);
+  await page.getByRole('tab', { name: 'Players' }).click();
+  await press(page, 'Add: Favorite Players (0)');
+  await choice(page, 'BASKETBALL').click();
+  await choice(page, 'HOCKEY').click();
+  await press(page, 'Next');
+  await choice(page, 'NBA').click();
+  await press(page, 'Next');
+  await choice(page, 'Kingsbridge Meteors').click();
+  await page.goBack();
+  await choice(page, 'NBA').click();
+  await choice(page, 'NHL').click();
+  await press(page, 'Next');
+  await expect(choice(page, 'Frostmere Yetis')).toBeVisible();
+  await press(page, 'Next');
+  await expect(page.getByText(Strings.chooseTeams)).toBeVisible();
 });
 
 test('a refused choice can be sent again, and the newest search counts', async ({

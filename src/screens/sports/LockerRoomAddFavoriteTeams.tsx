@@ -23,6 +23,7 @@ import {
   PlayerStep,
   SportStep,
   TeamStep,
+  offerOf,
   usePickedLeagues,
 } from './favouriteSteps';
 import type { Account } from './PickGrid';
@@ -111,6 +112,16 @@ export function LockerRoomAddFavoriteTeams({
     navigation.goBack();
   };
 
+  // On the way to players only the team step shows which teams are picked. One that may have gone
+  // from it, as its league was chosen anew, would bring its players along unseen.
+  const [offered, setOffered] = useState(leagues);
+  const dropLostTeams = () => {
+    setOffered(leagues);
+    teams.keep(
+      ({ sportsdata_league: league }) => offerOf(leagues, league) === offerOf(offered, league),
+    );
+  };
+
   const goOn = () => {
     // Whoever searches adds what was found, however far the way has led.
     const { count, missing } = steps[typed ? last : step];
@@ -119,7 +130,10 @@ export function LockerRoomAddFavoriteTeams({
       showSnackbar(missing, { duration: SNACKBAR.long });
       return false;
     }
-    if (!typed && step < last) return setStep(step + 1);
+    if (!typed && step < last) {
+      if (step === 1 && role === 'celebrity') dropLostTeams();
+      return setStep(step + 1);
+    }
     run(async () => {
       const { message } = await addFavourites(role, wanted.picked);
       showSnackbar(message, { duration: SNACKBAR.long });

@@ -59,6 +59,15 @@ export function usePickedLeagues() {
 
 type PickedLeagues = ReturnType<typeof usePickedLeagues>;
 
+/** What the team step offers of a league: nothing, all its teams, or those of some conferences. */
+export const offerOf = ({ leagues, conferences }: PickedLeagues, league: string) =>
+  leagues.picked.some((one) => one.league === league) &&
+  conferences.picked
+    .filter((one) => one.league === league)
+    .map(({ id }) => id)
+    .sort()
+    .join();
+
 type LeagueStepProps = WaitingProps & { sports: Sport[]; picks: PickedLeagues };
 
 export function LeagueStep({ sports, picks, onWait }: LeagueStepProps) {
