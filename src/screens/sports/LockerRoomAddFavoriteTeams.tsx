@@ -1,5 +1,5 @@
 import { usePreventRemove } from '@react-navigation/native';
-import { useRef, useState, type ReactNode } from 'react';
+import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { AnimatedButton } from '../../components/AnimatedButton';
@@ -62,6 +62,8 @@ export function LockerRoomAddFavoriteTeams({
   const teams = usePicked<Account>(idOf);
   const players = usePicked<Account>(idOf);
   const wanted = role === 'team' ? teams : players;
+  const latest = useRef(wanted.picked);
+  useEffect(() => void (latest.current = wanted.picked));
 
   // Until a list has come there is nothing to pick, and what was picked before may have gone.
   const [isWaiting, setIsWaiting] = useState(false);
@@ -137,7 +139,13 @@ export function LockerRoomAddFavoriteTeams({
     run(async () => {
       const { message } = await addFavourites(role, wanted.picked);
       showSnackbar(message, { duration: SNACKBAR.long });
-      return { here: leave, elsewhere: () => wanted.keep(() => false) };
+      // What was picked meanwhile waits for the next press.
+      const isNew = (account: Account) => !wanted.picked.includes(account);
+      const goOnWithNew = () => wanted.keep(isNew);
+      return {
+        here: () => (latest.current.some(isNew) ? goOnWithNew() : leave()),
+        elsewhere: goOnWithNew,
+      };
     });
   };
 
