@@ -78,8 +78,7 @@ const teamAccounts = () =>
       sportsdata_global_team_id: `global-${team.code.toLowerCase()}`,
       sportsdata_league: team.league,
       sportsdata_team_code: team.code,
-      // Nobody has drawn up the last one's schedule.
-      sportsdata_sr_id: index < teams.length - 1 ? `sr:team:${4100 + index}` : null,
+      sportsdata_sr_id: team.playsNobody ? null : `sr:team:${4100 + index}`,
     }),
   );
 

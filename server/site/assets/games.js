@@ -78,18 +78,24 @@ const teams = await fetch('/media/teams/teams.json').then(
 );
 const leagues = Object.keys(sports);
 
-/** Who plays whom: every team of a league meets all others in turn, at home and away. Round 0 is tonight's. */
+/**
+ * Who plays whom: every team of a league meets all others in turn, at home and away. Round 0 is
+ * tonight's. Whose turn it is to meet a team that plays nobody has a day off.
+ */
 function roundOf(league, round) {
   const [first, ...others] = teams.filter((team) => team.league === league);
   const turn = (((Math.ceil(round / 2) - 1) % others.length) + others.length) % others.length;
   const row = [first, ...others.slice(turn), ...others.slice(0, turn)];
-  const pairs = row.slice(0, row.length / 2).map((team, place) => [team, row.at(-1 - place)]);
+  const pairs = row
+    .slice(0, row.length / 2)
+    .map((team, place) => [team, row.at(-1 - place)])
+    .filter((pair) => !pair.some(({ playsNobody }) => playsNobody));
   return round % 2 ? pairs.map(([home, away]) => [away, home]) : pairs;
 }
 
 // One game of each league after the other.
 const inTurn = teams.length
-  ? [0, 1, 2].flatMap((place) => leagues.map((league) => roundOf(league, 0)[place]))
+  ? [0, 1, 2].flatMap((place) => leagues.map((league) => roundOf(league, 0)[place])).filter(Boolean)
   : [];
 
 /** Who looks at the page, when the app's address for it named somebody, and whom they cheer for. */
@@ -128,10 +134,11 @@ const DAYS_BETWEEN = { nfl: 7, ncaafb: 7, nba: 2, ncaamb: 3, nhl: 2, mlb: 1 };
 export function scheduleOf(id, from, to) {
   const team = teams[id - 4100];
   if (!team) return [];
-  return Array.from({ length: to - from + 1 }, (_, index) => {
-    const round = from + index;
+  const rounds = Array.from({ length: to - from + 1 }, (_, index) => from + index);
+  return rounds.flatMap((round) => {
     const pairs = roundOf(team.league, round);
     const place = pairs.findIndex((pair) => pair.includes(team));
+    if (place < 0) return [];
     const pair = pairs[place];
     const side = pair.indexOf(team);
     const day = new Date();
