@@ -1,3 +1,4 @@
+import { makeWorld } from '../server/world/make';
 import { expect, test, type Page } from './app';
 import { openAs, press, sitePage } from './steps';
 
@@ -72,4 +73,19 @@ test('what got lost comes with “Try again”, and a team may have no schedule'
   await press(page, /Try again/);
   await expect(page.getByText('Point Guard')).toBeVisible();
   await expect(page.getByRole('heading', { name: 'Breaking News' })).toBeVisible();
+});
+
+test('who wins in the sample news has won the latest game by then', async ({ page }) => {
+  const { news, people } = makeWorld();
+  const wins = news.filter(({ title }) => /\bwins?\b/.test(title));
+  expect(wins).not.toHaveLength(0);
+  await page.goto('/site/teamschedule-mobile');
+  for (const { team, title, time_ago } of wins) {
+    const id = people.find((one) => one.sportsdata_team_code === team)?.sportsdata_sr_id?.slice(-4);
+    const hasWon = await page.evaluate(`import('/site/assets/games.js').then(({ scheduleOf }) => {
+      const game = scheduleOf(${id}, -9, -1).findLast(({ day }) => day < new Date('${time_ago}'));
+      return game.scores[0] > game.scores[1];
+    })`);
+    expect(hasWon, title).toBe(true);
+  }
 });

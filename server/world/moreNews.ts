@@ -1,6 +1,6 @@
 /** What else happened in each league: the team, a picture of `media/`, the headline, the text. */
 const lines = `
-PAA photos/field-goal | Anchors win it from 61 yards, then look for the ball | It was found in a hot-dog stand. The hot-dog stand has kept it.
+PAA photos/field-goal | Anchors kick one from 61 yards, then look for the ball | It was found in a hot-dog stand. The hot-dog stand has kept it.
 GBF news/quarterback | Foxes’ quarterback runs 80 yards, forgets why | “I saw grass,” he said. “I like grass.”
 RWB photos/play-board | Boars hand the wrong playbook to the band | The band gained eleven yards. The coach is thinking about it.
 SCO photos/stadium-night | Owls ask for later kickoffs, get midnight | The league calls it a trial. Summit City calls it breakfast.
@@ -20,7 +20,7 @@ STV photos/crowd-panorama | Stormhaven sells out in the time it takes to read th
 IRH photos/locker | Hammers’ rookie finds his locker, his name, and a sandwich | The sandwich was from last season. So was the name.
 PAA photos/marching-band | Halftime show runs long, second half starts with trombones | The Anchors recovered two fumbles and a piccolo.
 GBF photos/kids | Eight-year-old corrects the Foxes’ offence from row D | She was right about the tight end. She has been invited to the film session.
-RWB photos/trophy | Boars win the preseason, ask whether that counts | It doesn’t. The parade had already been booked.
+RWB photos/trophy | Boars come first in the preseason, ask whether that counts | It doesn’t. The parade had already been booked.
 SCO photos/scarves | Summit City knits a scarf as long as the field | A hundred yards of wool, and still nobody can find the end.
 
 KBM photos/dunk | Jumper bends the rim, offers to pay | The Meteors have ordered three more, to be on the safe side.
@@ -47,21 +47,21 @@ LMF photos/watch-party | Frogs’ away game shown at the swimming pool | Every b
 HVB photos/hoop-sunset | Harborview opens a court on the pier | Rebounds are for the brave.
 
 NPM photos/goalie | Moose goalie scores from his own crease | He had been trying to clear his throat, and the puck.
-FRY photos/rink | Yetis skate backwards for a period to make it fair | They led by six. It ended four to six, and Frostmere is thinking it over.
+FRY photos/rink | Yetis skate backwards against their juniors to make it fair | It ended four to six, and Frostmere is thinking it over.
 GFF photos/puck-ice | Flurries freeze a puck from the first game ever played | It was frozen already, the museum points out.
 WPS covers/rink-wide | Whitepeak opens the highest rink in the league | Visitors get oxygen, a blanket and no sympathy.
 CWW news/hockey-goal | Walruses celebrate for so long that they’re penalised | Two minutes for delay, two more for the dance.
-SBA photos/scarves | Steelbridge fans sing for 60 minutes, lose voices, win | The choir has been booked in Coldwater, too.
-NPM photos/trophy | Moose lose the cup at a petrol station, win it back | It had been used as a plant pot. The plant may stay.
+SBA photos/scarves | Steelbridge fans sing for 60 minutes, lose voices | The choir has been booked in Coldwater, too.
+NPM photos/trophy | Moose lose the cup at a petrol station, find it again | It had been used as a plant pot. The plant may stay.
 FRY photos/watch-party | Frostmere watches the Yetis from the sauna | The television lasted two periods.
-GFF news/hockey-goal | Flurries score five with a line that met on Tuesday | “We still don’t know each other’s names,” says the left one.
+GFF news/hockey-goal | Flurries send out a line that met on Tuesday | “We still don’t know each other’s names,” says the left one.
 WPS photos/goalie | Summits’ goalie stops a puck with a sandwich | It was a legal save, the referee says, and a good sandwich.
 CWW photos/rink | Zamboni driver gets the loudest cheer in Coldwater | He has asked for a number. He’ll get 00.
 SBA photos/puck-ice | Anvils’ slap shot measured at 108 miles an hour | The device that measured it has been replaced.
 NPM covers/crowd-lights | Northpoint stays dark for a minute for its old captain | He’s fine. He had asked for the lights to be saved.
-FRY photos/kids | Yetis let the children’s team play the last minute | They held the lead and wanted to go on.
+FRY photos/kids | Yetis let the children’s team play the last minute | They held the puck and wanted to go on.
 GFF photos/locker | Glacier Falls dries its gloves on the team bus | The driver has asked for a window that opens.
-WPS photos/rink | Summits win in a shoot-out that began yesterday | It was ended by a defender who wanted to go home.
+WPS photos/rink | Summits win a staring match that began yesterday | It was ended by a defender who wanted to go home.
 CWW photos/foam-finger | Walruses sell foam tusks; nobody can see the game | Row 12 has been moved to row 1. Row 1 is not happy.
 SBA news/hockey-goal | Steelbridge scores while the other team is doing up its skates | “Laces are part of the game,” says the coach.
 NPM photos/selfie | Moose forward takes 400 photos with fans, and one puck | The puck was in his pocket during the whole second period.
@@ -87,7 +87,7 @@ GCB photos/ticket-stubs | Goldcrest’s oldest fan renews for ten more seasons |
 SRB covers/ballpark-day | Bees play a whole game without a single walk | Two batters jogged. It was investigated.
 CHH news/mascot | Hares’ mascot steals home, is sent back | It was the fastest run of the season. The suit weighs 30 pounds.
 MBM news/pitcher | Millers’ ace throws 98, answers his phone at 99 | It was his grandmother. She wanted him to keep his elbow up.
-MWA photos/caps-wall | Rally caps banned in Maplewood after 14 runs | The ban was lifted in the ninth, by popular demand.
+MWA photos/caps-wall | Rally caps banned in Maplewood after eight innings | The ban was lifted in the ninth, by popular demand.
 RGO photos/first-glove | Otter found sleeping in first baseman’s glove | He used another one and made no errors.
 GCB photos/bat-swing | Bells’ bat breaks in three, each piece gets a hit | The bat boy is in the books with a double.
 SRB photos/tailgate | Sunridge bans potato salad from the clubhouse | The bullpen voted for it, all five of them, from bed.
@@ -99,17 +99,17 @@ DMT news/training | Towers train on the stairs; lift repaired too late | Dunmore
 EMA photos/play-board | Arrows draw a play that nobody can read | It gained 40 yards. Elmstead has had the board framed.
 FHG photos/helmet-bench | Gears polish helmets until the sun stops play | Fairhaven was asked to play in the shade.
 ASE photos/crowd-panorama | Ashford’s crowd forms the word “ELSK” | Section 14 has been spoken to.
-BWB news/cup-field | Breakers win the bridge trophy, which is a bridge | It’s a small one. It will be carried across the big one on Saturday.
+BWB news/cup-field | Breakers and Torches play for the bridge trophy, which is a bridge | It’s a small one. The winner may carry it across the big one.
 CVT photos/football-grass | Grass is back in Cedar Valley, five weeks early | The Torches have promised to walk around it.
 DMT covers/jersey-row | Towers run out of size XXL in the first round | The last two recruits will share.
 EMA photos/field-goal | Arrows’ kicker hits the post, the other post, and through | “I was aiming for all of it,” he says.
 FHG photos/tailgate | Professor of Fairhaven grades the tailgate | The ribs passed. The coleslaw may repeat the year.
-ASE photos/foam-finger | Elks fans bring foam antlers, nobody sees a thing | Ashford won, says the radio.
+ASE photos/foam-finger | Elks fans bring foam antlers, nobody sees a thing | It was a good game, says the radio.
 BWB news/tunnel | Breakers come out of the wrong tunnel, onto a tennis court | They lost the first set.
 CVT photos/trophy | Cedar Valley’s old rivals play for a lamp | It hasn’t worked since 1931. The winner has to pay the bill anyway.
-DMT photos/scoreboard | Towers come back with seven seconds and no timeouts | Dunmore’s library reported noise for the first time.
+DMT photos/scoreboard | Towers score with seven seconds left and no timeouts | Dunmore’s library reported noise for the first time.
 EMA photos/dog-jersey | Elmstead’s mascot fetches the kicking tee, and the ball | The drive was resumed after a biscuit.
-FHG news/quarterback | Gears start a senior after four years on the bench | He threw three touchdowns and asked for his bench back.
+FHG news/quarterback | Gears start a freshman after four minutes on the bench | He threw well, and asked for his bench back.
 ASE photos/locker | Elks find a 30-year-old exam in a locker | It has been graded. He passed.
 BWB photos/scarves | Brightwater sings in the rain, then in the showers | The second concert was better.
 CVT photos/watch-party | Dormitory in Cedar Valley bans cheering after midnight | The game ended at half past. The ban ended at 12:04.
@@ -121,14 +121,14 @@ IVK news/layup | Keys unlock the zone defence in four seconds | Ivybridge had a 
 JHK photos/hoop-sunset | Kites shoot free throws in the wind, for fun | Seven out of a hundred, and the best practice of the year.
 LFP covers/arena-court | Pandas paint the court black and white | The referees had to change, too.
 MLS news/press-room | Sailors’ coach answers every question with “aye” | It was his longest press conference so far.
-GRG photos/kids | Glenrock’s freshmen look so young that they’re given balloons | They kept them, and won by twelve.
+GRG photos/kids | Glenrock’s freshmen look so young that they’re given balloons | They kept them, and the ball.
 HBR photos/locker | Hollowbrook changes the locks, finds its own players inside | They’d been looking for the snacks.
-IVK photos/scoreboard | Keys win by one after a recount | It was done twice, with chalk, by a professor of mathematics.
+IVK photos/scoreboard | Keys get one more point after a recount | It was done twice, with chalk, by a professor of mathematics.
 JHK photos/trophy | Kites cut down the net, tie it to a kite | It was last seen above Juniper Hill, going east.
 LFP photos/watch-party | Pandas’ game delayed by a nap | Larkfield’s starting five sends its regards.
 MLS photos/selfie | Marlow’s whole fan club fits into one photo | The third one has just joined.
 GRG photos/foam-finger | Student section of the Goats learns to bleat in tune | The visitors missed nine free throws and asked for the notes.
-HBR photos/tip-off | Raccoons better at night: 14 wins after eight o’clock | They’re looking for a way to be asleep at noon.
+HBR photos/tip-off | Raccoons better at night, shy until eight o’clock | They’re looking for a way to be asleep at noon.
 IVK photos/ticket-stubs | Ivybridge lets students in for a poem | The best one rhymes “rebound” with “re-found”. It will be hung up.
 JHK news/layup | Kites’ walk-on scores 20, gets a chair of his own | Until now he’d been sitting on the cooler.
 LFP photos/dunk | First dunk in Larkfield since 2009 | The town has asked its author to do it again, for those at work.

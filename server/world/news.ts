@@ -5,7 +5,7 @@ export const news: { team: string; picture?: string; title: string; content: str
     picture: 'news/season-tickets',
     title: 'Meteors force game seven with a shot from the parking lot side of the court',
     content:
-      'Kingsbridge was down by two with a second to go when Linus Jumper let fly from 47 feet. “I was aiming for the clock,” said Jumper.\nGame seven is tonight, against the Moons again. The city has asked everybody to nap first. Nobody has promised anything.',
+      'Kingsbridge was down by two with a second to go when Linus Jumper let fly from 47 feet. “I was aiming for the clock,” said Jumper.\nThe two cities play seven games a season for a brass bell, and each has won three. Game seven is tonight. The city has asked everybody to nap first. Nobody has promised anything.',
   },
   {
     team: 'NBM',
@@ -33,7 +33,7 @@ export const news: { team: string; picture?: string; title: string; content: str
     picture: 'news/pitcher',
     title: 'Acorns win in the 18th inning; the crowd sings a lullaby',
     content:
-      'It was ten past two when the winning run strolled home. A thousand people were left in Maplewood, four hundred of them awake.',
+      'It was ten past two when the winning run strolled home. A thousand people were left in the stands, four hundred of them awake.',
   },
   {
     team: 'STV',
@@ -66,7 +66,7 @@ export const news: { team: string; picture?: string; title: string; content: str
   {
     team: 'LMF',
     picture: 'news/layup',
-    title: 'Frogs win in five and jump into the lake, as promised',
+    title: 'Frogs win five in a row and jump into the lake, as promised',
     content:
       'The water in Lakemont had 41 degrees. The coach had second thoughts, but not in time.',
   },
@@ -80,7 +80,7 @@ export const news: { team: string; picture?: string; title: string; content: str
   {
     team: 'ASE',
     picture: 'news/new-signing',
-    title: 'Elks’ freshman throws for 400 yards, is late for chemistry',
+    title: 'Elks’ quarterback throws for 400 yards, is late for chemistry',
     content: 'His professor accepted a signed ball as an excuse, but not as an exam.',
   },
   {
@@ -102,7 +102,7 @@ export const news: { team: string; picture?: string; title: string; content: str
     picture: 'photos/tip-off',
     title: 'Raccoons steal the last seconds, again',
     content:
-      'Third win at the buzzer in a row for Hollowbrook. The opponents have asked for a clock with a lock.',
+      'It’s the third time in a row in Hollowbrook. The opponents have asked for a clock with a lock.',
   },
   {
     team: 'SCO',
@@ -122,7 +122,7 @@ export const news: { team: string; picture?: string; title: string; content: str
     picture: 'covers/ballpark-day',
     title: 'Bells ring in a new stadium with an old pitcher',
     content:
-      'At 43 he threw seven clean innings in Goldcrest. “I’m not slower,” he said, “the plate is further away.”',
+      'In his twelfth season he threw seven clean innings in Goldcrest. “I’m not slower,” he said, “the plate is further away.”',
   },
   {
     team: 'HVB',
@@ -161,7 +161,7 @@ export const news: { team: string; picture?: string; title: string; content: str
   {
     team: 'MBM',
     picture: 'news/pitcher',
-    title: 'Millers grind out a win: one run, fourteen pitchers',
+    title: 'Millers grind out a win with fourteen pitchers',
     content: 'The game took four hours and two pots of coffee. Millbrook calls it a masterpiece.',
   },
   {
@@ -191,14 +191,14 @@ export const news: { team: string; picture?: string; title: string; content: str
   {
     team: 'LFP',
     picture: 'covers/arena-court',
-    title: 'Pandas play the slowest game on record and win it',
-    content: 'Larkfield took 29 seconds for each attack and two hours for the celebration.',
+    title: 'Pandas play the slowest game on record and enjoy it',
+    content: 'Larkfield took 29 seconds for each attack and two hours for the way home.',
   },
   {
     team: 'SBA',
     picture: 'news/hockey-goal',
     title: 'Anvils’ defence lets nothing through, including the mail',
-    content: 'Steelbridge has not conceded in five games. The postman hopes for a trade.',
+    content: 'Steelbridge’s goalie has a letterbox, and guards it. The postman hopes for a trade.',
   },
   {
     team: 'CHH',
@@ -216,13 +216,14 @@ export const news: { team: string; picture?: string; title: string; content: str
     team: 'IVK',
     picture: 'photos/locker',
     title: 'Keys lose, then find them in the other jacket',
-    content: 'Ivybridge was locked out of its own gym for a half, and came back to win by six.',
+    content:
+      'Ivybridge was locked out of its own gym for a half, and played the other one in coats.',
   },
   {
     team: 'EMA',
     picture: 'news/new-signing',
     title: 'Arrows straight to the top; Elmstead asks for directions home',
-    content: 'Nine away wins in a row, and the bus has still not been allowed to turn round.',
+    content: 'Nine away games in a row, and the bus has still not been allowed to turn round.',
   },
   {
     team: 'MLS',
@@ -233,6 +234,6 @@ export const news: { team: string; picture?: string; title: string; content: str
   {
     team: 'FHG',
     title: 'Gears change coach, then into third',
-    content: 'Fairhaven won its first game since the clutch was repaired.',
+    content: 'Fairhaven has not stalled since the clutch was repaired.',
   },
 ];

@@ -118,11 +118,11 @@ export function watchGames(show) {
 // What the news tell of games that are over: who was at home, the round, the scores …
 const told = { 'NBM -1': [101, 102], 'NBM -4': [131, 130] };
 // … and who keeps winning. The first of them beats the others, too.
-const winning = ['JHK', 'HBR', 'GRG', 'LFP', 'MWA', 'MBM', 'SCO', 'LMF', 'SMC', 'WPS'];
+const winning = ['JHK', 'GRG', 'MWA', 'MBM', 'SCO', 'LMF', 'SMC', 'WPS', 'EMA'];
 
-function resultOf([home, away], place, round) {
-  const { teams } = play([home, away], place, round, LIVE_TICKS);
-  const scores = teams.map(({ score }) => score);
+function resultOf([home, away], round) {
+  const game = play([home, away], teams.indexOf(home), round, LIVE_TICKS);
+  const scores = game.teams.map(({ score }) => score);
   const winner = winning.find((code) => code === home.code || code === away.code);
   const hasWon = !winner || scores[winner === home.code ? 0 : 1] === Math.max(...scores);
   return told[`${home.code} ${round}`] ?? (hasWon ? scores : scores.reverse());
@@ -144,7 +144,7 @@ export function scheduleOf(id, from, to) {
     const day = new Date();
     day.setDate(day.getDate() + round * DAYS_BETWEEN[team.league]);
     day.setHours(18 + ((place + round + 100) % 3), 30 * (place % 2), 0, 0);
-    const scores = resultOf(pair, place, round);
+    const scores = resultOf(pair, round);
     return {
       day,
       isAtHome: side === 0,
