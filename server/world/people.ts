@@ -77,7 +77,7 @@ export const sketches: Sketch[] = [
       sportsdata_team_name: 'Redwater Boars',
       position: 'Linebacker',
       jersey_number: '52',
-      dob: '1996-03-11',
+      dob: '1997-08-21',
       height: `6' 3"`,
       weight: '244 lbs',
       sportsdata_experience: '9 years',
