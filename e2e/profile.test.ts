@@ -172,8 +172,12 @@ test('whatever is typed outlasts a load, a failed save and a photo that got lost
   await expect(page.locator('img[src*="/blob/"]')).toBeVisible();
   await expect(field(page, 'Name')).toHaveValue('Maya B.');
 
+  // The texts arrive between the question and its answer.
+  await server.delay('/users/update', 1500, 1);
+  await press(page, 'Update');
   await press(page, 'Edit Cover Photo');
   await press(page, 'Delete Cover Photo');
+  await expect(page.getByText(SAVED)).toBeVisible();
   await press(page, 'OK');
   await expect(page.getByText('Cover Photo removed successfully')).toBeVisible();
   await expect(page.locator('img[src*="/blob/"]')).toHaveCount(0);

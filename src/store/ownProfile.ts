@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 
 import { getUserName, saveUserProfileData } from '../services/session';
 import type { UserProfile } from '../types/records';
-import { useAsk, useDispatch, useStore } from './hooks';
+import { useAsk, useDispatch, useReduxStore, useStore } from './hooks';
 import { lockerRoomActions, updateLoginnedUserInfo } from './lockerRoom';
 import { postChanges } from './postChanges';
 
@@ -34,4 +34,21 @@ export function useLoadOwnProfile() {
     keep(answer.result.user);
     return answer;
   }, [ask, keep]);
+}
+
+/**
+ * Changes some fields of the own profile, and leaves the others as they are by now. A load that is
+ * still on its way would bring the old ones back: a newer one takes its place.
+ */
+export function useChangeOwnProfile() {
+  const { getState } = useReduxStore();
+  const keep = useKeepOwnProfile();
+  const load = useLoadOwnProfile();
+  return useCallback(
+    (changes: Partial<UserProfile>) => {
+      keep({ ...(getState().lockerRoom.loginedUserInfo as UserProfile), ...changes });
+      load().catch(() => {});
+    },
+    [getState, keep, load],
+  );
 }

@@ -44,17 +44,16 @@ export function ProfileEdit() {
     renew();
   };
 
-  if (profile) return <ProfileForm profile={profile} renew={renew} />;
+  if (profile) return <ProfileForm profile={profile} />;
   return isLost ? <Failure tryAgain={tryAgain} /> : <ProfileEditShimmer />;
 }
 
-function ProfileForm({ profile, renew }: { profile: UserProfile; renew: () => void }) {
+function ProfileForm({ profile }: { profile: UserProfile }) {
   const { bottom } = useSafeAreaInsets();
   const dialog = useRef<AlertHandle>(null);
   const isEmailLocked = useIsSocialLogin();
   const { form, answer, test, update } = useProfileForm({
     profile,
-    renew,
     tellOfLink: (goOn) =>
       dialog.current?.setValues('info', 'Info', LINK_SENT, [{ title: 'OK', onPress: goOn }]),
   });

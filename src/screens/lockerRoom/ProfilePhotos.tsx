@@ -16,7 +16,7 @@ import { openPage } from '../../services/navigation';
 import { SNACKBAR, showSnackbar } from '../../services/snackbar';
 import { useAsk } from '../../store/hooks';
 import { lockerRoomActions } from '../../store/lockerRoom';
-import { useKeepOwnProfile } from '../../store/ownProfile';
+import { useChangeOwnProfile } from '../../store/ownProfile';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 import { Images } from '../../theme/images';
@@ -35,7 +35,7 @@ export function ProfilePhotos({ profile }: { profile: UserProfile }) {
   const { picture, cover_photo: cover } = profile;
   const { height } = useWindowDimensions();
   const ask = useAsk();
-  const keep = useKeepOwnProfile();
+  const change = useChangeOwnProfile();
   const { run } = useErrand();
   const { after } = useDelayedStep();
   const { question, askWhether } = useQuestion();
@@ -59,7 +59,7 @@ export function ProfilePhotos({ profile }: { profile: UserProfile }) {
   const remove = () =>
     run(async () => {
       await ask(lockerRoomActions.editUser, { [chosen]: '' });
-      keep({ ...profile, [field]: '' });
+      change({ [field]: '' });
       showSnackbar(`${name} removed successfully`, { duration: SNACKBAR.long });
     });
 

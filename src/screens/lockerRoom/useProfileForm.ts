@@ -2,7 +2,7 @@ import { SNACKBAR, showSnackbar } from '../../services/snackbar';
 import { authActions } from '../../store/auth';
 import { DROPPED, useAsk } from '../../store/hooks';
 import { lockerRoomActions } from '../../store/lockerRoom';
-import { useKeepOwnProfile } from '../../store/ownProfile';
+import { useChangeOwnProfile } from '../../store/ownProfile';
 import type { UserProfile } from '../../types/records';
 import { profileValidation } from '../account/formValidators';
 import { useUserNameCheck } from '../account/UserNameField';
@@ -27,8 +27,6 @@ const textsOf = (profile: UserProfile) => ({
 
 type Options = {
   profile: UserProfile;
-  /** Asks the server for the profile once more. */
-  renew: () => void;
   /** A new address has to be confirmed by mail. */
   tellOfLink: (goOn: () => void) => void;
 };
@@ -37,9 +35,9 @@ export const LINK_SENT =
   'A verification link is sent to the email. Please check your email to verify.';
 
 /** The texts of the own profile, what is wrong with them, and the way to save them. */
-export function useProfileForm({ profile, renew, tellOfLink }: Options) {
+export function useProfileForm({ profile, tellOfLink }: Options) {
   const ask = useAsk();
-  const keep = useKeepOwnProfile();
+  const change = useChangeOwnProfile();
   const { answerFor, check } = useUserNameCheck();
   const own = textsOf(profile);
 
@@ -98,9 +96,8 @@ export function useProfileForm({ profile, renew, tellOfLink }: Options) {
         if (hasNewName && failure !== DROPPED) check(texts.userName);
         throw failure === DROPPED ? failure : { status: 0, message: 'Error updating your profile' };
       });
-      keep({ ...profile, ...changes });
+      change(changes);
       markSaved(texts);
-      renew();
 
       const tell = () =>
         showSnackbar('Successfully updated your profile', { duration: SNACKBAR.long });
