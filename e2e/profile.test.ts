@@ -189,9 +189,11 @@ test('a new address needs a mail, must be nobody’s, and doesn’t end the sess
   server,
 }) => {
   await editProfile(page, 'maya');
-  await field(page, 'Email').fill('theo@varno.test');
+  await field(page, 'Email').fill('Maya@Varno.test');
   await press(page, 'Update');
-  await expect(page.getByText('Email already exists')).toBeVisible();
+  await expect(page.getByText(SAVED)).toBeVisible();
+  await field(page, 'Email').fill('theo@varno.test');
+  await pressUntil(page, 'Update', page.getByText('Email already exists'));
   await field(page, 'Email').fill('brooks@varno.test');
   const link = page.getByText('A verification link is sent to the email.');
   await pressUntil(page, 'Update', link);

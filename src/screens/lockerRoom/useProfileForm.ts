@@ -74,7 +74,8 @@ export function useProfileForm({ profile, tellOfLink }: Options) {
       const answer = isFree ? 'free' : await check(texts.userName);
       if (!answer) return;
       if (answer === 'taken') return () => enter('userName');
-      const hasNewEmail = texts.email !== own.email;
+      // To a mailbox capitals are as good as small letters.
+      const hasNewEmail = texts.email.toLowerCase() !== own.email.toLowerCase();
       if (hasNewEmail && (await isEmailTaken(texts.email))) {
         blame({ emailError: 'Email already exists' });
         return () => enter('email');
