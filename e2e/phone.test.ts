@@ -194,13 +194,19 @@ test('android: the back button leads step by step out of the way to a new favori
   await phone.see('Add: Favorite Teams (3)');
 });
 
-test('android: a birthday is picked in a window of the phone, and saved', async ({ baseURL }) => {
+test('android: a birthday is picked in a window of the phone, and not lost on the way back', async ({
+  baseURL,
+}) => {
   const phone = await openAs('maya', 'android', baseURL!);
   await phone.openTo('Menu', 'Settings');
   await phone.openTo('Settings', 'Edit Profile');
   await phone.openTo('Edit Profile', 'DOB, 14-03-1996');
   await phone.press('DOB, 14-03-1996');
   await phone.see('DOB, 31-05-1990');
+  phone.native.goBack();
+  await phone.see('Discard');
+  await phone.press('Cancel');
+  await phone.gone('Discard');
   await phone.press('Update');
   await phone.see('Successfully updated your profile');
 });

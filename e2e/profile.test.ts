@@ -150,7 +150,7 @@ test('there is nothing to save before the own profile has come', async ({ page, 
   await expect(field(page, 'Name')).toHaveValue('Maya Brooks');
 });
 
-test('whatever is typed outlasts a load, a failed save and a photo that got lost on its way', async ({
+test('whatever is typed outlasts a load, a failed save, a step back and a photo that got lost on its way', async ({
   page,
   server,
 }) => {
@@ -159,6 +159,8 @@ test('whatever is typed outlasts a load, a failed save and a photo that got lost
   await server.fail('/users/update', 500, 2);
   await press(page, 'Update');
   await expect(page.getByText('Error updating your profile')).toBeVisible();
+  await page.goBack();
+  await press(page, 'Cancel');
 
   await press(page, 'Edit Cover Photo');
   await pickFiles(page, 'Choose Cover Photo', 'photos/rink.jpg');

@@ -1,4 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -9,6 +9,7 @@ import { Failure } from '../../components/Failure';
 import { capitalizeFirstLetter } from '../../components/letters';
 import { ProfileEditShimmer } from '../../components/lists/Shimmers';
 import { AlertView, type AlertHandle } from '../../components/sheets/AlertView';
+import { BetaAlertView, type BetaAlertHandle } from '../../components/sheets/BetaAlertView';
 import { useOnReconnect } from '../../components/useOnReconnect';
 import { KeyboardAwareScrollView } from '../../platform/keyboard';
 import { getIsSocialMediaLogin } from '../../services/session';
@@ -52,7 +53,7 @@ function ProfileForm({ profile }: { profile: UserProfile }) {
   const { bottom } = useSafeAreaInsets();
   const dialog = useRef<AlertHandle>(null);
   const isEmailLocked = useIsSocialLogin();
-  const { form, answer, test, update } = useProfileForm({
+  const { form, hasUnsaved, answer, test, update } = useProfileForm({
     profile,
     tellOfLink: (goOn) =>
       dialog.current?.setValues('info', 'Info', LINK_SENT, [{ title: 'OK', onPress: goOn }]),
@@ -117,8 +118,27 @@ function ProfileForm({ profile }: { profile: UserProfile }) {
       </KeyboardAwareScrollView>
       <DoneBar id={DONE_BAR} />
       <AlertView ref={dialog} />
+      <LeaveQuestion isAsked={hasUnsaved} />
     </View>
   );
+}
+
+/** Comes before the page goes, whichever way leads back. */
+function LeaveQuestion({ isAsked }: { isAsked: boolean }) {
+  const navigation = useNavigation();
+  const dialog = useRef<BetaAlertHandle>(null);
+  usePreventRemove(isAsked, ({ data: { action } }) =>
+    dialog.current?.setValues('danger', 'Are you sure?', 'Your changes aren’t saved yet.', [
+      {
+        title: Strings.cancel,
+        backgroundColor: colors.white,
+        borderColor: colors.secondary,
+        textColor: colors.secondary,
+      },
+      { title: 'Discard', onPress: () => navigation.dispatch(action) },
+    ]),
+  );
+  return <BetaAlertView ref={dialog} />;
 }
 
 /** Google, Facebook and Apple vouch for the address, so it stays. Nobody knows before the phone has looked. */

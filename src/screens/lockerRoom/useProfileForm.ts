@@ -110,8 +110,13 @@ export function useProfileForm({ profile, tellOfLink }: Options) {
     },
   );
 
+  const fields = Object.keys(own) as (keyof typeof own)[];
+  const isChanged = fields.some((field) => form.texts[field] !== own[field]);
+
   return {
     form,
+    /** What is on its way to the server doesn't count: nobody can take that back. */
+    hasUnsaved: !form.isSending && isChanged,
     answer: answerFor(form.texts.userName),
     /** To be called with each letter. */
     test(field: Ruled, text: string) {
