@@ -36,7 +36,7 @@ export function ProfilePhotos({ profile }: { profile: UserProfile }) {
   const { height } = useWindowDimensions();
   const ask = useAsk();
   const change = useChangeOwnProfile();
-  const { run } = useErrand();
+  const errands = { cover: useErrand(), profile: useErrand() };
   const { after } = useDelayedStep();
   const { question, askWhether } = useQuestion();
   const [shownCover, setShownCover] = useState<string>();
@@ -57,7 +57,7 @@ export function ProfilePhotos({ profile }: { profile: UserProfile }) {
   };
 
   const remove = () =>
-    run(async () => {
+    errands[chosen].run(async () => {
       await ask(lockerRoomActions.editUser, { [chosen]: '' });
       change({ [field]: '' });
       showSnackbar(`${name} removed successfully`, { duration: SNACKBAR.long });
@@ -73,6 +73,8 @@ export function ProfilePhotos({ profile }: { profile: UserProfile }) {
       <Pressable
         role="button"
         aria-label="Edit Cover Photo"
+        aria-busy={errands.cover.isRunning}
+        disabled={errands.cover.isRunning}
         onPress={open('cover')}
         style={[styles.cover, { height: height / 4.7 }]}
       >
@@ -83,7 +85,7 @@ export function ProfilePhotos({ profile }: { profile: UserProfile }) {
           style={StyleSheet.absoluteFill}
         />
         <LinearGradient colors={SHADE} style={StyleSheet.absoluteFill} />
-        {cover && cover !== shownCover ? (
+        {errands.cover.isRunning || (cover && cover !== shownCover) ? (
           <ActivityIndicator color={colors.white} />
         ) : (
           <>
@@ -95,12 +97,18 @@ export function ProfilePhotos({ profile }: { profile: UserProfile }) {
       <Pressable
         role="button"
         aria-label="Edit Profile Photo"
+        aria-busy={errands.profile.isRunning}
+        disabled={errands.profile.isRunning}
         onPress={open('profile')}
         style={styles.avatar}
       >
         <Avatar hasShadow size="large" source={picture} containerStyle={styles.ring} />
-        <View style={styles.camera}>
-          <SvgImage icon="camera" width={20} height={20} color={colors.white} />
+        <View style={[styles.camera, errands.profile.isRunning && styles.leaving]}>
+          {errands.profile.isRunning ? (
+            <ActivityIndicator color={colors.white} />
+          ) : (
+            <SvgImage icon="camera" width={20} height={20} color={colors.white} />
+          )}
         </View>
       </Pressable>
 
@@ -141,4 +149,5 @@ const styles = StyleSheet.create({
   avatar: { position: 'absolute', left: 15, bottom: 0 },
   ring: { borderWidth: 2, borderColor: colors.white },
   camera: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  leaving: { borderRadius: 100, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
 });
