@@ -46,6 +46,7 @@ export function BirthdayField({ form }: { form: Form<'birthday'> }) {
 function Calendar({ onPick, close, ...picker }: DayPickerProps & { close: () => void }) {
   const [day, setDay] = useState(picker.day);
   const confirm = () => {
+    if (!day) return false;
     onPick(day);
     close();
   };
