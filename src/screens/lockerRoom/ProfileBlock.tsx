@@ -7,6 +7,7 @@ import { Text } from '../../components/Text';
 import { Picture } from '../../platform/picture';
 import { Pressable } from '../../platform/pressable';
 import { colors } from '../../theme/colors';
+import { Dimension } from '../../theme/designFrame';
 import { font, fontSize } from '../../theme/fonts';
 import { Images } from '../../theme/images';
 import type { KnownProfile } from '../../store/profiles';
@@ -95,7 +96,12 @@ const styles = StyleSheet.create({
   texts: { flex: 1, pointerEvents: 'none' },
   // The name keeps its place when the country comes.
   noCountry: { paddingBottom: 17 },
-  name: { color: colors.white, fontFamily: font.bold, fontSize: fontSize.medium },
+  name: {
+    color: colors.white,
+    fontFamily: font.bold,
+    // A small phone leaves little room for a long name.
+    fontSize: Dimension.width < 360 ? fontSize.normal : fontSize.medium,
+  },
   country: { color: '#FFB5B5', fontFamily: font.semiBold, fontSize: fontSize.average },
   jersey: { width: 110, height: 90 },
   print: { position: 'absolute', top: 14, left: 20, width: 70, height: 64, alignItems: 'center' },
