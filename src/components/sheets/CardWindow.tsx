@@ -77,5 +77,12 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     paddingBottom: 10,
   },
-  title: { flexShrink: 1, color: colors.black, fontFamily: font.bold, fontSize: fontSize.medium },
+  title: {
+    flexShrink: 1,
+    // A browser would rather push the cross out than break a long word.
+    minWidth: 0,
+    color: colors.black,
+    fontFamily: font.bold,
+    fontSize: fontSize.medium,
+  },
 });

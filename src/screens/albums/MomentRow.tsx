@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
     minHeight: 44,
     paddingHorizontal: 20,
   },
-  words: { flex: 1 },
+  words: { flex: 1, minWidth: 0 },
   done: { color: colors.idleTab },
   busy: { opacity: 0.4 },
 });
