@@ -25,7 +25,12 @@ function StackHeader({ options, route, back }: NativeStackHeaderProps) {
       headerTitleAlign="left"
       headerTitleAllowFontScaling={false}
       headerTitleStyle={headerTitleStyle}
-      headerTitleContainerStyle={headerLeft && { marginStart: 12 }}
+      // The library reckons with a single icon at the right. A long title makes room for all of them.
+      headerTitleContainerStyle={[
+        { flexShrink: 1, marginEnd: 10 },
+        headerLeft && { marginStart: 12 },
+      ]}
+      headerRightContainerStyle={{ flexBasis: 'auto' }}
       headerTransparent={options.headerTransparent}
       // The score ticker begins where the header ends.
       headerStyle={[{ height: top + SCORE_TICKER_TOP_MARGIN }, headerStyle]}
