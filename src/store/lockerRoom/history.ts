@@ -45,6 +45,9 @@ export const history = {
     gives: result,
     blames: asItCame,
   }),
-  deleteFandom: request('DELETE_FANDOM', rest.deleteFandomApi, { gives: payload }),
+  deleteFandom: request('DELETE_FANDOM', rest.deleteFandomApi, {
+    ...payloadOnly,
+    together: true,
+  }),
   performBucketListTask: request('PERFORM_BUCKET_LIST', rest.performBucketListTask, wholeReply),
 };
