@@ -57,6 +57,8 @@ test('a trophy whose upload failed goes out at the next try, and opens with its 
   await expect(slides(page).nth(2).getByRole('img')).toBeInViewport();
 
   await press(page, 'Close');
+  // It needn't be asked for again to be gone.
+  await server.fail('/users/sporthistory');
   await press(page, 'Delete: Perfect attendance');
   await press(page, 'OK');
   await expect(page.getByRole('button', { name: 'Perfect attendance' })).toHaveCount(0);

@@ -45,8 +45,8 @@ export function Album({ kind, entries, onOpen, onDelete, onAdd, onSeeAll }: Albu
         </View>
       )}
       <View style={styles.tiles}>
-        {shown.map((entry) => (
-          <TrophyCell key={entry._id} entry={entry} onOpen={onOpen} onDelete={onDelete} />
+        {shown.map((entry, index) => (
+          <TrophyCell key={entry._id || index} entry={entry} onOpen={onOpen} onDelete={onDelete} />
         ))}
       </View>
       {onSeeAll && entries.length > SHOWN && (
@@ -76,7 +76,7 @@ function TrophyCell({ entry, onOpen, onDelete }: TrophyCellProps) {
           {title}
         </Text>
       </Pressable>
-      {onDelete && !isRunning && (
+      {onDelete && entry._id !== '' && !isRunning && (
         <Pressable
           role="button"
           aria-label={`${Strings.delete}: ${title}`}

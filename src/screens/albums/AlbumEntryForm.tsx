@@ -1,7 +1,7 @@
 import { useAsk } from '../../store/hooks';
 import { lockerRoomActions } from '../../store/lockerRoom';
 import type { AlbumKind } from './albumKinds';
-import { renewAlbums } from './Albums';
+import { changeAlbums } from './Albums';
 import { EntryForm, partsOf, type NewEntry } from './EntryForm';
 
 type AlbumEntryFormProps = { kind: AlbumKind; close: () => void };
@@ -12,7 +12,9 @@ export function AlbumEntryForm({ kind, close }: AlbumEntryFormProps) {
   const send = async ({ title, description, photos }: NewEntry) => {
     const image = await partsOf(photos, 'jpeg');
     await ask(lockerRoomActions.addNewFandom, { title, description, type: kind.type, image });
-    renewAlbums();
+    // The server's own record follows. Until it has come, this one can't be deleted.
+    const added = { _id: '', title, description, medias: photos };
+    changeAlbums((entries, type) => (type === kind.type ? [added, ...entries] : entries));
   };
   return (
     <EntryForm

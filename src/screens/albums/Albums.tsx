@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { PagedList } from '../../components/lists/PagedList';
 import { usePagedList } from '../../components/lists/usePagedList';
 import { BetaAlertView, type BetaAlertHandle } from '../../components/sheets/BetaAlertView';
+import { isGone } from '../../services/failures';
 import { useAsk, useUserId } from '../../store/hooks';
 import { lockerRoomActions } from '../../store/lockerRoom';
 import { colors } from '../../theme/colors';
@@ -13,11 +14,16 @@ import { Album } from './Album';
 import type { AlbumKind } from './albumKinds';
 import { EntryViewer } from './EntryViewer';
 
-/** The open pages with albums. */
-const pages = new Set<() => void>();
+type Change = (entries: FandomEntry[], type: AlbumKind['type']) => FandomEntry[];
 
-/** An upload may end when its page has long been left: all others hear of it, too. */
-export const renewAlbums = () => pages.forEach((renew) => renew());
+/** The open pages with one's own albums. */
+const pages = new Set<(change: Change) => void>();
+
+/**
+ * Changes one's own albums wherever they show. They are asked for again as well, but that may fail.
+ * An upload may end when its page has long been left: all others hear of it, too.
+ */
+export const changeAlbums = (change: Change) => pages.forEach((hear) => hear(change));
 
 type FilledAlbum = { kind: AlbumKind; entries?: FandomEntry[] };
 
@@ -43,17 +49,26 @@ export function Albums({ owner, getAlbums, placeholder, onAdd, onSeeAll }: Album
     },
     { keyOf: ({ kind }) => kind.type, renewOnFocus: true },
   );
-  const renew = useEffectEvent(() => void list.renew());
+  const follow = useEffectEvent((change: Change) => {
+    if (!isOwn) return;
+    list.change((albums) =>
+      albums.map(({ kind, entries = [] }) => ({ kind, entries: change(entries, kind.type) })),
+    );
+    list.renew();
+  });
   useEffect(() => {
-    const hear = () => renew();
+    const hear = (change: Change) => follow(change);
     pages.add(hear);
     return () => void pages.delete(hear);
   }, []);
 
   const askToDelete = ({ _id }: FandomEntry, run: (errand: () => Promise<void>) => void) => {
     const remove = async () => {
-      await ask(lockerRoomActions.deleteFandom, { fandom: _id });
-      await list.renew();
+      await ask(lockerRoomActions.deleteFandom, { fandom: _id }).catch((failure) => {
+        // Another phone was quicker.
+        if (!isGone(failure)) throw failure;
+      });
+      changeAlbums((entries) => entries.filter((entry) => entry._id !== _id));
     };
     dialog.current?.setValues('danger', 'Are you sure?', 'Do you want to delete this?', [
       {
