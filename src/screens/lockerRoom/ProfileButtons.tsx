@@ -6,9 +6,9 @@ import type { KnownProfile } from '../../store/profiles';
 import { Strings } from '../../theme/strings';
 import type { ProfilePermissions, UserRow } from '../../types/records';
 import { RowButton } from '../people/RowButton';
-import { RelationButton } from './RelationButton';
+import { TeammateButton } from './TeammateButton';
 
-type ProfileButtonsProps = Omit<ComponentProps<typeof RelationButton>, 'person'> & {
+type ProfileButtonsProps = Omit<ComponentProps<typeof TeammateButton>, 'person'> & {
   profile?: KnownProfile;
   isOwn: boolean;
   permission?: ProfilePermissions;
@@ -31,7 +31,7 @@ export const ProfileButtons = ({
           onPress={() => openPage('ProfileEdit')}
         />
       ) : (
-        <RelationButton {...relation} person={(profile ?? { _id: '' }) as UserRow} />
+        <TeammateButton {...relation} person={(profile ?? { _id: '' }) as UserRow} />
       )}
     </View>
     <View style={styles.half}>

@@ -52,7 +52,7 @@ const offers: Offer[] = [
   { title: 'Add as Teammate', step: 'add' },
 ];
 
-type RelationButtonProps = {
+type TeammateButtonProps = {
   person: UserRow;
   /** How the two stand to each other is still on its way. */
   isAwaited: boolean;
@@ -62,7 +62,7 @@ type RelationButtonProps = {
 };
 
 /** Says how the viewer stands to a person by what can be done about it. */
-export function RelationButton({ person, isAwaited, openSheet, onChange }: RelationButtonProps) {
+export function TeammateButton({ person, isAwaited, openSheet, onChange }: TeammateButtonProps) {
   const dialog = useRef<BetaAlertHandle>(null);
   const { run, isRunning } = useErrand();
   const takeStep = useTeammate();
