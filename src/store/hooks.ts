@@ -1,7 +1,8 @@
-import { useCallback } from 'react';
+import { useCallback, useEffect, useEffectEvent } from 'react';
 import { useDispatch as useAnyDispatch, useSelector, useStore as useAnyStore } from 'react-redux';
+import type { Middleware } from 'redux';
 
-import type { Dispatch, Store, StoreState } from '.';
+import type { Dispatch, Store, StoreAction, StoreState } from '.';
 import type { Request } from './request';
 
 /** Reads one field of the store. A whole slice would redraw the screen at every change of it. */
@@ -36,4 +37,23 @@ export function useAsk() {
       ),
     [dispatch],
   );
+}
+
+const pages = new Set<(action: StoreAction) => void>();
+
+/** Tells the pages, too, what the store has been told. */
+export const tellPages: Middleware = () => (next) => (action) => {
+  const told = next(action);
+  pages.forEach((tell) => tell(action as StoreAction));
+  return told;
+};
+
+/** For a page that keeps something itself which others change, too. */
+export function useActions(hear: (action: StoreAction) => void) {
+  const tell = useEffectEvent(hear);
+  useEffect(() => {
+    const page = (action: StoreAction) => tell(action);
+    pages.add(page);
+    return () => void pages.delete(page);
+  }, []);
 }

@@ -1,7 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
-import type { Middleware } from 'redux';
-
 import type { Id, Postcard, Reaction, UserProfile } from '../types/records';
+import { useActions } from './hooks';
 import { react, reactionFields, type ReactedTo } from './reactions';
 
 type ReactionCount = { feed_id: Id; count: number; status: boolean };
@@ -123,22 +121,9 @@ const counted = [...Object.values(reactionFields).flat(), 'comment_count', 'shar
 const countsOf = (post: Counted): Partial<Counted> =>
   Object.fromEntries(counted.map((field) => [field, post[field]]));
 
-const pages = new Set<(change: Change) => void>();
-
-/** Tells the pages what the store is told of posts. */
-export const tellPages: Middleware = () => (next) => (action) => {
-  const told = next(action);
-  const change = changeBy(action as PostAction);
-  if (change) pages.forEach((tell) => tell(change));
-  return told;
-};
-
 /** For a page that keeps posts itself: `apply` puts each change into effect there. */
-export function usePostChanges(apply: (change: Change) => void) {
-  const tell = useEffectEvent(apply);
-  useEffect(() => {
-    const page = (change: Change) => tell(change);
-    pages.add(page);
-    return () => void pages.delete(page);
-  }, []);
-}
+export const usePostChanges = (apply: (change: Change) => void) =>
+  useActions((action) => {
+    const change = changeBy(action as PostAction);
+    if (change) apply(change);
+  });
