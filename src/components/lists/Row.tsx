@@ -17,16 +17,32 @@ type RowProps = {
   secondLine?: string;
   /** What can be done with the one whom the row shows. */
   end?: ReactNode;
+  /** A long name isn't cut: what can be done stands below it. */
+  isNameWhole?: boolean;
   onPress?: () => void;
 };
 
 /** A person, a zone or a team in a list. */
-export function Row({ picture, name, nameStyle, isVerified, secondLine, end, onPress }: RowProps) {
+export function Row({
+  picture,
+  name,
+  nameStyle,
+  isVerified,
+  secondLine,
+  end,
+  isNameWhole,
+  onPress,
+}: RowProps) {
   const who = (
     <>
       <Box aria-hidden>{picture}</Box>
       <Box style={styles.words}>
-        <NameText name={name} isVerified={isVerified} textStyle={[styles.name, nameStyle]} />
+        <NameText
+          numberOfLines={isNameWhole ? 3 : 1}
+          name={name}
+          isVerified={isVerified}
+          textStyle={[styles.name, nameStyle]}
+        />
         {secondLine ? (
           <Text numberOfLines={1} style={styles.secondLine}>
             {secondLine}
@@ -35,16 +51,17 @@ export function Row({ picture, name, nameStyle, isVerified, secondLine, end, onP
       </Box>
     </>
   );
+  const whoStyle = [styles.who, isNameWhole && styles.wide];
   return (
-    <Box role="group" aria-label={name} style={styles.row}>
+    <Box role="group" aria-label={name} style={[styles.row, isNameWhole && styles.wrapping]}>
       {onPress ? (
-        <Pressable role="link" onPress={onPress} style={styles.who}>
+        <Pressable role="link" onPress={onPress} style={whoStyle}>
           {who}
         </Pressable>
       ) : (
-        <Box style={styles.who}>{who}</Box>
+        <Box style={whoStyle}>{who}</Box>
       )}
-      {end}
+      {end && <Box style={styles.end}>{end}</Box>}
     </Box>
   );
 }
@@ -58,7 +75,11 @@ const styles = StyleSheet.create({
     paddingVertical: 9,
   },
   who: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
-  words: { flex: 1, gap: 2 },
+  words: { flexShrink: 1, gap: 2 },
+  end: { flexDirection: 'row', gap: 12 },
+  wrapping: { flexWrap: 'wrap', justifyContent: 'flex-end' },
+  // The name takes the width that it needs.
+  wide: { flexBasis: 'auto' },
   name: { fontSize: fontSize.average },
   secondLine: { fontFamily: font.regular, fontSize: fontSize.small, color: colors.pickerLabel },
 });

@@ -53,6 +53,7 @@ export function NewTeammate() {
       known={known}
       canInvite
       hasBothNames
+      hasWholeNames
       renderEnd={(person) => <NextStep person={person} />}
     />
   );

@@ -33,6 +33,8 @@ type PeopleListProps<Person extends UserRow> = ReturnType<typeof usePeople<Perso
   canInvite?: boolean;
   /** Both of a person's names, where the viewer may not know them well. */
   hasBothNames?: boolean;
+  /** Wide buttons stand below a long name, which they would cut. */
+  hasWholeNames?: boolean;
   placeholder?: ReactElement;
   /** What the viewer may do with a person. `openSheet` opens a `RelationSheet`. */
   renderEnd?: (person: Person, openSheet: () => void) => ReactNode;
@@ -52,6 +54,7 @@ export function PeopleList<Person extends UserRow>({
   known = [],
   canInvite = false,
   hasBothNames = false,
+  hasWholeNames = false,
   placeholder = <LockerRoomTeammates />,
   renderEnd,
   openPerson,
@@ -82,6 +85,7 @@ export function PeopleList<Person extends UserRow>({
         hasBothNames && person.display_name !== person.name ? person.display_name : undefined
       }
       isVerified={person.verified}
+      isNameWhole={hasWholeNames}
       end={renderEnd?.(person, () => setChosen(person))}
       onPress={() => open(person)}
     />

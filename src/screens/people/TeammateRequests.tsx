@@ -67,6 +67,7 @@ export function TeammateRequests() {
       <PeopleList
         key={kind}
         {...list}
+        hasWholeNames
         nobody={isIncoming ? Strings.noIncomingRequests : Strings.noSentRequests}
         placeholder={isIncoming ? <LockerRoomRecivedRequest /> : <LockerRoomSendRequest />}
         renderEnd={(person) => (
