@@ -108,7 +108,7 @@ function Favourite({ person, onTaken }: SectionProps) {
     const { message } = await favourite[step]();
     showSnackbar(
       message.replace('{name}', () => person.display_name),
-      { duration: SNACKBAR.long },
+      { duration: SNACKBAR.long, lines: 5 },
     );
     return onTaken();
   };
