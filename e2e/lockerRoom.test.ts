@@ -92,23 +92,23 @@ test('a post leads to its author, whose name stands there at once; what is lost 
   await expect(homePlate(page)).toBeVisible();
 });
 
-test('becoming a teammate opens what was locked, and the button says so at once', async ({
+test('becoming a teammate opens what was locked, on whichever phone it happens', async ({
   page,
+  browser,
+  baseURL,
   server,
 }) => {
   await server.order({
     people: [{ username: 'shy', name: 'Shy Sherman', privacy: { timeline: 'Private' } as never }],
     posts: [{ by: 'shy', text: 'Hello from the back row' }],
   });
-  await openAs(page, 'shy');
-  await openAuthor(page, 'Game seven');
-  await press(page, 'Add as Teammate');
-  await expect(page.getByRole('button', { name: 'Cancel Request' })).toBeVisible();
-  await press(page, 'Back');
-  await logOut(page);
-  await press(page, 'Log In');
-  await logIn(page, 'maya');
+  const shy = await browser.newPage({ baseURL });
+  await openAs(shy, 'shy');
+  await openAuthor(shy, 'Game seven');
+  await press(shy, 'Add as Teammate');
+  await expect(shy.getByRole('button', { name: 'Cancel Request' })).toBeVisible();
 
+  await openAs(page, 'maya');
   await openAuthor(page, 'Hello from the back row');
   await expect(page.getByText('This Account is Locked')).toBeVisible();
   await press(page, 'Respond');
@@ -117,7 +117,11 @@ test('becoming a teammate opens what was locked, and the button says so at once'
   await press(page, 'Remove Teammate');
   await press(page, 'Remove');
   await expect(page.getByText('This Account is Locked')).toBeVisible();
-  await expect(page.getByRole('button', { name: 'Add as Teammate' })).toBeVisible();
+  await press(page, 'Add as Teammate');
+  await press(shy, 'Respond');
+  await press(shy, 'Accept');
+  await expect(post(page, 'Hello from the back row')).toBeVisible();
+  await shy.close();
 });
 
 test('whoever logs in next finds a locker room of their own', async ({ page, server }) => {

@@ -38,7 +38,11 @@ const counted = (params: Arrived<SocketEvents['commonNotifications']>): Action[]
 
 /** What somebody else has changed between the two. */
 const relationAfter: { [activity in string]?: RelationFlags } = {
-  request: { is_teammate_request_received: true },
+  request: {
+    is_teammate: false,
+    is_teammate_request_sent: false,
+    is_teammate_request_received: true,
+  },
   accept: { is_teammate: true, is_teammate_request_sent: false },
 };
 

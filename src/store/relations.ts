@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 import { shallowEqual } from 'react-redux';
 
 import type { Id, RelationFlags, UserRow } from '../types/records';
-import { useDispatch, useStore } from './hooks';
+import { useActions, useDispatch, useStore } from './hooks';
 
 /**
  * How the viewer stands to people: whoever shows somebody asks here, so that all agree. A page that
@@ -12,9 +12,9 @@ type Relations = Record<Id, { flags: RelationFlags; at: number } | undefined>;
 
 type Related = { _id: Id } & Partial<UserRow>;
 
+type RelationChange = { type: 'RELATION_CHANGED'; user: Id; flags: RelationFlags; at: number };
 export type RelationsAction =
-  | { type: 'PEOPLE_ARRIVED'; people: Related[]; askedAt: number }
-  | { type: 'RELATION_CHANGED'; user: Id; flags: RelationFlags; at: number };
+  RelationChange | { type: 'PEOPLE_ARRIVED'; people: Related[]; askedAt: number };
 
 export const relationChanged = (user: Id, flags: RelationFlags) =>
   ({ type: 'RELATION_CHANGED', user, flags, at: Date.now() }) satisfies RelationsAction;
@@ -71,13 +71,22 @@ export function useStanding<Line extends { flag?: keyof RelationFlags }>(
   return lines.find(({ flag }) => !flag || now[flag])!;
 }
 
-/** Those of some people for whom a flag is still set, whatever has happened since they came. */
-export const useStillSet = <Person extends Related>(people: Person[], flag: keyof RelationFlags) =>
+/**
+ * Those of some people for whom a flag is still set, whatever has happened since they came. Without
+ * a flag it is all of them.
+ */
+export const useStillSet = <Person extends Related>(people: Person[], flag?: keyof RelationFlags) =>
   useStore(
     ({ relations }) =>
-      people.filter((person) => relations[person._id]?.flags[flag] ?? person[flag]),
+      people.filter((person) => !flag || (relations[person._id]?.flags[flag] ?? person[flag])),
     shallowEqual,
   );
+
+/** For a page that must ask the server anew when somebody stands differently to the viewer. */
+export const useRelationChanges = (hear: (change: RelationChange) => void) =>
+  useActions((action) => {
+    if (action.type === 'RELATION_CHANGED') hear(action as RelationChange);
+  });
 
 /** Call it before asking for people, and what it gives when they have arrived. */
 export function useExpectPeople() {

@@ -165,7 +165,7 @@ export function usePagedList<Row>(
       return ask('first');
     },
     /** Brings the first page up to date. Nothing else moves. */
-    renew: () => ask('renewed'),
+    renew: () => ask(page === 0 ? 'first' : 'renewed'),
     tryAgain,
     /** Changes the rows shown, as after an answer to one of them. Rows of a slice change there. */
     change: (next: (rows: Row[]) => Row[]) =>

@@ -10,6 +10,7 @@ import { askToLogIn } from '../../components/sheets/LoginPrompt';
 import { Text } from '../../components/Text';
 import { pushPage } from '../../services/navigation';
 import { useUserId } from '../../store/hooks';
+import { useRelationChanges } from '../../store/relations';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 import { Strings } from '../../theme/strings';
@@ -49,6 +50,10 @@ function Room({ user, isPlain }: { user: string | null; isPlain?: boolean }) {
   const [filter, setFilter] = useState<PostFilter>('Own Posts');
   const feed = useTimeline(person, filter);
   const [isResponding, setIsResponding] = useState(false);
+  // Somebody may show a teammate more than others.
+  useRelationChanges(({ user: changed }) => {
+    if (changed === profile?._id) feed.renew();
+  });
 
   useLayoutEffect(() => {
     navigation.setOptions({
@@ -88,7 +93,6 @@ function Room({ user, isPlain }: { user: string | null; isPlain?: boolean }) {
                   permission={permission}
                   isAwaited={isAwaited}
                   openSheet={() => setIsResponding(true)}
-                  onChange={feed.renew}
                 />
                 <ProfileSections {...whose} />
               </>
@@ -116,7 +120,6 @@ function Room({ user, isPlain }: { user: string | null; isPlain?: boolean }) {
       <RelationSheet
         person={isResponding ? (profile as UserProfile) : undefined}
         close={() => setIsResponding(false)}
-        onChange={feed.renew}
       />
     </>
   );

@@ -58,11 +58,10 @@ type TeammateButtonProps = {
   isAwaited: boolean;
   /** The sheet that answers a request. */
   openSheet: () => void;
-  onChange: () => void;
 };
 
 /** Says how the viewer stands to a person by what can be done about it. */
-export function TeammateButton({ person, isAwaited, openSheet, onChange }: TeammateButtonProps) {
+export function TeammateButton({ person, isAwaited, openSheet }: TeammateButtonProps) {
   const dialog = useRef<BetaAlertHandle>(null);
   const { run, isRunning } = useErrand();
   const takeStep = useTeammate();
@@ -71,7 +70,7 @@ export function TeammateButton({ person, isAwaited, openSheet, onChange }: Teamm
   const isKnown = useRelation(person).is_teammate !== undefined;
 
   const press = () => {
-    const goOn = () => void run(() => takeStep(step!, person).then(() => void onChange()));
+    const goOn = () => void run(() => takeStep(step!, person));
     if (!step) openSheet();
     else if (question) dialog.current?.setValues('danger', 'Alert', question, answers?.(goOn));
     else return goOn();

@@ -6,11 +6,9 @@ import { Choice } from '../../components/sheets/Choice';
 import { Text } from '../../components/Text';
 import { useAsk, useUserId } from '../../store/hooks';
 import { lockerRoomActions } from '../../store/lockerRoom';
-import { useStillSet } from '../../store/relations';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 import { Strings } from '../../theme/strings';
-import type { UserRow } from '../../types/records';
 import { PeopleList } from './PeopleList';
 import { StepButtons, type StepButton } from './StepButtons';
 import { usePeople } from './usePeople';
@@ -45,7 +43,7 @@ export function TeammateRequests() {
   const sent = useRequests('is_teammate_request_sent');
 
   const isIncoming = kind === 'Incoming';
-  const { fillUp, ...list } = isIncoming ? incoming : sent;
+  const list = isIncoming ? incoming : sent;
   const heading = kinds.find(({ value }) => value === kind)!.label;
 
   return (
@@ -75,7 +73,6 @@ export function TeammateRequests() {
             person={person}
             steps={isIncoming ? answers : cancel}
             width={isIncoming ? 64 : 110}
-            onTaken={fillUp}
           />
         )}
       />
@@ -88,24 +85,17 @@ const requests = {
   is_teammate_request_sent: lockerRoomActions.fetchUserSentTeammatesRequests,
 };
 
-const MOST = 10;
-
-/** The first requests. Each is gone once it is settled, wherever that happens, and others move up. */
+/** The first requests. Once one is settled, others move up. */
 function useRequests(flag: keyof typeof requests) {
   const ask = useAsk();
   const user = useUserId();
-  const { people, ...list } = usePeople<UserRow>(
+  return usePeople(
     async (page) => {
-      const { result } = await ask(requests[flag], { user, page, perPage: MOST });
-      return { rows: result?.map((person) => ({ ...person, [flag]: true })), last: true };
+      const { result } = await ask(requests[flag], { user, page, perPage: 10 });
+      return { rows: result, last: true };
     },
-    { renewOnFocus: true },
+    { renewOnFocus: true, flag },
   );
-  const rows = useStillSet(people.rows, flag);
-  const fillUp = () => {
-    if (people.rows.length === MOST) people.renew();
-  };
-  return { ...list, people: { ...people, rows }, fillUp };
 }
 
 const styles = StyleSheet.create({

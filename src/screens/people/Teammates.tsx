@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { TabStrip } from '../../components/TabStrip';
@@ -49,14 +49,19 @@ const words: RelationWord[] = [
 /** Among one's own teammates one also finds those who aren't yet. */
 function TeammateList({ owner, isOwn = false }: { owner: Id; isOwn?: boolean }) {
   const ask = useAsk();
+  // The first page comes again together with all others that stand: who is new may belong there.
+  const standing = useRef(1);
 
   const getTeammates = async (page: number) => {
+    standing.current = Math.max(standing.current, page);
+    const perPage = page === 1 ? PER_PAGE * standing.current : PER_PAGE;
     const { result, permission } = await ask(lockerRoomActions.searchUserTeammatesAndOtherUsers, {
       user: owner,
       page,
-      perPage: PER_PAGE,
+      perPage,
     });
-    return { rows: result?.teammatesUsers, isLocked: permission?.teammates === false };
+    const rows = result?.teammatesUsers ?? [];
+    return { rows, last: rows.length < perPage, isLocked: permission?.teammates === false };
   };
   const find = async (keyword: string, page: number) => {
     const { result } = await ask(lockerRoomActions.searchGlobalTeammates, {
@@ -66,15 +71,14 @@ function TeammateList({ owner, isOwn = false }: { owner: Id; isOwn?: boolean }) 
       page,
       perPage: PER_PAGE,
     });
-    return { rows: result?.data };
+    const rows = result?.data ?? [];
+    return { rows, last: rows.length < PER_PAGE };
   };
-  const list = usePeople(
-    async (page, keyword) => {
-      const found = await (keyword ? find(keyword, page) : getTeammates(page));
-      return { ...found, last: (found.rows?.length ?? 0) < PER_PAGE };
-    },
-    { asks: notOneLetter, renewOnFocus: true },
-  );
+  const list = usePeople((page, keyword) => (keyword ? find(keyword, page) : getTeammates(page)), {
+    asks: notOneLetter,
+    renewOnFocus: true,
+    flag: isOwn ? 'is_teammate' : undefined,
+  });
 
   return (
     <PeopleList
