@@ -115,6 +115,49 @@ test('two requests accepted in quick succession make teammates on both phones', 
   await callum.close();
 });
 
+test('two phones agree on a request that is taken back, made again, and accepted before that is known', async ({
+  page,
+  browser,
+  baseURL,
+}) => {
+  const callum = await browser.newPage({ baseURL });
+  await openAs(callum, 'callum');
+  await chooseInMenu(callum, 'Add Teammate');
+  await callum.getByRole('searchbox').fill('maya');
+  const stepOfCallum = callum.getByRole('group', { name: 'Maya' }).getByRole('button');
+  await openAs(page, 'maya');
+  await openTeammates(page);
+  await page.getByRole('tab', { name: 'Requests' }).click();
+  const accept = page
+    .getByRole('group', { name: 'Callum' })
+    .getByRole('button', { name: 'Accept' });
+  await expect(accept).toBeVisible();
+
+  await stepOfCallum.click();
+  await expect(stepOfCallum).toHaveText('Add Teammate');
+  await accept.click();
+  await expect(page.getByText('answered or taken back')).toBeVisible();
+  await expect(page.getByText('Incoming Requests (1)')).toBeVisible();
+
+  // The server has heard him, but its answer is slow.
+  let arrive = () => {};
+  const isAwaited = new Promise<void>((resolve) => (arrive = resolve));
+  await callum.route('**/requests/create', async (route) => {
+    const response = await route.fetch();
+    await isAwaited;
+    await route.fulfill({ response });
+  });
+  // So soon after the last answer a press would count as the rest of a double tap.
+  await expect(callum.getByText('Teammate request cancelled')).toBeHidden();
+  await stepOfCallum.click();
+  await accept.click();
+  await expect(page.getByText('Incoming Requests (1)')).toBeVisible();
+  arrive();
+  await expect(callum.getByText('Teammate request sent to')).toBeVisible();
+  await expect(stepOfCallum).toHaveText('Remove Teammate');
+  await callum.close();
+});
+
 test('a locked list of teammates says so, and a lost one can be asked for again', async ({
   page,
   server,

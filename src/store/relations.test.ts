@@ -23,6 +23,7 @@ test.each<[string, Action[], RelationFlags]>([
   ['a step holds at once', [arrive(1, stranger), step(2, asked)], asked],
   ['a newer list knows better', [step(2, asked), arrive(3, mates)], mates],
   ['a list asked for before the step doesn’t', [step(2, asked), arrive(1, stranger)], asked],
+  ['nor does a look from before it', [step(2, asked), step(1, stranger)], asked],
   ['a list without flags changes nothing', [step(2, asked), arrive(3, {})], asked],
 ])('%s', (_title, actions, flags) => {
   type Relations = ReturnType<typeof relationsReducer>;

@@ -8,16 +8,32 @@ import { useActions, useDispatch, useStore } from './hooks';
  * How the viewer stands to people: whoever shows somebody asks here, so that all agree. A page that
  * gets people from the server says so, and so does whoever has taken a step.
  */
-type Relations = Record<Id, { flags: RelationFlags; at: number } | undefined>;
+type Relations = Record<Id, Relation | undefined>;
+
+type Relation = {
+  flags: RelationFlags;
+  /** When the server was asked, or told, in milliseconds. */
+  at: number;
+  /** What the viewer is just changing about it, on whatever page that began. */
+  step?: TeammateStep;
+};
+
+/** What somebody can do about being another one's teammate. */
+export type TeammateStep = 'add' | 'cancel' | 'accept' | 'reject' | 'remove';
 
 type Related = { _id: Id } & Partial<UserRow>;
 
 type RelationChange = { type: 'RELATION_CHANGED'; user: Id; flags: RelationFlags; at: number };
 export type RelationsAction =
-  RelationChange | { type: 'PEOPLE_ARRIVED'; people: Related[]; askedAt: number };
+  | RelationChange
+  | { type: 'PEOPLE_ARRIVED'; people: Related[]; askedAt: number }
+  | { type: 'TEAMMATE_STEP'; user: Id; step?: TeammateStep };
 
-export const relationChanged = (user: Id, flags: RelationFlags) =>
-  ({ type: 'RELATION_CHANGED', user, flags, at: Date.now() }) satisfies RelationsAction;
+export const relationChanged = (user: Id, flags: RelationFlags, at = Date.now()) =>
+  ({ type: 'RELATION_CHANGED', user, flags, at }) satisfies RelationsAction;
+/** Without a step the one before has ended. */
+export const teammateStep = (user: Id, step?: TeammateStep) =>
+  ({ type: 'TEAMMATE_STEP', user, step }) satisfies RelationsAction;
 
 const names = [
   'is_teammate',
@@ -28,29 +44,39 @@ const names = [
   'is_followed',
 ] as const satisfies (keyof RelationFlags)[];
 
-const flagsOf = (person: Related): RelationFlags =>
+export const flagsOf = (person: Related): RelationFlags =>
   Object.fromEntries(names.flatMap((name) => (name in person ? [[name, person[name]]] : [])));
 
 export function relationsReducer(relations: Relations = {}, action: RelationsAction): Relations {
   switch (action.type) {
-    case 'RELATION_CHANGED': {
-      const flags = { ...relations[action.user]?.flags, ...action.flags };
-      return { ...relations, [action.user]: { flags, at: action.at } };
-    }
+    case 'RELATION_CHANGED':
+      return withNews(relations, [[action.user, action.flags]], action.at);
     case 'PEOPLE_ARRIVED': {
-      // An answer that was asked for before the last step doesn't know of it.
-      const news = action.people.filter(
-        ({ _id }) => !(relations[_id] && relations[_id].at > action.askedAt),
-      );
-      const known = news.map((person) => {
-        const flags = { ...relations[person._id]?.flags, ...flagsOf(person) };
-        return [person._id, { flags, at: action.askedAt }] as const;
-      });
-      return known.length ? { ...relations, ...Object.fromEntries(known) } : relations;
+      const news = action.people.map((person) => [person._id, flagsOf(person)] as const);
+      return withNews(relations, news, action.askedAt);
+    }
+    case 'TEAMMATE_STEP': {
+      const known = relations[action.user] ?? { flags: {}, at: 0 };
+      return { ...relations, [action.user]: { ...known, step: action.step } };
     }
     default:
       return relations;
   }
+}
+
+function withNews(
+  relations: Relations,
+  people: (readonly [Id, RelationFlags])[],
+  at: number,
+): Relations {
+  // An answer that was asked for before the last step doesn't know of it.
+  const news = people.filter(([user]) => (relations[user]?.at ?? 0) <= at);
+  if (news.length === 0) return relations;
+  const known = news.map(([user, flags]) => {
+    const before = relations[user];
+    return [user, { ...before, flags: { ...before?.flags, ...flags }, at }] as const;
+  });
+  return { ...relations, ...Object.fromEntries(known) };
 }
 
 /** The person as they stand to the viewer now. */
@@ -81,6 +107,10 @@ export const useStillSet = <Person extends Related>(people: Person[], flag?: key
       people.filter((person) => !flag || (relations[person._id]?.flags[flag] ?? person[flag])),
     shallowEqual,
   );
+
+/** The step that the viewer is taking just now. */
+export const useRunningStep = ({ _id }: Related) =>
+  useStore(({ relations }) => relations[_id]?.step);
 
 /** For a page that must ask the server anew when somebody stands differently to the viewer. */
 export const useRelationChanges = (hear: (change: RelationChange) => void) =>

@@ -3,12 +3,12 @@ import { useRef } from 'react';
 import { BetaAlertView, type BetaAlertHandle } from '../../components/sheets/BetaAlertView';
 import type { DialogButton } from '../../components/sheets/Dialog';
 import { useErrand } from '../../components/useErrand';
-import { useRelation, useStanding } from '../../store/relations';
+import { useRelation, useRunningStep, useStanding, type TeammateStep } from '../../store/relations';
 import { colors } from '../../theme/colors';
 import { Strings } from '../../theme/strings';
 import type { RelationFlags, UserRow } from '../../types/records';
 import { RowButton } from '../people/RowButton';
-import { useTeammate, type TeammateStep } from '../people/useTeammate';
+import { useTeammate } from '../people/useTeammate';
 
 type Offer = {
   flag?: keyof RelationFlags;
@@ -63,7 +63,8 @@ type TeammateButtonProps = {
 /** Says how the viewer stands to a person by what can be done about it. */
 export function TeammateButton({ person, isAwaited, openSheet }: TeammateButtonProps) {
   const dialog = useRef<BetaAlertHandle>(null);
-  const { run, isRunning } = useErrand();
+  const { run } = useErrand();
+  const isRunning = Boolean(useRunningStep(person));
   const takeStep = useTeammate();
   const { title, step, question, answers } = useStanding(person, offers);
   // A post tells who somebody is, but not this.

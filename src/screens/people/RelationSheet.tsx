@@ -54,67 +54,74 @@ type RelationSheetProps = {
   /** The sheet is open for as long as there is one. */
   person?: UserRow;
   close: () => void;
-  /** For a page that shows more than how the two stand to each other, which it knows by itself. */
-  onChange?: () => void;
 };
 
 /**
  * Becoming somebody's teammate, or no longer being one. A team, an athlete or the press can be a
  * favourite, too.
  */
-export function RelationSheet({ person, close, onChange }: RelationSheetProps) {
+export function RelationSheet({ person, close }: RelationSheetProps) {
   // The person stays while the sheet goes.
   const [shown, setShown] = useState(person);
   if (person && person !== shown) setShown(person);
-  const leave = () => {
-    onChange?.();
-    return close;
-  };
   return (
     <ActionSheet isModalVisible={Boolean(person)} closeModal={close} title="" hidePulldownLine>
       {shown && (
-        <View style={styles.content}>
+        <View key={shown._id} style={styles.content}>
           <Avatar hasShadow size="average" title={shown.display_name} source={shown.picture} />
           <Text role="heading" numberOfLines={2} style={styles.name}>
             {shown.display_name}
           </Text>
-          <Teammate key={shown._id} person={shown} onTaken={leave} />
-          <Favourite person={shown} onTaken={leave} />
+          <Teammate person={shown} close={close} />
+          <Favourite person={shown} close={close} />
         </View>
       )}
     </ActionSheet>
   );
 }
 
-type SectionProps = { person: UserRow; onTaken: () => () => void };
+type SectionProps = { person: UserRow; close: () => void };
 
-function Teammate({ person, onTaken }: SectionProps) {
-  const now = useStanding(person, relations);
-  // Nothing changes under the finger, nor while the sheet goes.
-  const [{ hint, steps }] = useState(now);
+/**
+ * What can be done by now. After a step the sheet goes: from the press on it offers the same, unless
+ * the step is refused.
+ */
+function useOffer<Offer>(now: Offer, close: () => void) {
+  const [pressed, setPressed] = useState<Offer>();
+  const onTake = async (request: Promise<unknown>) => {
+    setPressed(now);
+    try {
+      await request;
+    } catch (refusal) {
+      setPressed(undefined);
+      throw refusal;
+    }
+    return close;
+  };
+  return { ...(pressed ?? now), onTake };
+}
+
+function Teammate({ person, close }: SectionProps) {
+  const { hint, steps, onTake } = useOffer(useStanding(person, relations), close);
   return (
     <Section hint={hint} icon={steps.length === 1 ? 'teammatesHint' : undefined}>
-      <StepButtons person={person} steps={steps} width={110} onTaken={onTaken} />
+      <StepButtons person={person} steps={steps} width={110} onTake={onTake} />
     </Section>
   );
 }
 
-function Favourite({ person, onTaken }: SectionProps) {
+function Favourite({ person, close }: SectionProps) {
   const favourite = useFavourite(person);
-  const now = useStanding(person, favouriteSteps);
-  const [{ step, title }] = useState(now);
+  const { step, title, onTake } = useOffer(useStanding(person, favouriteSteps), close);
   if (!favourite) return null;
   const take = async () => {
     const { message } = await favourite[step]();
-    showSnackbar(
-      message.replace('{name}', () => person.display_name),
-      { duration: SNACKBAR.long, lines: 5 },
-    );
-    return onTaken();
+    const told = message.replace('{name}', () => person.display_name);
+    showSnackbar(told, { duration: SNACKBAR.long, lines: 5 });
   };
   return (
     <Section hint={Strings.addFavouriteInstruction} icon="followHint">
-      <RowButton title={title} isFilled width={110} onPress={take} />
+      <RowButton title={title} isFilled width={110} onPress={() => onTake(take())} />
     </Section>
   );
 }

@@ -1,8 +1,8 @@
-import { useState } from 'react';
-
+import type { NextStep } from '../../components/useErrand';
+import { useRunningStep, type TeammateStep } from '../../store/relations';
 import type { UserRow } from '../../types/records';
 import { RowButton } from './RowButton';
-import { useTeammate, type TeammateStep } from './useTeammate';
+import { useTeammate } from './useTeammate';
 
 export type StepButton = {
   step: TeammateStep;
@@ -16,28 +16,32 @@ type StepButtonsProps = {
   person: UserRow;
   steps: StepButton[];
   width?: number;
-  /** The step has been taken. Gives back what comes next on the screen, if anything does. */
-  onTaken?: () => (() => void) | void;
+  /** Gets the request of the step that is taken, and gives back what comes next on the screen. */
+  onTake?: (request: Promise<void>) => Promise<NextStep>;
 };
 
-/** What can be done about being somebody's teammate. The pressed button turns, the others wait. */
-export function StepButtons({ person, steps, width, onTaken }: StepButtonsProps) {
+/**
+ * What can be done about being somebody's teammate. The pressed button turns and the others wait, on
+ * every page that shows them.
+ */
+export function StepButtons({
+  person,
+  steps,
+  width,
+  onTake = (request) => request,
+}: StepButtonsProps) {
   const takeStep = useTeammate();
-  const [isBusy, setIsBusy] = useState(false);
-  const take = async ({ step, told }: StepButton) => {
-    setIsBusy(true);
-    await takeStep(step, person, told).finally(() => setIsBusy(false));
-    return onTaken?.();
-  };
+  const running = useRunningStep(person);
   // A button that means something else afterwards stays the same one: it takes no double tap.
-  return steps.map((button, place) => (
+  return steps.map(({ step, title, isFilled, told }, place) => (
     <RowButton
       key={place}
-      title={button.title}
-      isFilled={button.isFilled}
+      title={title}
+      isFilled={isFilled}
       width={width}
-      disabled={isBusy}
-      onPress={() => take(button)}
+      isBusy={step === running}
+      disabled={Boolean(running)}
+      onPress={() => onTake(takeStep(step, person, told))}
     />
   ));
 }

@@ -1,22 +1,21 @@
+import { shallowEqual } from 'react-redux';
+
 import { SNACKBAR, showSnackbar } from '../../services/snackbar';
-import { useAsk, useDispatch } from '../../store/hooks';
+import { useAsk, useDispatch, useReduxStore } from '../../store/hooks';
 import { lockerRoomActions as requests } from '../../store/lockerRoom';
-import { relationChanged } from '../../store/relations';
+import { flagsOf, relationChanged, teammateStep, type TeammateStep } from '../../store/relations';
 import type { ApiEnvelope } from '../../types/api';
 import type { Id, RelationFlags, UserRow } from '../../types/records';
 
 type Ask = ReturnType<typeof useAsk>;
 
-/** What somebody can do about being another one's teammate. */
-const steps = {
-  add: (ask: Ask, user: Id) => ask(requests.addTeammateReq, { user }),
-  cancel: (ask: Ask, userId: Id) => ask(requests.cancelTeammateReq, { userId }),
-  accept: (ask: Ask, user: Id) => ask(requests.acceptTeammateReq, { user }),
-  reject: (ask: Ask, user: Id) => ask(requests.rejectTeammateReq, { user }),
-  remove: (ask: Ask, user: Id) => ask(requests.removeTeammate, { user }),
-} satisfies Record<string, (ask: Ask, id: Id) => Promise<ApiEnvelope>>;
-
-export type TeammateStep = keyof typeof steps;
+const steps: Record<TeammateStep, (ask: Ask, id: Id) => Promise<ApiEnvelope>> = {
+  add: (ask, user) => ask(requests.addTeammateReq, { user }),
+  cancel: (ask, userId) => ask(requests.cancelTeammateReq, { userId }),
+  accept: (ask, user) => ask(requests.acceptTeammateReq, { user }),
+  reject: (ask, user) => ask(requests.rejectTeammateReq, { user }),
+  remove: (ask, user) => ask(requests.removeTeammate, { user }),
+};
 
 /** What is different between the two afterwards. */
 const outcomes: Record<TeammateStep, RelationFlags> = {
@@ -31,11 +30,31 @@ const outcomes: Record<TeammateStep, RelationFlags> = {
 export function useTeammate() {
   const ask = useAsk();
   const dispatch = useDispatch();
-  return async (step: TeammateStep, { _id, display_name: name }: UserRow, words?: string) => {
-    const { message } = await steps[step](ask, _id);
-    dispatch(relationChanged(_id, outcomes[step]));
-    // Only the words for a new request leave the name to be added.
-    const told = step === 'add' ? `${message} ${name}` : message.replace('{name}', () => name);
-    showSnackbar(words ?? told, { duration: SNACKBAR.long, lines: 5 });
+  const { getState } = useReduxStore();
+
+  const lookUp = async ({ _id, username }: UserRow) => {
+    const askedAt = Date.now();
+    const person = await ask(requests.fetchRelation, username);
+    dispatch(relationChanged(_id, flagsOf(person), askedAt));
+  };
+
+  return async (step: TeammateStep, person: UserRow, words?: string) => {
+    const { _id, display_name: name } = person;
+    const known = () => getState().relations[_id]?.flags;
+    dispatch(teammateStep(_id, step));
+    const before = known();
+    let isClear = false;
+    try {
+      const { message } = await steps[step](ask, _id);
+      isClear = shallowEqual(known(), before);
+      if (isClear) dispatch(relationChanged(_id, outcomes[step]));
+      // Only the words for a new request leave the name to be added.
+      const told = step === 'add' ? `${message} ${name}` : message.replace('{name}', () => name);
+      showSnackbar(words ?? told, { duration: SNACKBAR.long, lines: 5 });
+    } finally {
+      // After a refusal, or when more has changed meanwhile, only the server knows how the two stand.
+      if (!isClear) await lookUp(person).catch(() => {});
+      dispatch(teammateStep(_id));
+    }
   };
 }

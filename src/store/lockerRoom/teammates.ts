@@ -36,6 +36,11 @@ export const teammates = {
     ...beside,
     gives: envelope,
   }),
+  /** Leaves alone whoever's page is on its way. */
+  fetchRelation: request('FETCH_RELATION', rest.fetchUserProfileInfo, {
+    gives: (reply) => result(reply).user,
+    together: true,
+  }),
   listUserTeammates: request('LIST_USER_TEAMMATES', rest.listUserTeammatesAPI, {
     gives: payload,
   }),
