@@ -45,6 +45,28 @@ test('the newest request of a type replaces the one still running', async () => 
   expect(seen).toEqual(['LOAD', 'BUSY true', 'LOAD', 'BUSY false', 'BUSY true', 'BUSY false']);
 });
 
+test('a request about one person leaves alone those about others', async () => {
+  const { calls, send } = pendingCalls();
+  const load = request('LOAD', send, { about: (name: string) => name, gives: (reply) => reply });
+  const { dispatch } = run({ load });
+  const heard: string[] = [];
+  const ask = (name: string) =>
+    dispatch(
+      load(
+        name,
+        (reply) => heard.push(reply),
+        undefined,
+        () => heard.push(`${name} dropped`),
+      ),
+    );
+
+  ['theo', 'maya', 'theo'].forEach(ask);
+  calls.forEach(({ answer }, index) => answer(`answer ${index}`));
+  await settled();
+
+  expect(heard).toEqual(['theo dropped', 'answer 1', 'answer 2']);
+});
+
 test('requests that run together all report back', async () => {
   const { calls, send } = pendingCalls();
   const accept = request('ACCEPT', send, { together: true, gives: (reply) => reply });

@@ -1,5 +1,5 @@
 import type { SagaIterator } from 'redux-saga';
-import { all, call, cancelled, put, race, take, takeEvery, takeLatest } from 'redux-saga/effects';
+import { all, call, cancelled, put, race, take, takeEvery } from 'redux-saga/effects';
 
 import { log } from '../platform/log';
 import { handleError } from '../services/failures';
@@ -28,6 +28,8 @@ type Row<Params, Reply, Given, Failure, Stored extends Action> = {
   blames?: (failure: unknown, params: Params) => Failure;
   /** Runs beside older requests of its type instead of replacing them. */
   together?: boolean;
+  /** Whom or what it asks about: it replaces only those that ask about the same. */
+  about?: (params: Params) => unknown;
 };
 
 /** What a request's creator makes. All fields are there, so that no other action passes for one. */
@@ -48,7 +50,7 @@ export type Request<Params, Given, Failure = ApiEnvelope> = {
     onDropped?: () => void,
   ): RequestAction<Params, Given, Failure>;
   type: string;
-  together?: boolean;
+  isReplacedBy: (older: Params, newer: Params) => boolean;
   run: (action: RequestAction<Params, Given, Failure>) => SagaIterator;
 };
 
@@ -71,7 +73,8 @@ export const requestsOf =
     });
 
     create.type = type;
-    create.together = row.together;
+    create.isReplacedBy = (older, newer) =>
+      !row.together && row.about?.(older) === row.about?.(newer);
     create.run = function* run({ params, onSuccess, onError, onDropped }) {
       const flag = typeof row.busy === 'function' ? row.busy(params) : row.busy;
       if (flag) yield put({ type: flag, sending: true });
@@ -94,10 +97,12 @@ export const requestsOf =
 export const request = requestsOf<never>();
 
 /** An error that escaped a worker would end every watcher. */
-function* contained(run: AnyRequest['run'], action: RequestAction): SagaIterator {
+function* contained({ run, isReplacedBy }: AnyRequest, action: RequestAction): SagaIterator {
+  const isReplacement = (newer: Action) =>
+    newer.type === action.type && isReplacedBy(action.params, (newer as RequestAction).params);
   try {
     // An answer that outlives its session would tell the next person of the last one's affairs.
-    yield race([call(run, action as never), take('SIGN_OUT')]);
+    yield race([call(run, action as never), take('SIGN_OUT'), take(isReplacement)]);
   } catch (failure) {
     log(`${action.type}: a callback failed:`, failure);
   }
@@ -107,11 +112,7 @@ function* contained(run: AnyRequest['run'], action: RequestAction): SagaIterator
 export const watchRequests = (table: Record<string, unknown>) =>
   function* watch(): SagaIterator {
     const requests = Object.values(table).filter(isRequest);
-    yield all(
-      requests.map(({ type, together, run }) =>
-        (together ? takeEvery : takeLatest)(type, contained, run),
-      ),
-    );
+    yield all(requests.map((request) => takeEvery(request.type, contained, request)));
   };
 
 const isRequest = (entry: unknown): entry is AnyRequest =>

@@ -10,6 +10,7 @@ const busy = 'SENDING_REQUEST_USER';
 export const profile = {
   fetchProfileInfo: request('FETCH_USER_PROFILE', people.fetchUserProfileInfo, {
     busy,
+    about: (name) => name,
     gives: payload,
     thenStores: (reply) => ({
       type: 'FETCH_USER_PROFILE_SUCCESS',
@@ -20,6 +21,7 @@ export const profile = {
   }),
   fetchUserTimeline: request('FETCH_USER_TIMELINE', fetchUserTimeline, {
     busy,
+    about: ({ user }) => user,
     stores: (reply) => ({ type: 'USER_TIMELINE_SUCCESS', data: result(reply)?.data ?? [] }),
     gives: payload,
   }),

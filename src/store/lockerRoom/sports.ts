@@ -17,7 +17,10 @@ export const sports = {
     gives: payload,
   }),
   getPLayersByTeam: request('GET_PLAYERS_BY_TEAM', rest.getPlayersByTeamApi, { gives: result }),
-  getPlayerDetail: request('GET_PLAYER_DETAILS', rest.getPlayerDetailsApi, { gives: result }),
+  getPlayerDetail: request('GET_PLAYER_DETAILS', rest.getPlayerDetailsApi, {
+    about: ({ player }) => player,
+    gives: result,
+  }),
   getPlayerDetailsBasic: request(
     'GET_PLAYER_DETAILS_BASIC',
     rest.getPlayerDetailsApi,
