@@ -4,12 +4,13 @@ import { useState } from 'react';
 import { usePagedList, type Page } from './usePagedList';
 
 let comeToFront = () => {};
+let cover = () => {};
 jest.mock('@react-navigation/native', () => ({
-  useFocusEffect: (effect: () => void) => {
+  useFocusEffect: (effect: () => () => void) => {
     const { useEffect } = jest.requireActual('react');
     useEffect(() => {
-      comeToFront = effect;
-      effect();
+      comeToFront = () => void (cover = effect());
+      cover = effect();
     }, [effect]);
   },
 }));
@@ -54,6 +55,7 @@ async function play(story: string, options?: { renewOnFocus?: boolean }) {
     end: () => result.current.loadMore(),
     pull: () => void result.current.refresh(),
     again: () => result.current.tryAgain(),
+    cover: () => cover(),
     focus: () => comeToFront(),
     offline: () => reportNetwork({ isConnected: false }),
     online: () => reportNetwork({ isConnected: true }),
@@ -89,6 +91,9 @@ test.each([
   ['leaves a server in trouble alone', '1:lost online online', '1', '', 'failed'],
   ['asks again for a lost page', '1:abc end 2:lost end 2:def', '122', 'abcdef', 'ready'],
   ['asks again when it comes to the front', '1:abc end 2:lost focus 2:d', '122', 'abcd', 'ready'],
+  ['asks for nothing while it is covered', '1:abc cover end', '1', 'abc', 'ready'],
+  ['nor for what was lost', '1:lost cover offline online', '1', '', 'failed'],
+  ['goes on when it is back', '1:abc cover end focus 2:d', '12', 'abcd', 'ready'],
   ['reloads nothing at other times', '1:abc focus', '1', 'abc', 'ready'],
 
   ['keeps its rows while it is refreshed', '1:abc end 2:def pull', '121', 'abcdef', 'ready'],

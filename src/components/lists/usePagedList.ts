@@ -63,6 +63,7 @@ const idOf = (row: unknown) => (row as { _id: string })._id;
  * The rows of a list that comes page by page, for `PagedList` to show.
  * One page is on its way at a time, and a lost one is asked for again: at the next end of the list,
  * when the page comes to the front, and when the network returns.
+ * A covered list asks for nothing more: its request could take the place of one that is waited for.
  */
 export function usePagedList<Row>(
   getPage: (page: number) => Promise<Page<Row>>,
@@ -83,6 +84,7 @@ export function usePagedList<Row>(
   const page = kept?.page ?? list.page;
   const hasMore = page < list.end;
 
+  const isInFront = useRef(false);
   const running = useRef<{ wanted: Wanted }>(undefined);
   const load = async (wanted: Wanted): Promise<Outcome> => {
     const request = (running.current = { wanted });
@@ -118,29 +120,39 @@ export function usePagedList<Row>(
   const tryAgain = () => {
     if (list.lost && !running.current) ask(list.lost);
   };
-  const loadNext = () => void ask('next');
-  const latest = useRef({ load, loadNext, tryAgain, comeBack: tryAgain });
+
+  // A list reports the end of its rows once. That may be while it is covered or, for a first page that
+  // doesn't fill the screen, while its request still runs: rows of a slice are drawn a moment before it
+  // has ended.
+  const endedRows = useRef<Row[]>(undefined);
+  const goOn = () => {
+    if (!isInFront.current || running.current || list.lost || endedRows.current !== rows) return;
+    endedRows.current = undefined;
+    if (hasMore) ask('next');
+  };
+
+  const latest = useRef({ load, goOn, comeBack: tryAgain });
   useEffect(() => {
     const renew = () => {
       if (page === 0) tryAgain();
       else if (!running.current) ask('renewed');
     };
-    latest.current = { load, loadNext, tryAgain, comeBack: renewOnFocus ? renew : tryAgain };
+    latest.current = { load, goOn, comeBack: renewOnFocus ? renew : tryAgain };
   });
 
   useEffect(() => void latest.current.load('first'), [filter]);
-  useFocusEffect(useCallback(() => latest.current.comeBack(), []));
+  useFocusEffect(
+    useCallback(() => {
+      isInFront.current = true;
+      latest.current.comeBack();
+      latest.current.goOn();
+      return () => void (isInFront.current = false);
+    }, []),
+  );
 
-  useOnReconnect(Boolean(list.lost), tryAgain);
+  useOnReconnect(Boolean(list.lost), () => isInFront.current && tryAgain());
 
-  // A list reports the end of its rows once. For a first page that doesn't fill the screen that may be
-  // while its request still runs: rows of a slice are drawn a moment before it has ended.
-  const endedRows = useRef<Row[]>(undefined);
-  useEffect(() => {
-    if (list.awaited || list.lost || endedRows.current !== rows) return;
-    endedRows.current = undefined;
-    if (hasMore) latest.current.loadNext();
-  }, [list.awaited, list.lost, hasMore, rows]);
+  useEffect(() => latest.current.goOn(), [list.awaited, list.lost, hasMore, rows]);
 
   return {
     rows,
@@ -153,11 +165,9 @@ export function usePagedList<Row>(
     isMoreLost: list.lost === 'next',
     /** The list calls it whenever its end comes near. */
     loadMore: () => {
-      if (running.current) {
-        if (running.current.wanted !== 'next') endedRows.current = rows;
-      } else if (hasMore) {
-        loadNext();
-      }
+      if (running.current?.wanted === 'next') return;
+      if (running.current || !isInFront.current) endedRows.current = rows;
+      else if (hasMore) ask('next');
     },
     /** Starts the list anew. The rows stay until the first page has arrived, and when it is lost. */
     refresh: () => {
