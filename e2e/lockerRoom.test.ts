@@ -145,13 +145,26 @@ test('whoever logs in next finds a locker room of their own', async ({ page, ser
   await expect(page.getByRole('dialog').getByText('Theo')).toBeVisible();
 });
 
-test('a blocked person’s page is closed', async ({ page, server }) => {
-  await server.order({ posts: [{ by: 'hank', text: 'Wrong, but loud' }] });
+test('a post hidden on a person’s page is gone everywhere, and once they are blocked, so is the rest', async ({
+  page,
+  server,
+}) => {
+  const posts = ['Wrong, but loud', 'Louder still'].map((text) => ({ by: 'hank', text }));
+  await server.order({ posts });
   await openAs(page, 'maya');
   await openAuthor(page, 'Wrong, but loud');
   await expect(jersey(page, 'HANK 2')).toBeVisible();
+  await openPostMenu(page, 'Louder still');
+  await press(page, 'Hide');
+  await press(page, 'Hide');
+  await expect(page.getByText('You won’t see this post again.')).toBeVisible();
+  await expect(post(page, 'Louder still')).toBeHidden();
+
   await openPostMenu(page, 'Wrong, but loud');
   await page.getByText('Block', { exact: true }).click();
   await press(page, 'OK');
   await expect(page.getByText('This profile is unavailable.')).toBeVisible();
+  await press(page, 'Back');
+  await expect(homePlate(page)).toBeVisible();
+  await expect(page.getByText(/Louder still|Wrong, but loud/)).toHaveCount(0);
 });

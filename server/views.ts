@@ -134,6 +134,10 @@ export function maySee(post: Post, viewer?: Person): boolean {
   return post.privacy === 'Public' || isClose(author, viewer);
 }
 
+/** Whether it stands in the viewer's feeds. */
+export const isListed = (post: Post, viewer?: Person) =>
+  maySee(post, viewer) && !viewer?.hiddenPosts.has(post._id);
+
 /** The post for somebody who may see it. */
 export function seenPost(id: Id, viewer?: Person) {
   const post = postWith(id);

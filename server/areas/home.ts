@@ -3,7 +3,7 @@ import { randomUUID } from 'node:crypto';
 import { apiEndpoints } from '../../src/config/endpoints';
 import type { Id } from '../../src/types/records';
 import { on, onOrGuest, pageOf, refuse, say } from '../http';
-import { asPostcard, asRow, isOnHomePlate, maySee, personWith } from '../views';
+import { asPostcard, asRow, isListed, isOnHomePlate, personWith } from '../views';
 import { posts, type Person } from '../world';
 
 /** The feed of the home plate, and those that people put together from accounts of their choice. */
@@ -15,8 +15,7 @@ onOrGuest.post(
     const shown = posts.filter(
       (post) =>
         isOnHomePlate(post) &&
-        maySee(post, viewer) &&
-        !viewer?.hiddenPosts.has(post._id) &&
+        isListed(post, viewer) &&
         (!accounts || accounts.some(({ _id }) => _id === post.author)),
     );
     return { result: { data: pageOf(shown, query, asPostcard, viewer) } };

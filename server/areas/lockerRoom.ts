@@ -9,7 +9,7 @@ import {
   asProfile,
   isOnHomePlate,
   isThere,
-  maySee,
+  isListed,
   mediaOf,
   permissionsOf,
   personWith,
@@ -67,10 +67,11 @@ const addressOf = (picture?: FilePart | '') => (picture instanceof Blob ? keep(p
 on.post(apiEndpoints.userTimeline, ({ user, filter, ...query }, viewer) => {
   const owner = personWith(user);
   const permission = permissionsOf(owner, viewer);
-  const isListed = ({ author }: Post) =>
+  const isAskedFor = ({ author }: Post) =>
     author === user || (filter === 'all' && owner === viewer && viewer.teammates.has(author));
   const shown = posts.filter(
-    (post) => permission.timeline && isOnHomePlate(post) && isListed(post) && maySee(post, viewer),
+    (post) =>
+      permission.timeline && isOnHomePlate(post) && isAskedFor(post) && isListed(post, viewer),
   );
   return { result: { data: pageOf(shown, query, asPostcard, viewer) }, permission };
 });

@@ -10,7 +10,7 @@ import {
   asRow,
   asZone,
   isIn,
-  maySee,
+  isListed,
   mediaOf,
   personWith,
   zoneWith,
@@ -139,13 +139,7 @@ on.post(apiEndpoints.zoneGallery, (query, viewer) => {
 
 on.post(apiEndpoints.fanzoneFeeds, ({ zone_id, ...query }, viewer) => {
   const { _id } = zoneWith(zone_id);
-  const shown = posts.filter(
-    (post) =>
-      post.zone === _id &&
-      !post.partOf &&
-      maySee(post, viewer) &&
-      !viewer.hiddenPosts.has(post._id),
-  );
+  const shown = posts.filter((post) => post.zone === _id && !post.partOf && isListed(post, viewer));
   // This feed sends the viewer's reactions as lists of one element.
   const data = pageOf(shown, query, asPostcard, viewer).map((post) => ({
     ...post,

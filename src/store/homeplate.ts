@@ -71,9 +71,9 @@ export function homeplateReducer(home = atStart, action: HomeplateAction): Homep
     default: {
       const listFeeds = changeBy(action)?.(home.listFeeds) ?? home.listFeeds;
       if (listFeeds === home.listFeeds) return home;
-      // The server's later posts have moved up: the last page is asked for again.
-      const isShorter = listFeeds.length < home.listFeeds.length;
-      return { ...home, listFeeds, page: isShorter ? Math.max(0, home.page - 1) : home.page };
+      // The server's later posts have moved up: pages that aren't full any more are asked for again.
+      const page = Math.floor((home.page * listFeeds.length) / home.listFeeds.length);
+      return { ...home, listFeeds, page };
     }
   }
 }

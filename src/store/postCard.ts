@@ -127,8 +127,8 @@ export const postCardActions = {
     mustAccept(rest.reportPostFeed),
     tagged('REPORT_POST'),
   ),
-  hidePostCard: request('HIDE_POSTCARD', rest.hidePostFeed, tagged('HIDE_POST')),
-  blockUser: request('BLOCK_USER', blockUser, tagged('BLOCK_USER')),
+  hidePostCard: request('HIDE_POSTCARD', mustAccept(rest.hidePostFeed), tagged('HIDE_POST')),
+  blockUser: request('BLOCK_USER', mustAccept(blockUser), tagged('BLOCK_USER')),
 
   shareUserPostcard: request('SHARE_USER_POSTCARD', mustAccept(rest.sharePostcardApi), {
     gives: envelope,

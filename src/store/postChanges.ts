@@ -29,6 +29,8 @@ export const postChanges = {
 
   /** The post itself, or any of its photos and videos: none goes without the others. */
   removeItemFromFeed: (feedId: Id) => ({ type: 'REMOVE_FEED_ITEM', feedId }) as const,
+  /** Nothing of theirs is shown any more. */
+  authorBlocked: (user: Id) => ({ type: 'AUTHOR_BLOCKED', user }) as const,
   /** The server doesn't take a reaction that shows already. */
   refuseReaction: (postcard: Id, reaction: Reaction) =>
     ({ type: 'REACTION_REFUSED', postcard, reaction }) as const,
@@ -40,7 +42,7 @@ export const postChanges = {
 export type PostAction = ReturnType<(typeof postChanges)[keyof typeof postChanges]>;
 
 type Counted = ReactedTo &
-  Pick<Postcard, '_id' | 'comment_count' | 'share_count' | 'medias'> &
+  Pick<Postcard, '_id' | 'comment_count' | 'share_count' | 'medias' | 'shared_postcard'> &
   Partial<Signature>;
 type Signature = Pick<Postcard, 'user_id' | 'user_display_name' | 'user_fullname' | 'user_image'>;
 type Change = <Post extends Counted>(posts: Post[]) => Post[];
@@ -71,14 +73,17 @@ export function changeBy(action: PostAction): Change | undefined {
       return only(action.value.feed_id, () => ({ comment_count: action.value.count }));
 
     case 'REMOVE_FEED_ITEM':
-      return (posts) => {
-        const left = posts.filter(
-          ({ _id, medias }) =>
-            _id !== action.feedId &&
-            !medias?.some(({ context_id }) => context_id === action.feedId),
-        );
-        return left.length < posts.length ? left : posts;
-      };
+      return without(
+        ({ _id, medias }) =>
+          _id === action.feedId || medias?.some(({ context_id }) => context_id === action.feedId),
+      );
+    case 'AUTHOR_BLOCKED': {
+      const isTheirs = (post?: Pick<Counted, 'user_id'>) => post?.user_id === action.user;
+      const stripped = each((post) =>
+        isTheirs(sharedBy(post)) ? { shared_postcard: undefined } : {},
+      );
+      return (posts) => stripped(without(isTheirs)(posts));
+    }
     case 'REACTION_REFUSED':
       return only(action.postcard, (post) => react(post, action.reaction, false));
     case 'AUTHOR_CHANGED': {
@@ -101,6 +106,22 @@ export function changeBy(action: PostAction): Change | undefined {
 
 const setReaction = (reaction: Reaction, { feed_id, count, status }: ReactionCount) =>
   only(feed_id, (post) => ({ ...react(post, reaction, status), [`${reaction}_count`]: count }));
+
+/** The post that a post shares, in either of the forms in which the server sends it. */
+export function sharedBy({
+  shared_postcard: shared,
+}: Pick<Postcard, 'shared_postcard'>): Postcard | undefined {
+  if (!shared) return undefined;
+  if ('_id' in shared && shared._id) return shared;
+  return '_source' in shared && shared._source?._id ? shared._source : undefined;
+}
+
+const without =
+  (isGone: (post: Counted) => boolean | undefined): Change =>
+  (posts) => {
+    const left = posts.filter((post) => !isGone(post));
+    return left.length < posts.length ? left : posts;
+  };
 
 const only = (postcard: Id, next: (post: Counted) => Partial<Counted>) =>
   each((post) => (post._id === postcard ? next(post) : {}));

@@ -86,6 +86,19 @@ test.each<[string, StoreAction[], { [Slice in keyof StoreState]?: object }]>([
     { homeplate: { listFeeds: [{ _id: 'a' }], page: 0 } },
   ],
   [
+    'of somebody who was blocked nothing is left',
+    [
+      feed(1, post('a', { user_id: 'hank' }), post('b', { user_id: 'theo' })),
+      feed(
+        2,
+        post('c', { user_id: 'hank' }),
+        post('d', { shared_postcard: { _source: post('a', { user_id: 'hank' }) } }),
+      ),
+      postChanges.authorBlocked('hank'),
+    ],
+    { homeplate: { listFeeds: [{ _id: 'b' }, { _id: 'd', shared_postcard: undefined }], page: 1 } },
+  ],
+  [
     'a reply without a feed leaves the one that is there',
     [feed(1, post('a')), { type: 'FEED_SUCCESS', page: 1 }],
     { homeplate: { listFeeds: [{ _id: 'a' }], page: 1 } },

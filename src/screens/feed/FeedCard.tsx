@@ -10,6 +10,7 @@ import { Box } from '../../platform/box';
 import { openLink } from '../../platform/openLink';
 import { Pressable } from '../../platform/pressable';
 import { openPage } from '../../services/navigation';
+import { sharedBy } from '../../store/postChanges';
 import { colors } from '../../theme/colors';
 import { Dimension } from '../../theme/designFrame';
 import { font, fontSize } from '../../theme/fonts';
@@ -158,13 +159,6 @@ function Attachment({ post, host, width }: CardProps & { width: number }) {
 function mediaOf({ medias = [], shared_postcard: shared }: Postcard) {
   if (medias.length > 0 || !shared || !('medias' in shared)) return medias;
   return shared.medias ?? [];
-}
-
-/** The post that a post shares, in either of the forms in which the server sends it. */
-function sharedBy({ shared_postcard: shared }: Postcard): Postcard | undefined {
-  if (!shared) return undefined;
-  if ('_id' in shared && shared._id) return shared;
-  return '_source' in shared && shared._source?._id ? shared._source : undefined;
 }
 
 type Selected = { index: number; mediaItem: PostMedia };

@@ -37,7 +37,7 @@ export function FeedExpanded({ route }: ScreenProps<'FeedExpanded'>) {
     },
   });
 
-  /** Whoever is blocked leaves the home feed, too. */
+  /** Others come in for the posts that a block has taken away. */
   const renewHomeFeed = () =>
     dispatch(
       homeplateActions.listFeeds({ sort: 'Recent', page: 1, perPage: HOME_PAGE_FETCH_COUNT }),

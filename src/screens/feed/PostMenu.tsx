@@ -87,7 +87,10 @@ export function PostMenu({
   const block = ({ user_id, username }: Postcard) => {
     blockUsers([username]).catch(() => {});
     ask(postCardActions.blockUser, { user: user_id }).then(
-      ({ data }) => sayLater(data.message, onBlock),
+      ({ data }) => {
+        dispatch(postChanges.authorBlocked(user_id));
+        sayLater(data.message, onBlock);
+      },
       () => {},
     );
   };

@@ -5,8 +5,9 @@ import { BetaAlertView, type BetaAlertHandle } from '../../components/sheets/Bet
 import { PickerRow, PickerRows } from '../../components/sheets/PickerRows';
 import type { IconName } from '../../components/SvgImage';
 import { useErrand } from '../../components/useErrand';
-import { DROPPED, useAsk } from '../../store/hooks';
+import { DROPPED, useAsk, useDispatch } from '../../store/hooks';
 import { postCardActions } from '../../store/postCard';
+import { postChanges } from '../../store/postChanges';
 import { colors } from '../../theme/colors';
 import { Strings } from '../../theme/strings';
 import type { ApiEnvelope } from '../../types/api';
@@ -57,6 +58,7 @@ export function PostOptions({
   const { ownPost: ofOwnPost, othersPost, reported } = placeOf(place);
   const question = useRef<BetaAlertHandle>(null);
   const ask = useAsk();
+  const dispatch = useDispatch();
   const { run } = useErrand(showPicker);
 
   const tellOutcome = (answer: Promise<{ data: ApiEnvelope }>, failed: string, done?: string) =>
@@ -70,7 +72,11 @@ export function PostOptions({
 
   const hide = () =>
     run(async () => {
-      const answer = ask(postCardActions.hidePostCard, { postcard: postCardId });
+      const request = ask(postCardActions.hidePostCard, { postcard: postCardId });
+      const answer = request.then((given) => {
+        dispatch(postChanges.removeItemFromFeed(postCardId));
+        return given;
+      });
       await tellOutcome(answer, 'Unknown error hiding the post');
       return closePicker;
     });
