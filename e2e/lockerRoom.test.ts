@@ -90,6 +90,8 @@ test('a post leads to its author, whose name stands there at once; what is lost 
   await openAuthor(page, 'Icing, explained');
   await press(page, 'Back');
   await expect(homePlate(page)).toBeVisible();
+  await openAuthor(page, 'Icing, explained');
+  await expect(name(page, 'Theo Lindqvist')).toBeVisible();
 });
 
 test('becoming a teammate opens what was locked, on whichever phone it happens', async ({

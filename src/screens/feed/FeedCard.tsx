@@ -53,7 +53,7 @@ export const FeedCard = memo(function FeedCard({ post, host }: CardProps) {
 });
 
 function Header({ post, host }: CardProps) {
-  const openAuthor = () => host.openAuthor(post);
+  const openAuthor = () => host.openUser(post.username);
   return (
     <Box style={styles.header}>
       <Avatar

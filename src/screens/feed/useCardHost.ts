@@ -1,7 +1,7 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useMemo, useRef } from 'react';
 
 import { askToLogIn } from '../../components/sheets/LoginPrompt';
-import { PRESS_PAUSE } from '../../components/usePressGuard';
 import { pushPage } from '../../services/navigation';
 import { useIsSignedIn, useUserId } from '../../store/hooks';
 import { useReact } from '../../store/useReact';
@@ -16,7 +16,6 @@ type CardHost = {
   react: (post: Postcard, tapped: Reaction) => void;
   openMenu: (post: Postcard) => void;
   openUser: (username: string) => void;
-  openAuthor: (post: Postcard) => void;
   /** Fan zones have a flag in place of the share button: everybody may see a post's reports. */
   openReports?: (post: Postcard) => void;
   /** The post has a page of its own, with room for the whole text. */
@@ -38,14 +37,13 @@ type Page = Pick<CardHost, 'openMenu' | 'openReports' | 'isAlone'> & {
 
 /** The host stays the same while its page redraws: a new one would redraw every card. */
 export function useCardHost(page: Page): CardHost {
+  const navigation = useNavigation();
   const isGuest = !useIsSignedIn();
   const viewer = useUserId();
   const react = useReact();
 
   const latest = useRef(page);
   useEffect(() => void (latest.current = page));
-
-  const lastTap = useRef({ post: '', at: 0 });
 
   const { isAlone } = page;
   const hasReports = Boolean(page.openReports);
@@ -54,16 +52,10 @@ export function useCardHost(page: Page): CardHost {
 
     const openUser = isGuest
       ? () => askToLogIn()
-      : (username: string) => (latest.current.openUser ?? openLockerRoom)(username);
-
-    // A second tap, on a page that is slow to come, would open it twice.
-    const openAuthor = ({ _id, username }: Postcard) => {
-      const time = Date.now();
-      const { post, at } = lastTap.current;
-      if (_id === post && time - at < PRESS_PAUSE.favourites) return;
-      lastTap.current = { post: _id, at: time };
-      openUser(username);
-    };
+      : (username: string) => {
+          // A second tap, on a page that is slow to come, would open it twice.
+          if (navigation.isFocused()) (latest.current.openUser ?? openLockerRoom)(username);
+        };
 
     return {
       viewer,
@@ -75,10 +67,9 @@ export function useCardHost(page: Page): CardHost {
       },
       openMenu: (post) => latest.current.openMenu(post),
       openUser,
-      openAuthor,
       isAlone,
       openReports: hasReports ? (post) => latest.current.openReports?.(post) : undefined,
       refreshPage: () => latest.current.refreshPage?.(),
     };
-  }, [viewer, isGuest, isAlone, hasReports, react]);
+  }, [viewer, isGuest, isAlone, hasReports, react, navigation]);
 }
