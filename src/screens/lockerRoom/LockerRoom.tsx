@@ -46,7 +46,7 @@ function Room({ user, isPlain }: { user: string | null; isPlain?: boolean }) {
   const navigation = useNavigation();
   const viewer = useUserId();
   const person = useProfile(user);
-  const { profile, isOwn, permission, hasLeft } = person;
+  const { profile, isWhole, isOwn, permission, hasLeft } = person;
   const [filter, setFilter] = useState<PostFilter>('Own Posts');
   const feed = useTimeline(person, filter);
   const [isResponding, setIsResponding] = useState(false);
@@ -85,7 +85,7 @@ function Room({ user, isPlain }: { user: string | null; isPlain?: boolean }) {
         }}
         header={
           <>
-            <ProfileBlock profile={profile} isAwaited={isAwaited} />
+            <ProfileBlock profile={profile} isWhole={isWhole} />
             {viewer !== '' && (
               <>
                 <ProfileButtons

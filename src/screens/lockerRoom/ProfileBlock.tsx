@@ -16,24 +16,26 @@ const noCover = Images.main.lockerroom_default_cover;
 
 type ProfileBlockProps = {
   profile?: KnownProfile;
-  /** Dashes stand for what somebody hasn't told, but not for what is still to come. */
-  isAwaited: boolean;
+  /** Only then do dashes and a common cover stand for what somebody hasn't told. */
+  isWhole: boolean;
 };
 
 /** Cover, face, name and jersey. */
-export function ProfileBlock({ profile = { _id: '' }, isAwaited }: ProfileBlockProps) {
+export function ProfileBlock({ profile = { _id: '' }, isWhole }: ProfileBlockProps) {
   const { name, picture, cover_photo, country, jersey_name, jersey_number } = profile;
-  const or = (text: string | undefined, dashes: string) => text || (isAwaited ? '' : dashes);
+  const or = (text: string | undefined, dashes: string) => text || (isWhole ? dashes : '');
+  const cover = cover_photo || (isWhole ? noCover : undefined);
 
   return (
     <View style={styles.block}>
       <Pressable
         role="button"
         aria-label="Cover photo"
-        onPress={() => showPictures([cover_photo || noCover])}
+        disabled={!cover}
+        onPress={() => cover && showPictures([cover])}
         style={styles.cover}
       >
-        <Picture source={cover_photo || noCover} style={StyleSheet.absoluteFill} />
+        <Picture source={cover} style={StyleSheet.absoluteFill} />
       </Pressable>
       <LinearGradient
         colors={['transparent', 'rgba(0, 0, 0, 0.8)', 'rgba(0, 0, 0, 1)']}
@@ -53,9 +55,11 @@ export function ProfileBlock({ profile = { _id: '' }, isAwaited }: ProfileBlockP
             {or(name, '- - - -')}
           </Text>
           {country ? (
-            <Text numberOfLines={2} adjustsFontSizeToFit style={styles.country}>
-              {country}
-            </Text>
+            <View style={styles.line}>
+              <Text numberOfLines={2} adjustsFontSizeToFit style={styles.country}>
+                {country}
+              </Text>
+            </View>
           ) : null}
         </View>
         <View role="img" aria-label={`Jersey ${jersey_name ?? ''} ${jersey_number ?? ''}`.trim()}>
@@ -103,6 +107,8 @@ const styles = StyleSheet.create({
     fontSize: Dimension.width < 360 ? fontSize.normal : fontSize.medium,
   },
   country: { color: '#FFB5B5', fontFamily: font.semiBold, fontSize: fontSize.average },
+  // A second one hangs below.
+  line: { height: 17 },
   jersey: { width: 110, height: 90 },
   print: { position: 'absolute', top: 14, left: 20, width: 70, height: 64, alignItems: 'center' },
   jerseyName: {

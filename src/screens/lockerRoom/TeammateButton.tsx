@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { BetaAlertView, type BetaAlertHandle } from '../../components/sheets/BetaAlertView';
 import type { DialogButton } from '../../components/sheets/Dialog';
@@ -78,17 +79,21 @@ export function TeammateButton({ person, isAwaited, openSheet }: TeammateButtonP
     return false;
   };
 
-  if (!isKnown && !isAwaited) return null;
   return (
     <>
-      <RowButton
-        title={title}
-        width="100%"
-        height={36}
-        isBusy={isRunning || !isKnown}
-        onPress={press}
-      />
+      <View style={!isKnown && !isAwaited && styles.unknown}>
+        <RowButton
+          title={isKnown ? title : 'Teammate'}
+          width="100%"
+          height={36}
+          isBusy={isRunning || (!isKnown && isAwaited)}
+          disabled={!isKnown}
+          onPress={press}
+        />
+      </View>
       <BetaAlertView ref={dialog} />
     </>
   );
 }
+
+const styles = StyleSheet.create({ unknown: { opacity: 0.4 } });

@@ -42,14 +42,16 @@ export function useProfile(user: string | null) {
       return person._id;
     } catch (failure) {
       if (failure !== DROPPED) setHasLeft(isGone(getState().lockerRoom.error));
-      // Some page in the back has asked for a profile, too.
+      // Another page has asked for the same.
       else if (newest.current === request && isInFront()) return load();
       throw failure;
     }
   };
 
+  /** A list or a post tells less than the page shows. */
+  const isWhole = permission !== undefined || profile?.cover_photo !== undefined;
   const isOwn = viewer !== '' && (user === null || profile?._id === viewer);
-  return { user, profile, isOwn, permission, hasLeft, load };
+  return { user, profile, isWhole, isOwn, permission, hasLeft, load };
 }
 
 /** The own page as it was in the last run: it shows without a network, too. */
