@@ -64,3 +64,15 @@ test('a gallery that its owner keeps private says so', async ({ page }) => {
   await expect(tab(page, 'Photos')).toBeVisible();
   await expect(page.getByText('This Account is Locked').last()).toBeVisible();
 });
+
+test('an empty one isn’t taken for private before the profile has come', async ({
+  page,
+  server,
+}) => {
+  await server.order({ people: [{ username: 'pia', name: 'Pia Plain' }] });
+  await server.fail('/users/pia');
+  await openAs(page, 'maya');
+  await openLockerRoomOf(page, 'Pia Plain');
+  await press(page, 'View Gallery');
+  await expect(page.getByText('No Photos Found')).toBeVisible();
+});

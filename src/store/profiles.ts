@@ -1,11 +1,15 @@
-import type { Id, Postcard, UserProfile } from '../types/records';
+import type { Id, Postcard, ProfilePermissions, UserProfile } from '../types/records';
 import { useStore } from './hooks';
 import type { LockerRoomAction } from './lockerRoom/slice';
 import type { PostAction } from './postChanges';
 import type { RelationsAction } from './relations';
 
 /** What is known of somebody: all that their page shows, or only what a list or a post has told. */
-export type KnownProfile = Partial<UserProfile> & { _id: Id };
+export type KnownProfile = Partial<UserProfile> & {
+  _id: Id;
+  /** What of it the viewer may see. */
+  permission?: ProfilePermissions;
+};
 
 type Profiles = Record<Id, KnownProfile>;
 
@@ -14,8 +18,10 @@ export function profilesReducer(
   action: LockerRoomAction | PostAction | RelationsAction,
 ): Profiles {
   switch (action.type) {
-    case 'FETCH_USER_PROFILE_SUCCESS':
-      return { ...profiles, [action.userInfo._id]: action.userInfo };
+    case 'FETCH_USER_PROFILE_SUCCESS': {
+      const { userInfo, permission } = action;
+      return { ...profiles, [userInfo._id]: { ...userInfo, permission } };
+    }
     case 'UPDATE_LOGINED_USER_INFO': {
       const { _id } = action.params;
       return _id ? withNews(profiles, [{ ...action.params, _id }]) : profiles;

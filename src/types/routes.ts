@@ -8,7 +8,6 @@ import type {
   Player,
   PostMedia,
   Postcard,
-  ProfilePermissions,
   Team,
   TrophyAlbum,
   TvVideo,
@@ -170,7 +169,7 @@ export type MainPages = {
   Trophyroom: ProfileArea;
   AllGallery: { data: TrophyAlbum };
   SportHistory: ProfileArea;
-  Gallery: { userId: Id; permission?: ProfilePermissions };
+  Gallery: { userId: Id };
   LockerRoomAddFavoriteTeams: { isAddingFavTeam: boolean };
   SportsHistorySeeMore: { screen: SportsHistorySection; user: Id };
   AddSportsHistory: { screen: SportsHistorySection };

@@ -22,18 +22,14 @@ const kinds = {
 
 /** The photos and videos of somebody's posts. Who owns them can delete them, and with them the posts. */
 export function Gallery({ route }: ScreenProps<'Gallery'>) {
-  const { userId, permission } = route.params;
-  const isOpen = permission?.gallery === true;
+  const { userId } = route.params;
   const isOwn = useUserId() === userId;
   const ask = useAsk();
   const dispatch = useDispatch();
   const { run } = useErrand();
   const question = useRef<BetaAlertHandle>(null);
   const [type, setType] = useState<MediaType>('image');
-  const media = {
-    image: useMedia(userId, 'image', isOpen),
-    video: useMedia(userId, 'video', isOpen),
-  };
+  const media = { image: useMedia(userId, 'image'), video: useMedia(userId, 'video') };
 
   const remove = ({ _id }: GalleryItem) =>
     run(async () => {

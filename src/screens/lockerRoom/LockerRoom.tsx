@@ -46,7 +46,7 @@ function Room({ user, isPlain }: { user: string | null; isPlain?: boolean }) {
   const navigation = useNavigation();
   const viewer = useUserId();
   const person = useProfile(user);
-  const { profile, isWhole, isOwn, permission, hasLeft } = person;
+  const { profile, isWhole, isOwn, hasLeft } = person;
   const [filter, setFilter] = useState<PostFilter>('Own Posts');
   const feed = useTimeline(person, filter);
   const [isResponding, setIsResponding] = useState(false);
@@ -90,7 +90,6 @@ function Room({ user, isPlain }: { user: string | null; isPlain?: boolean }) {
               <>
                 <ProfileButtons
                   {...whose}
-                  permission={permission}
                   isAwaited={isAwaited}
                   openSheet={() => setIsResponding(true)}
                 />

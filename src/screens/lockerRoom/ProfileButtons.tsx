@@ -4,23 +4,17 @@ import { StyleSheet, View } from 'react-native';
 import { openPage, pushPage } from '../../services/navigation';
 import type { KnownProfile } from '../../store/profiles';
 import { Strings } from '../../theme/strings';
-import type { ProfilePermissions, UserRow } from '../../types/records';
+import type { UserRow } from '../../types/records';
 import { RowButton } from '../people/RowButton';
 import { TeammateButton } from './TeammateButton';
 
 type ProfileButtonsProps = Omit<ComponentProps<typeof TeammateButton>, 'person'> & {
   profile?: KnownProfile;
   isOwn: boolean;
-  permission?: ProfilePermissions;
 };
 
 /** What can be done about somebody: edit oneself, or become a teammate. And the way to the photos. */
-export const ProfileButtons = ({
-  profile,
-  isOwn,
-  permission,
-  ...relation
-}: ProfileButtonsProps) => (
+export const ProfileButtons = ({ profile, isOwn, ...relation }: ProfileButtonsProps) => (
   <View style={styles.row}>
     <View style={styles.half}>
       {isOwn ? (
@@ -40,7 +34,7 @@ export const ProfileButtons = ({
         width="100%"
         height={36}
         disabled={!profile}
-        onPress={() => profile && pushPage('Gallery', { userId: profile._id, permission })}
+        onPress={() => profile && pushPage('Gallery', { userId: profile._id })}
       />
     </View>
   </View>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { usePagedList } from '../../components/lists/usePagedList';
-import { useAsk } from '../../store/hooks';
+import { useAsk, useStore } from '../../store/hooks';
 import { lockerRoomActions } from '../../store/lockerRoom';
 import type { GalleryItem, Id, MediaType } from '../../types/records';
 import type { PageOfUser } from '../../types/requests';
@@ -23,8 +23,9 @@ const fetchers: Record<MediaType, (ask: Ask, query: PageOfUser) => Promise<Found
 const PER_PAGE = 9;
 
 /** All photos that somebody has posted, or all videos. */
-export function useMedia(user: Id, type: MediaType, isOpen: boolean) {
+export function useMedia(user: Id, type: MediaType) {
   const ask = useAsk();
+  const isPrivate = useStore(({ profiles }) => profiles[user]?.permission?.gallery === false);
   const [total, setTotal] = useState<number>();
 
   const fetchPage = async (page: number, perPage: number) => {
@@ -35,9 +36,7 @@ export function useMedia(user: Id, type: MediaType, isOpen: boolean) {
   const items = usePagedList(
     async (page) => {
       const rows = await fetchPage(page, PER_PAGE);
-      // What the server sends all the same is there to be seen.
-      const isLocked = !isOpen && page === 1 && rows.length === 0;
-      return { rows, last: rows.length < PER_PAGE, isLocked };
+      return { rows, last: rows.length < PER_PAGE };
     },
     { filter: user },
   );
@@ -50,5 +49,9 @@ export function useMedia(user: Id, type: MediaType, isOpen: boolean) {
     items.change((rows) => rows.filter(({ _id }, index) => index >= asked || left.has(_id)));
   };
 
-  return { items, total: items.state === 'locked' ? undefined : total, sift };
+  // What the server sends all the same is there to be seen.
+  const isLocked = isPrivate && items.state === 'ready' && items.rows.length === 0;
+  return isLocked
+    ? { items: { ...items, state: 'locked' as const }, sift }
+    : { items, total, sift };
 }

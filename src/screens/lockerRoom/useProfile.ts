@@ -8,7 +8,7 @@ import { lockerRoomActions } from '../../store/lockerRoom';
 import { useKeepOwnProfile } from '../../store/ownProfile';
 import { useKnownProfile, type KnownProfile } from '../../store/profiles';
 import { useExpectPeople } from '../../store/relations';
-import type { Id, ProfilePermissions } from '../../types/records';
+import type { Id } from '../../types/records';
 
 /** Whose page it is, as far as anybody knows by now. Without a name it is the viewer's own. */
 export function useProfile(user: string | null) {
@@ -18,12 +18,11 @@ export function useProfile(user: string | null) {
   const keepOwn = useKeepOwnProfile();
   const { getState } = useReduxStore();
   const viewer = useUserId();
-  const [permission, setPermission] = useState<ProfilePermissions>();
   const [hasLeft, setHasLeft] = useState(false);
 
   const known = useKnownProfile(user);
   const remembered = useRememberedPage();
-  const isAwaited = user === null && !permission;
+  const isAwaited = user === null && !known?.permission;
   const profile = isAwaited && remembered ? { ...remembered, ...known } : known;
 
   const isInFront = () => navigation.isFocused() && getState().auth.userId === viewer;
@@ -37,7 +36,6 @@ export function useProfile(user: string | null) {
       const person = answer.result.user;
       arrive([person]);
       if (person._id === viewer) keepOwn(person);
-      setPermission(answer.permission);
       setHasLeft(false);
       return person._id;
     } catch (failure) {
@@ -49,9 +47,9 @@ export function useProfile(user: string | null) {
   };
 
   /** A list or a post tells less than the page shows. */
-  const isWhole = permission !== undefined || profile?.cover_photo !== undefined;
+  const isWhole = Boolean(profile?.permission) || profile?.cover_photo !== undefined;
   const isOwn = viewer !== '' && (user === null || profile?._id === viewer);
-  return { user, profile, isWhole, isOwn, permission, hasLeft, load };
+  return { user, profile, isWhole, isOwn, hasLeft, load };
 }
 
 /** The own page as it was in the last run: it shows without a network, too. */

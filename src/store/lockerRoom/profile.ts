@@ -15,6 +15,7 @@ export const profile = {
     thenStores: (reply) => ({
       type: 'FETCH_USER_PROFILE_SUCCESS',
       userInfo: result(reply).user,
+      permission: payload(reply).permission,
     }),
     storesFailure: (error) => ({ type: 'FETCH_USER_PROFILE_FAILURE', error }),
     blames: () => 'failed' as const,

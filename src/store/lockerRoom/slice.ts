@@ -1,5 +1,11 @@
 import type { HttpReply } from '../../types/api';
-import type { Postcard, SignedInUser, UserProfile, UserRow } from '../../types/records';
+import type {
+  Postcard,
+  ProfilePermissions,
+  SignedInUser,
+  UserProfile,
+  UserRow,
+} from '../../types/records';
 import type { List } from '../../types/requests';
 import { withPage } from '../pages';
 import { result, wholeReply } from '../request';
@@ -53,7 +59,11 @@ type FollowPage = { data: UserRow[]; page: number; count: number; isLastPage: bo
 
 export type LockerRoomAction =
   | { type: ListSuccess; data?: unknown[] }
-  | { type: 'FETCH_USER_PROFILE_SUCCESS'; userInfo: UserProfile }
+  | {
+      type: 'FETCH_USER_PROFILE_SUCCESS';
+      userInfo: UserProfile;
+      permission?: ProfilePermissions;
+    }
   | { type: 'FETCH_USER_PROFILE_FAILURE' | 'USER_TIMELINE_FAILURE'; error: unknown }
   | { type: 'CLEAR_LOCKER_ROOM' }
   | { type: 'UPDATE_LOGINED_USER_INFO'; params: LockerRoomState['loginedUserInfo'] }
