@@ -50,6 +50,8 @@ test('a fan looks through the photos and videos of another one, and through the 
   await expect(crosses(page)).toHaveCount(0);
   await tab(page, 'Videos (1)').click();
   await expect(page.getByRole('button', { name: 'Play the video' })).toBeVisible();
+  await tab(page, 'Photos (11)').click();
+  await expect(photos(page).last()).toBeInViewport();
 
   await press(page, 'Back');
   await press(page, 'My Fan Zones');

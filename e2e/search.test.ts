@@ -72,7 +72,7 @@ test('what is known shows while the rest comes, and nobody hears too early that 
   await server.fail('/users/searchall', 500, 1);
   await tab(page, 'Users (1)').click();
   await field(page).fill('omar h');
-  await press(page, 'Try again');
+  await page.getByRole('button', { name: 'Try again' }).first().click();
   await expect(tab(page, 'Teams (0)')).toBeVisible();
   await expect(row(page, 'Omar Haddad')).toBeVisible();
 });

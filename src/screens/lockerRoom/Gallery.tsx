@@ -1,5 +1,7 @@
 import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
+import { Layer } from '../../components/Layer';
 import { ListEmptyComponent } from '../../components/lists/ListEmptyComponent';
 import { BetaAlertView, type BetaAlertHandle } from '../../components/sheets/BetaAlertView';
 import { TabStrip } from '../../components/TabStrip';
@@ -19,6 +21,7 @@ const kinds = {
   image: { title: 'Photos', icon: 'imageEmpty', nothing: 'No Photos Found' },
   video: { title: 'Videos', icon: 'videoEmpty', nothing: 'No Videos Found' },
 } as const;
+const types = ['image', 'video'] as const;
 
 /** The photos and videos of somebody's posts. Who owns them can delete them, and with them the posts. */
 export function Gallery({ route }: ScreenProps<'Gallery'>) {
@@ -28,7 +31,7 @@ export function Gallery({ route }: ScreenProps<'Gallery'>) {
   const dispatch = useDispatch();
   const { run } = useErrand();
   const question = useRef<BetaAlertHandle>(null);
-  const [type, setType] = useState<MediaType>('image');
+  const [chosen, setChosen] = useState<MediaType>('image');
   const media = { image: useMedia(userId, 'image'), video: useMedia(userId, 'video') };
 
   const remove = ({ _id }: GalleryItem) =>
@@ -36,7 +39,7 @@ export function Gallery({ route }: ScreenProps<'Gallery'>) {
       const { message } = await ask(lockerRoomActions.deleteGalleryPhoto, { media: _id });
       showSnackbar(message, { duration: SNACKBAR.long });
       dispatch(postChanges.removeItemFromFeed(_id));
-      media[type].items.change((rows) => rows.filter((row) => row._id !== _id));
+      media[chosen].items.change((rows) => rows.filter((row) => row._id !== _id));
       // Whatever else the post held has gone with it.
       await Promise.all([media.image.sift(), media.video.sift()]);
     });
@@ -45,36 +48,46 @@ export function Gallery({ route }: ScreenProps<'Gallery'>) {
     question.current?.setValues(
       'danger',
       'Are You Sure?',
-      `Do you want to delete this ${type}? The post associated with this image will also be deleted.`,
+      `Do you want to delete this ${chosen}? The post associated with this image will also be deleted.`,
       [
         { title: 'OK', onPress: () => remove(item) },
         { title: Strings.cancel, backgroundColor: colors.white, textColor: colors.primary },
       ],
     );
 
-  const { icon, nothing } = kinds[type];
   return (
     <>
       <TabStrip
         isUnderlined
-        tabs={(['image', 'video'] as const).map((value) => ({
-          value,
-          title: kinds[value].title,
-          count: media[value].total,
+        tabs={types.map((type) => ({
+          value: type,
+          title: kinds[type].title,
+          count: media[type].total,
         }))}
-        chosen={type}
-        onChoose={setType}
+        chosen={chosen}
+        onChoose={setChosen}
       />
-      <MediaGrid
-        key={type}
-        items={media[type].items}
-        type={type}
-        empty={
-          <ListEmptyComponent icon={icon} iconSize={{ width: 80, height: 80 }} title={nothing} />
-        }
-        onDelete={isOwn ? askWhetherToDelete : undefined}
-      />
+      <View style={styles.grids}>
+        {types.map((type) => (
+          <Layer key={type} isInFront={type === chosen}>
+            <MediaGrid
+              items={media[type].items}
+              type={type}
+              empty={
+                <ListEmptyComponent
+                  icon={kinds[type].icon}
+                  iconSize={{ width: 80, height: 80 }}
+                  title={kinds[type].nothing}
+                />
+              }
+              onDelete={isOwn ? askWhetherToDelete : undefined}
+            />
+          </Layer>
+        ))}
+      </View>
       <BetaAlertView ref={question} />
     </>
   );
 }
+
+const styles = StyleSheet.create({ grids: { flex: 1 } });

@@ -1,13 +1,15 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
-import { Keyboard, StyleSheet } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { Avatar } from '../../components/Avatar';
+import { Layer } from '../../components/Layer';
 import { ListEmptyComponent } from '../../components/lists/ListEmptyComponent';
 import { PagedList } from '../../components/lists/PagedList';
 import { Row } from '../../components/lists/Row';
 import { CustomSearchBar } from '../../components/lists/SearchBars';
 import { LockerRoomTeammates } from '../../components/lists/Shimmers';
+import type { PagedRows } from '../../components/lists/usePagedList';
 import { SvgImage } from '../../components/SvgImage';
 import { TabStrip } from '../../components/TabStrip';
 import { PRESS_PAUSE, usePressGuard } from '../../components/usePressGuard';
@@ -104,8 +106,6 @@ type ResultsProps = {
 function Results({ keyword, tab, onChooseTab, open, openMenu }: ResultsProps) {
   const { lists, isWhole } = useSearch(keyword);
   const openOnce = usePressGuard(open, PRESS_PAUSE.page);
-  const list = useRef<FlashListRef<UserRow>>(null);
-  useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [keyword]);
 
   // That there are none only the server can say.
   const countOf = (value: Tab) => lists[value].rows.length || (isWhole ? 0 : undefined);
@@ -117,39 +117,59 @@ function Results({ keyword, tab, onChooseTab, open, openMenu }: ResultsProps) {
         onChoose={onChooseTab}
         style={styles.tabs}
       />
-      <PagedList
-        key={tab}
-        {...lists[tab]}
-        ref={list}
-        placeholder={<LockerRoomTeammates />}
-        empty={
-          <ListEmptyComponent
-            icon="searchEmpty"
-            iconColor={colors.white}
-            title={noResult}
-            subTitle={noResultsub}
-          />
-        }
-        onScrollBeginDrag={Keyboard.dismiss}
-        renderRow={(row) => (
-          <Row
-            picture={<Avatar size={40} title={row.name} source={row.picture || undefined} />}
-            name={row.name}
-            secondLine={row.display_name === row.name ? undefined : row.display_name}
-            end={
-              <Pressable role="button" aria-label="Options" onPress={() => openMenu(row)}>
-                <SvgImage icon="dotMenu" width={25} height={15} color={colors.black} />
-              </Pressable>
-            }
-            onPress={() => openOnce(row)}
-          />
-        )}
-      />
+      <View style={styles.lists}>
+        {tabs.map(({ value }) => (
+          <Layer key={value} isInFront={value === tab}>
+            <Found keyword={keyword} rows={lists[value]} open={openOnce} openMenu={openMenu} />
+          </Layer>
+        ))}
+      </View>
     </>
+  );
+}
+
+type FoundProps = Pick<ResultsProps, 'keyword' | 'open' | 'openMenu'> & {
+  rows: PagedRows<UserRow>;
+};
+
+/** What one tab lists. Another keyword begins at its top. */
+function Found({ keyword, rows, open, openMenu }: FoundProps) {
+  const list = useRef<FlashListRef<UserRow>>(null);
+  useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [keyword]);
+
+  return (
+    <PagedList
+      {...rows}
+      ref={list}
+      placeholder={<LockerRoomTeammates />}
+      empty={
+        <ListEmptyComponent
+          icon="searchEmpty"
+          iconColor={colors.white}
+          title={noResult}
+          subTitle={noResultsub}
+        />
+      }
+      onScrollBeginDrag={Keyboard.dismiss}
+      renderRow={(row) => (
+        <Row
+          picture={<Avatar size={40} title={row.name} source={row.picture || undefined} />}
+          name={row.name}
+          secondLine={row.display_name === row.name ? undefined : row.display_name}
+          end={
+            <Pressable role="button" aria-label="Options" onPress={() => openMenu(row)}>
+              <SvgImage icon="dotMenu" width={25} height={15} color={colors.black} />
+            </Pressable>
+          }
+          onPress={() => open(row)}
+        />
+      )}
+    />
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
   tabs: { margin: 12 },
+  lists: { flex: 1 },
 });

@@ -1,16 +1,16 @@
 import { usePreventRemove } from '@react-navigation/native';
-import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { AnimatedButton } from '../../components/AnimatedButton';
 import { Avatar } from '../../components/Avatar';
+import { Layer } from '../../components/Layer';
 import { SearchBar } from '../../components/lists/SearchBars';
 import { PickingPage } from '../../components/PickingPage';
 import { Text } from '../../components/Text';
 import { useErrand } from '../../components/useErrand';
 import { usePicked, type Picks } from '../../components/usePicked';
 import { usePressGuard } from '../../components/usePressGuard';
-import { Inert } from '../../platform/inert';
 import { SNACKBAR, showSnackbar } from '../../services/snackbar';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
@@ -255,20 +255,12 @@ const Wanted = ({ picked, toggle }: Picks<Account>) => (
   </ScrollView>
 );
 
-/** What lies behind stays as it is, so that one comes back to the same place. */
-const Layer = ({ isInFront, children }: { isInFront: boolean; children: ReactNode }) => (
-  <View style={styles.layer}>
-    <Inert isInert={!isInFront}>{children}</Inert>
-  </View>
-);
-
 const styles = StyleSheet.create({
   header: { marginHorizontal: 20, marginTop: 10, gap: 4 },
   title: { color: colors.black4, fontFamily: font.bold, fontSize: fontSize.ultraLarge },
   caption: { color: colors.pickerLabel, fontFamily: font.regular, fontSize: fontSize.average },
   search: { marginHorizontal: 20, marginTop: 12 },
   steps: { flex: 1, marginTop: 10 },
-  layer: { ...StyleSheet.absoluteFill, backgroundColor: colors.white },
   wanted: { gap: 12, paddingBottom: 12, paddingTop: 4 },
   buttons: { flexDirection: 'row', gap: 12 },
   button: { flex: 1 },
