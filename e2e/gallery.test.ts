@@ -23,6 +23,8 @@ test('a photo that its owner deletes takes its post along, on the home plate, to
   await expect(tab(page, 'Photos (9)')).toBeVisible();
 
   await server.fail('/users/deletemedia', 500, 1);
+  // What is left is asked for after a deletion.
+  await server.fail('/users/photos', 500, 1);
   for (const outcome of ['The server is taking a time-out.', 'Media deleted successfully']) {
     await crosses(page).first().click();
     await expect(page.getByText('The post associated with this image')).toBeVisible();

@@ -12,7 +12,7 @@ import { lockerRoomActions } from '../../store/lockerRoom';
 import { postChanges } from '../../store/postChanges';
 import { colors } from '../../theme/colors';
 import { Strings } from '../../theme/strings';
-import type { GalleryItem, MediaType } from '../../types/records';
+import type { GalleryItem, Id, MediaType } from '../../types/records';
 import type { ScreenProps } from '../../types/screens';
 import { MediaGrid } from '../media/MediaGrid';
 import { useMedia } from './useMedia';
@@ -32,17 +32,20 @@ export function Gallery({ route }: ScreenProps<'Gallery'>) {
   const { run } = useErrand();
   const question = useRef<BetaAlertHandle>(null);
   const [chosen, setChosen] = useState<MediaType>('image');
+  const [leaving, setLeaving] = useState<Id>();
   const media = { image: useMedia(userId, 'image'), video: useMedia(userId, 'video') };
 
-  const remove = ({ _id }: GalleryItem) =>
-    run(async () => {
+  const remove = async ({ _id }: GalleryItem) => {
+    setLeaving(_id);
+    await run(async () => {
       const { message } = await ask(lockerRoomActions.deleteGalleryPhoto, { media: _id });
-      showSnackbar(message, { duration: SNACKBAR.long });
       dispatch(postChanges.removeItemFromFeed(_id));
-      media[chosen].items.change((rows) => rows.filter((row) => row._id !== _id));
       // Whatever else the post held has gone with it.
       await Promise.all([media.image.sift(), media.video.sift()]);
+      showSnackbar(message, { duration: SNACKBAR.long });
     });
+    setLeaving(undefined);
+  };
 
   const askWhetherToDelete = (item: GalleryItem) =>
     question.current?.setValues(
@@ -81,6 +84,7 @@ export function Gallery({ route }: ScreenProps<'Gallery'>) {
                 />
               }
               onDelete={isOwn ? askWhetherToDelete : undefined}
+              leaving={leaving}
             />
           </Layer>
         ))}

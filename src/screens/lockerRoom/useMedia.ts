@@ -27,6 +27,7 @@ export function useMedia(user: Id, type: MediaType) {
   const ask = useAsk();
   const isPrivate = useStore(({ profiles }) => profiles[user]?.permission?.gallery === false);
   const [total, setTotal] = useState<number>();
+  const [restarts, setRestarts] = useState(0);
 
   const fetchPage = async (page: number, perPage: number) => {
     const found = await fetchers[type](ask, { user, page, perPage });
@@ -38,15 +39,23 @@ export function useMedia(user: Id, type: MediaType) {
       const rows = await fetchPage(page, PER_PAGE);
       return { rows, last: rows.length < PER_PAGE };
     },
-    { filter: user },
+    { filter: `${user} ${restarts}` },
   );
 
   /** Takes away what the server no longer has. The rest keeps its place. */
   const sift = async () => {
-    const asked = items.rows.length;
-    if (asked === 0) return;
-    const left = new Set((await fetchPage(1, asked)).map(({ _id }) => _id));
-    items.change((rows) => rows.filter(({ _id }, index) => index >= asked || left.has(_id)));
+    if (items.rows.length === 0) return;
+    // Another page may come meanwhile.
+    const asked = items.rows.length + PER_PAGE;
+    try {
+      const left = await fetchPage(1, asked);
+      const known = new Set(left.map(({ _id }) => _id));
+      items.change((rows) => [...left, ...rows.slice(asked).filter(({ _id }) => !known.has(_id))]);
+    } catch {
+      // Nobody can say which of them are left.
+      setTotal(undefined);
+      setRestarts((count) => count + 1);
+    }
   };
 
   // What the server sends all the same is there to be seen.

@@ -4,7 +4,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { PagedList } from '../../components/lists/PagedList';
 import { GalleryShimmer } from '../../components/lists/Shimmers';
 import type { PagedRows } from '../../components/lists/usePagedList';
-import type { GalleryItem, MediaType } from '../../types/records';
+import type { GalleryItem, Id, MediaType } from '../../types/records';
 import { MediaTile } from './MediaTile';
 
 type MediaGridProps = {
@@ -15,10 +15,12 @@ type MediaGridProps = {
   empty: ReactElement;
   /** Without it no tile has a cross. */
   onDelete?: (item: GalleryItem) => void;
+  /** Which one is being deleted. Others may go with it, so they wait. */
+  leaving?: Id;
 };
 
 /** A whole gallery, two tiles in a row. */
-export function MediaGrid({ items, type, empty, onDelete }: MediaGridProps) {
+export function MediaGrid({ items, type, empty, onDelete, leaving }: MediaGridProps) {
   const { width } = useWindowDimensions();
   const media = items.rows.map((item) => ({ ...item, type }));
   return (
@@ -35,6 +37,7 @@ export function MediaGrid({ items, type, empty, onDelete }: MediaGridProps) {
             index={index}
             size={width / 2 - 20}
             onDelete={onDelete && (() => onDelete(item))}
+            deletion={leaving ? (leaving === item._id ? 'runs' : 'waits') : undefined}
           />
         </View>
       )}

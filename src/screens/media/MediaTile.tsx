@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { showPictures } from '../../components/PictureViewer';
 import { SvgImage } from '../../components/SvgImage';
@@ -18,10 +18,12 @@ type MediaTileProps = {
   index: number;
   size: number;
   onDelete?: () => void;
+  /** Its own deletion runs, or it waits for that of another one. */
+  deletion?: 'runs' | 'waits';
 };
 
 /** A small square with a photo, or with the still of a video. It opens over the whole screen. */
-export function MediaTile({ media, index, size, onDelete }: MediaTileProps) {
+export function MediaTile({ media, index, size, onDelete, deletion }: MediaTileProps) {
   const { type, url, thumbnail } = media[index];
   const isVideo = type === 'video';
 
@@ -47,10 +49,16 @@ export function MediaTile({ media, index, size, onDelete }: MediaTileProps) {
         />
         {isVideo && <PlayIcon />}
       </Pressable>
-      {onDelete && (
+      {deletion === 'runs' && (
+        <View style={[styles.picture, styles.leaving]}>
+          <ActivityIndicator aria-label="Deleting" color={colors.white} />
+        </View>
+      )}
+      {onDelete && deletion !== 'runs' && (
         <Pressable
           role="button"
           aria-label={isVideo ? 'Remove the video' : 'Remove the photo'}
+          disabled={deletion === 'waits'}
           onPress={onDelete}
           style={styles.remove}
         >
@@ -63,6 +71,12 @@ export function MediaTile({ media, index, size, onDelete }: MediaTileProps) {
 
 const styles = StyleSheet.create({
   picture: { borderRadius: 10, backgroundColor: colors.lightGray },
+  leaving: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.transparentBlack,
+  },
   remove: {
     position: 'absolute',
     top: 6,

@@ -38,8 +38,15 @@ export const profile = {
   }),
 
   // Gallery
-  fetchUserPhotos: request('FETCH_USER_PHOTOS', people.fetchUserPhotos, { gives: result }),
-  fetchUserVideos: request('FETCH_USER_VIDEO', people.fetchUserVideo, { gives: result }),
+  // Whoever scrolls on asks for the next page while the gallery is looked through after a deletion.
+  fetchUserPhotos: request('FETCH_USER_PHOTOS', people.fetchUserPhotos, {
+    gives: result,
+    together: true,
+  }),
+  fetchUserVideos: request('FETCH_USER_VIDEO', people.fetchUserVideo, {
+    gives: result,
+    together: true,
+  }),
   deleteGalleryPhoto: request('DELETE_GALLERY_PHOTO', mustAccept(people.deleteGalleryPhoto), {
     ...wholeReply,
     together: true,
