@@ -2,8 +2,8 @@ import { SvgAst, parse, type JsxAST } from 'react-native-svg';
 
 export type DrawingProps = {
   markup: string;
-  width?: number;
-  height?: number;
+  width?: number | '100%';
+  height?: number | '100%';
   fill: string;
   stroke?: string;
 };

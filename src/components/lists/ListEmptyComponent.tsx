@@ -24,7 +24,11 @@ export const ListEmptyComponent = ({
   subTitle = '',
 }: ListEmptyProps) => (
   <View style={styles.view}>
-    {icon && <SvgImage icon={icon} color={iconColor} {...iconSize} />}
+    {icon && (
+      <View style={[styles.picture, iconSize]}>
+        <SvgImage icon={icon} color={iconColor} width="100%" height="100%" />
+      </View>
+    )}
     <Text style={[styles.title, titleStyle]}>{title}</Text>
     {subTitle ? <Text style={styles.subTitle}>{subTitle}</Text> : null}
   </View>
@@ -32,6 +36,8 @@ export const ListEmptyComponent = ({
 
 const styles = StyleSheet.create({
   view: { flex: 1, alignItems: 'center', justifyContent: 'center', marginHorizontal: 30 },
+  // Where there is little room, the words take it.
+  picture: { flexShrink: 1 },
   title: {
     marginVertical: 10,
     textAlign: 'center',

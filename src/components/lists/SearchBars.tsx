@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
     borderRadius: 36,
     backgroundColor: colors.textInputBg,
   },
-  inHeader: { width: Dimension.width - 80, paddingLeft: 15, paddingRight: 10 },
+  inHeader: { width: Dimension.width - 80, paddingLeft: 12, paddingRight: 7 },
   aboveList: { paddingHorizontal: 10, elevation: 5 },
   field: {
     flex: 1,
