@@ -32,8 +32,8 @@ import { SampleSignIn } from './SampleSignIn';
 import { useSplash } from './useSplash';
 
 if (__DEV__) {
-  // A tab and its page share their name, as do the home pages of drawer, stack and tabs. `openPage`
-  // knows its way, so this one warning of the navigation would only hide others.
+  // The home pages of drawer and stack share their name. `openPage` knows its way, so this one warning
+  // of the navigation would only hide others.
   const { warn } = console;
   console.warn = (...words) => {
     if (!String(words[0]).startsWith('Found screens with the same name nested')) warn(...words);

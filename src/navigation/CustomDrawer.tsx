@@ -51,8 +51,6 @@ export function CustomDrawer({ navigation }: DrawerContentComponentProps) {
     open();
     navigation.closeDrawer();
   };
-  const openTab = (screen: 'Home' | 'Profile') =>
-    navigation.navigate('Home', { screen: 'Home', params: { screen } });
   const openWebPage = (title: string, url: string) =>
     leaveFor(() => navigation.navigate('WebView', { screenParam: { title, url } }));
 
@@ -68,7 +66,7 @@ export function CustomDrawer({ navigation }: DrawerContentComponentProps) {
   const leave = () => {
     logOut();
     navigation.closeDrawer();
-    openTab('Home');
+    openPage('HomePlate');
   };
   const askToLogOut = () => {
     const { white, chatSecodary: blue, chatRed } = colors;
@@ -95,7 +93,10 @@ export function CustomDrawer({ navigation }: DrawerContentComponentProps) {
         isAway && { display: 'none' },
       ]}
     >
-      <Person stored={stored} onPress={() => leaveFor(() => openTab('Profile'))} />
+      <Person
+        stored={stored}
+        onPress={() => leaveFor(() => openPage('lockerRoom', { user: null }))}
+      />
 
       <ScrollView
         bounces={false}

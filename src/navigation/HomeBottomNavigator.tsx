@@ -3,11 +3,6 @@ import {
   type BottomTabBarButtonProps,
   type BottomTabNavigationOptions,
 } from '@react-navigation/bottom-tabs';
-import {
-  createNativeStackNavigator,
-  type NativeStackNavigationOptions,
-} from '@react-navigation/native-stack';
-import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -21,60 +16,24 @@ import { useIsSignedIn } from '../store/hooks';
 import { colors } from '../theme/colors';
 import { font, fontSize } from '../theme/fonts';
 import { CommonStyles } from '../theme/styles';
-import type { TabPages, Tabs } from '../types/routes';
-import type { ScreensOf } from '../types/screens';
+import type { TabPages } from '../types/routes';
 import { later } from './later';
 import { pageLayout } from './pageLayout';
-import { StackHeaderOptions } from './StackHeaderOptions';
+import { TabHeaderOptions } from './StackHeaderOptions';
 
-/** A tab is a stack of one page, so that the page gets the app's header. */
-function tabStack<Name extends keyof TabPages>(
-  name: Name,
-  page: ScreensOf<TabPages>[Name],
-  title: string,
-  { from, ...options }: NativeStackNavigationOptions & { from: string },
-  initialParams?: object,
-) {
-  const Stack = createNativeStackNavigator();
-  const header: NativeStackNavigationOptions = {
-    title,
-    headerLeft: () => <HomeMenuIconComponent />,
-    headerRight: () => <NotificationIconComponent from={from} />,
-    ...options,
-  };
-  return function TabStack() {
-    return (
-      <Stack.Navigator screenLayout={pageLayout} screenOptions={{ ...StackHeaderOptions }}>
-        <Stack.Screen
-          name={name}
-          component={page as ComponentType}
-          options={header}
-          initialParams={initialParams}
-        />
-      </Stack.Navigator>
-    );
-  };
-}
+const Tab = createBottomTabNavigator<TabPages>();
 
-const HomeScreenStack = tabStack('HomePlate', NewHomePlate, 'Home Plate', { from: 'Home' });
-const LockerRoomScreenStack = tabStack(
-  'lockerRoom',
-  later('lockerRoom'),
-  '',
-  { from: 'lockerRoom', headerStyle: CommonStyles.headerStyle },
-  { user: null },
-);
-const VarnoTouneyStack = tabStack('VarnoTourney', later('VarnoTourney'), 'March Madness', {
-  from: 'VarnoTourney',
-});
-const PressBoxStack = tabStack('PressBoxWidget', later('PressBoxWidget'), 'Scores Plus', {
-  from: 'PressBoxWidget',
-});
-const FanzoneScreenStack = tabStack('Fanzone', later('Fanzone'), 'Fan Zone', {
-  from: 'Fanzone',
-});
+const LockerRoom = later('lockerRoom');
+const VarnoTourney = later('VarnoTourney');
+const PressBoxWidget = later('PressBoxWidget');
+const Fanzone = later('Fanzone');
 
-const Tab = createBottomTabNavigator<Tabs>();
+/** `from` is the page to which a log-in leads back. */
+const header = (title: string, from: string): BottomTabNavigationOptions => ({
+  title,
+  headerLeft: () => <HomeMenuIconComponent />,
+  headerRight: () => <NotificationIconComponent from={from} />,
+});
 
 type TabIcon = {
   icon: IconName;
@@ -107,8 +66,9 @@ export function HomeBottomNavigator() {
   const { bottom } = useSafeAreaInsets();
   return (
     <Tab.Navigator
+      screenLayout={pageLayout}
       screenOptions={{
-        headerShown: false,
+        ...TabHeaderOptions,
         tabBarStyle: { height: bottom + 50 },
         tabBarActiveTintColor: colors.primary,
         tabBarInactiveTintColor: colors.idleTab,
@@ -117,32 +77,47 @@ export function HomeBottomNavigator() {
       }}
     >
       <Tab.Screen
-        name="Home"
-        component={HomeScreenStack}
-        options={tab('Home Plate', { icon: 'home', width: 30, height: 30 })}
-      />
-      <Tab.Screen
-        name="Profile"
-        component={LockerRoomScreenStack}
+        name="HomePlate"
+        component={NewHomePlate}
         options={{
-          ...tab('Locker Room', { icon: 'profile', width: 25, height: 25, stroke: true }),
-          tabBarButton: (props) => <LockerRoomButton {...props} />,
+          ...header('Home Plate', 'Home'),
+          ...tab('Home Plate', { icon: 'home', width: 30, height: 30 }),
         }}
       />
       <Tab.Screen
-        name="VarnoTourney"
-        component={VarnoTouneyStack}
-        options={tab('March Madness', { icon: 'VarnoTourney', width: 25, height: 23, padding: 3 })}
+        name="lockerRoom"
+        component={LockerRoom}
+        options={{
+          ...header('', 'lockerRoom'),
+          headerStyle: CommonStyles.headerStyle,
+          ...tab('Locker Room', { icon: 'profile', width: 25, height: 25, stroke: true }),
+          tabBarButton: (props) => <LockerRoomButton {...props} />,
+        }}
+        initialParams={{ user: null }}
       />
       <Tab.Screen
-        name="PressBox"
-        component={PressBoxStack}
-        options={tab('Scores Plus', { icon: 'store', width: 30, height: 25, stroke: true })}
+        name="VarnoTourney"
+        component={VarnoTourney}
+        options={{
+          ...header('March Madness', 'VarnoTourney'),
+          ...tab('March Madness', { icon: 'VarnoTourney', width: 25, height: 23, padding: 3 }),
+        }}
+      />
+      <Tab.Screen
+        name="PressBoxWidget"
+        component={PressBoxWidget}
+        options={{
+          ...header('Scores Plus', 'PressBoxWidget'),
+          ...tab('Scores Plus', { icon: 'store', width: 30, height: 25, stroke: true }),
+        }}
       />
       <Tab.Screen
         name="Fanzone"
-        component={FanzoneScreenStack}
-        options={tab('Fan Zone', { icon: 'fanzone', width: 30, height: 30, stroke: true })}
+        component={Fanzone}
+        options={{
+          ...header('Fan Zone', 'Fanzone'),
+          ...tab('Fan Zone', { icon: 'fanzone', width: 30, height: 30, stroke: true }),
+        }}
       />
     </Tab.Navigator>
   );

@@ -1,3 +1,7 @@
+import type {
+  BottomTabHeaderProps,
+  BottomTabNavigationOptions,
+} from '@react-navigation/bottom-tabs';
 import { Header, getHeaderTitle } from '@react-navigation/elements';
 import type {
   NativeStackHeaderProps,
@@ -14,7 +18,11 @@ import { font, fontSize } from '../theme/fonts';
  * One header on every platform: the phones' own ones centre their titles and know no shadow.
  * A page that sets no left button gets the plain back arrow when a page lies below it.
  */
-function StackHeader({ options, route, back }: NativeStackHeaderProps) {
+function StackHeader({
+  options,
+  route,
+  back,
+}: NativeStackHeaderProps | (BottomTabHeaderProps & { back?: undefined })) {
   const { headerStyle, headerTitleStyle, headerTitle, headerLeft, headerRight } = options;
   const { top } = useSafeAreaInsets();
   const title = getHeaderTitle(options, route.name);
@@ -45,10 +53,20 @@ function StackHeader({ options, route, back }: NativeStackHeaderProps) {
   );
 }
 
-/** How the pages of every stack look unless they say otherwise. */
-export const StackHeaderOptions: NativeStackNavigationOptions = {
-  header: (props) => <StackHeader {...props} />,
+const look = {
   headerStyle: { backgroundColor: colors.white },
   headerTitleStyle: { color: colors.black, fontSize: fontSize.large, fontFamily: font.semiBold },
+};
+
+/** How the pages of every stack look unless they say otherwise. */
+export const StackHeaderOptions: NativeStackNavigationOptions = {
+  ...look,
+  header: (props) => <StackHeader {...props} />,
   contentStyle: { backgroundColor: colors.white },
+};
+
+export const TabHeaderOptions: BottomTabNavigationOptions = {
+  ...look,
+  header: (props) => <StackHeader {...props} />,
+  sceneStyle: { backgroundColor: colors.white },
 };

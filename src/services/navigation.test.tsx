@@ -25,17 +25,11 @@ const stackOf = (pages: Record<string, ComponentType>) => {
   };
 };
 const Tab = createBottomTabNavigator();
-const tabs = {
-  Home: stackOf({ HomePlate: EmptyPage }),
-  Profile: stackOf({ lockerRoom: EmptyPage }),
-  VarnoTourney: stackOf({ VarnoTourney: EmptyPage }),
-  PressBox: stackOf({ PressBoxWidget: EmptyPage }),
-  Fanzone: stackOf({ Fanzone: EmptyPage }),
-};
+const tabs = ['HomePlate', 'lockerRoom', 'VarnoTourney', 'PressBoxWidget', 'Fanzone'];
 const HomeTabs = () => (
   <Tab.Navigator tabBar={() => null}>
-    {Object.entries(tabs).map(([name, page]) => (
-      <Tab.Screen key={name} name={name} component={page} />
+    {tabs.map((name) => (
+      <Tab.Screen key={name} name={name} component={EmptyPage} />
     ))}
   </Tab.Navigator>
 );

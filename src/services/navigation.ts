@@ -8,19 +8,19 @@ import {
 } from '@react-navigation/native';
 
 import { leadThroughPages } from '../platform/backButton';
-import type { Page, TabPages, Tabs } from '../types/routes';
+import type { Page, TabPages } from '../types/routes';
 
 /** The app's navigation container, for code that is no screen. */
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
-const tabOf: Record<keyof TabPages, keyof Tabs> = {
-  HomePlate: 'Home',
-  lockerRoom: 'Profile',
-  VarnoTourney: 'VarnoTourney',
-  PressBoxWidget: 'PressBox',
-  Fanzone: 'Fanzone',
+const tabs: Record<keyof TabPages, true> = {
+  HomePlate: true,
+  lockerRoom: true,
+  VarnoTourney: true,
+  PressBoxWidget: true,
+  Fanzone: true,
 };
-const isInTab = (name: string): name is keyof TabPages => name in tabOf;
+const isTab = (name: string): name is keyof TabPages => name in tabs;
 
 /** The root in which all pages lie that `openPage` knows. */
 const ROOT = 'SignedInStack';
@@ -29,7 +29,7 @@ const ROOT = 'SignedInStack';
 export function openPage(...[name, params]: Page) {
   if (!navigationRef.isReady()) return;
   navigationRef.dispatch(
-    isInTab(name)
+    isTab(name)
       ? CommonActions.navigate(ROOT, wayToTab(name, params))
       : CommonActions.navigate(name, params, { pop: true }),
   );
@@ -40,9 +40,9 @@ export function pushPage(...[name, params]: Page) {
   if (navigationRef.isReady()) navigationRef.dispatch(StackActions.push(name, params));
 }
 
-/** A tab that was never opened doesn't know its page yet: the whole way is told, from the root down. */
+/** Tabs that aren't there yet don't know their pages: the whole way is told, from the root down. */
 const wayToTab = (name: keyof TabPages, params?: object) => {
-  const tab = { screen: tabOf[name], params: { screen: name, params } };
+  const tab = { screen: name, params };
   return { screen: 'Home', params: { screen: 'Home', params: tab, pop: true } };
 };
 
@@ -85,7 +85,7 @@ export const openInNextRoot = (...page: Page) => void (awaited = page);
 /** The container calls this whenever its state changes. */
 export function openAwaitedPage() {
   if (!awaited || !navigationRef.isReady()) return;
-  const place = isInTab(awaited[0]) ? ROOT : awaited[0];
+  const place = isTab(awaited[0]) ? ROOT : awaited[0];
   if (!knows(navigationRef.getRootState(), place)) return;
   const page = awaited;
   awaited = undefined;

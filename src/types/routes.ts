@@ -49,7 +49,7 @@ export type ChatParams = {
 };
 
 export type MainPages = {
-  Home: NavigatorScreenParams<Tabs> | undefined;
+  Home: NavigatorScreenParams<TabPages> | undefined;
 
   // Pages of the maker's site
   PressBox: undefined;
@@ -212,15 +212,7 @@ export type MainPages = {
   ViewGroupMembers: Omit<ChatParams, 'type'> & { memberList?: unknown[]; type?: string };
 };
 
-export type Tabs = {
-  Home: NavigatorScreenParams<{ HomePlate: { feedData?: Postcard } | undefined }> | undefined;
-  Profile: NavigatorScreenParams<{ lockerRoom: { user: null } }> | undefined;
-  VarnoTourney: NavigatorScreenParams<{ VarnoTourney: { token?: string } | undefined }> | undefined;
-  PressBox: NavigatorScreenParams<{ PressBoxWidget: undefined }> | undefined;
-  Fanzone: NavigatorScreenParams<{ Fanzone: undefined }> | undefined;
-};
-
-/** The one page of each tab. */
+/** Each tab is a page. */
 export type TabPages = {
   HomePlate: { feedData?: Postcard } | undefined;
   lockerRoom: { user: null };

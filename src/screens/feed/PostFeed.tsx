@@ -26,7 +26,7 @@ import { usePostChanges } from '../../store/postChanges';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 import type { Id, Postcard } from '../../types/records';
-import type { Tabs } from '../../types/routes';
+import type { TabPages } from '../../types/routes';
 import { PostNotificationBadge } from '../post/PostNotificationBadge';
 import { PostUploadProgressView } from '../post/PostUploadProgressView';
 import { FeedCard } from './FeedCard';
@@ -161,15 +161,11 @@ function useNewPostNotice(refresh: () => void, lastRefresh: RefObject<number>) {
 
 /** A press on the tab that is open already. */
 function useTabPress(refresh: () => void) {
-  const navigation = useNavigation();
+  const navigation = useNavigation<BottomTabNavigationProp<TabPages>>();
   const press = useEffectEvent(() => {
     if (navigation.isFocused()) refresh();
   });
-  useEffect(
-    () =>
-      navigation.getParent<BottomTabNavigationProp<Tabs>>()?.addListener('tabPress', () => press()),
-    [navigation],
-  );
+  useEffect(() => navigation.addListener('tabPress', () => press()), [navigation]);
 }
 
 const styles = StyleSheet.create({

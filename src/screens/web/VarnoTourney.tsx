@@ -8,7 +8,7 @@ import { apiEndpoints } from '../../config/endpoints';
 import { openLink } from '../../platform/openLink';
 import { openPage } from '../../services/navigation';
 import { useStore } from '../../store/hooks';
-import type { Tabs } from '../../types/routes';
+import type { TabPages } from '../../types/routes';
 import { isLink } from './isLink';
 import { WidgetPage } from './WidgetPage';
 
@@ -25,17 +25,18 @@ const playVideo = `(function () {
 /** The bracket of the tournament. It holds a video, so the page lives only while it is in front. */
 export function VarnoTourney() {
   const token = useStore(({ auth }) => auth.userToken);
-  const navigation = useNavigation();
+  const navigation = useNavigation<BottomTabNavigationProp<TabPages>>();
   const isFocused = useIsFocused();
   const page = useRef<WebFrameHandle>(null);
   const [reloads, setReloads] = useState(0);
 
-  useEffect(() => {
-    const tab = navigation.getParent<BottomTabNavigationProp<Tabs>>();
-    return tab?.addListener('tabPress', () => {
-      if (navigation.isFocused()) setReloads((count) => count + 1);
-    });
-  }, [navigation]);
+  useEffect(
+    () =>
+      navigation.addListener('tabPress', () => {
+        if (navigation.isFocused()) setReloads((count) => count + 1);
+      }),
+    [navigation],
+  );
 
   const receive = (text: string) => {
     if (text === 'login') openPage('SignUp', { from: 'VarnoTourney' });
