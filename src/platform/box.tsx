@@ -2,12 +2,12 @@ import type { ReactNode } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
 export type BoxProps = {
-  role?: 'article' | 'group' | 'img';
+  role?: 'article' | 'group' | 'img' | 'tablist';
   'aria-label'?: string;
   'aria-hidden'?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };
 
-/** A view as light as can be, for rows of a list. It knows no touches. */
+/** A view as light as can be, for rows of a list and the first screen. It knows no touches. */
 export const Box = (props: BoxProps) => <View {...props} />;
