@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
 export type BoxProps = {
-  role?: 'article' | 'group' | 'img' | 'tablist';
+  role?: 'article' | 'group' | 'img' | 'progressbar' | 'tablist';
   'aria-label'?: string;
   'aria-hidden'?: boolean;
   style?: StyleProp<ViewStyle>;

@@ -1,7 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
-import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { Animated, Easing, StyleSheet } from 'react-native';
 
+import { Box } from '../../platform/box';
 import { hasNativeDriver } from '../../platform/motion';
 import { colors } from '../../theme/colors';
 import { FANZONE_IMAGE_CELL_HEIGHT } from '../../theme/constants';
@@ -59,9 +60,9 @@ const shimmer = (
     }, [isSlow, sweep]);
 
     return (
-      <View role="progressbar" aria-label="Loading" style={[styles.plane, { height }]}>
+      <Box role="progressbar" aria-label="Loading" style={[styles.plane, { height }]}>
         {shapes.map((shape, index) => (
-          <View key={index} style={[styles.shape, shape, { backgroundColor: base }]}>
+          <Box key={index} style={[styles.shape, shape, { backgroundColor: base }]}>
             {isSlow && (
               <Animated.View
                 style={[styles.band, { left: -shape.left, transform: [{ translateX: sweep }] }]}
@@ -74,9 +75,9 @@ const shimmer = (
                 />
               </Animated.View>
             )}
-          </View>
+          </Box>
         ))}
-      </View>
+      </Box>
     );
   };
 

@@ -1,9 +1,10 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import { ErrorBoundary } from '../../components/ErrorBoundary';
 import { askToLogIn } from '../../components/sheets/LoginPrompt';
 import { getAcronym } from '../../components/letters';
 import { Text } from '../../components/Text';
+import { Box } from '../../platform/box';
 import { Pressable } from '../../platform/pressable';
 import { openPage } from '../../services/navigation';
 import { useIsSignedIn, useStore } from '../../store/hooks';
@@ -21,7 +22,7 @@ export function FavZoneStrip({ isDue }: { isDue: boolean }) {
   const isSignedIn = useIsSignedIn();
   const zones = useStore(({ fanzone }) => fanzone.fanzoneFavList);
   return (
-    <View>
+    <Box>
       <SectionHeading title={Strings.favoriteFanzone} onViewAll={() => openPage('MyFavZone')} />
       {zones.length > 0 ? (
         <ScrollView
@@ -42,7 +43,7 @@ export function FavZoneStrip({ isDue }: { isDue: boolean }) {
         </ScrollView>
       ) : (
         // As high as the zones, so that the feed below keeps its place when the first one comes.
-        <View style={styles.empty}>
+        <Box style={styles.empty}>
           {isDue ? null : (
             <>
               <Text style={styles.none}>No fan zones added to favorites yet.</Text>
@@ -51,27 +52,27 @@ export function FavZoneStrip({ isDue }: { isDue: boolean }) {
               </Text>
             </>
           )}
-        </View>
+        </Box>
       )}
-    </View>
+    </Box>
   );
 }
 
 const Zone = ({ zone, onPress }: { zone: FanZone; onPress: () => void }) => (
   <Pressable role="link" aria-label={zone.name} onPress={onPress} style={styles.zone}>
-    <View>
+    <Box>
       <PlaceholderFastImage
         source={{ uri: zone.cover_picture }}
         defaultSource={Images.fanZone.zoneCover}
         style={styles.picture}
       />
-      <View style={styles.acronymBox}>
+      <Box style={styles.acronymBox}>
         <Text numberOfLines={1} adjustsFontSizeToFit style={styles.acronym}>
           {getAcronym(zone.name)}
         </Text>
-      </View>
-    </View>
-    <View style={styles.text}>
+      </Box>
+    </Box>
+    <Box style={styles.text}>
       <Text numberOfLines={1} style={styles.name}>
         {zone.name}
       </Text>
@@ -80,7 +81,7 @@ const Zone = ({ zone, onPress }: { zone: FanZone; onPress: () => void }) => (
           {zone.channel_name}
         </Text>
       ) : null}
-    </View>
+    </Box>
   </Pressable>
 );
 

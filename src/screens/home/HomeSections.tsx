@@ -1,9 +1,10 @@
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { ErrorBoundary } from '../../components/ErrorBoundary';
 import { NewsShimmer } from '../../components/lists/Shimmers';
 import { Text } from '../../components/Text';
+import { Box } from '../../platform/box';
 import { openPage } from '../../services/navigation';
 import { useStore } from '../../store/hooks';
 import { colors } from '../../theme/colors';
@@ -21,7 +22,7 @@ export const HomeSections = memo(function HomeSections({ news, isNewsDue, zones 
   const token = useStore(({ auth }) => auth.userToken);
   const isLoading = useStore(({ homeplate }) => homeplate.isLoading);
   return (
-    <View>
+    <Box>
       <HomeBanner
         title="Varno March Madness is Live!"
         icon="varnoTourney"
@@ -48,11 +49,11 @@ export const HomeSections = memo(function HomeSections({ news, isNewsDue, zones 
       {(news || isNewsDue) && (
         <SectionHeading title={Strings.breakingNews} onViewAll={() => openPage('BreakingNews')} />
       )}
-      <View style={styles.news}>
+      <Box style={styles.news}>
         {isNewsDue || isLoading ? (
-          <View style={styles.newsToCome}>
+          <Box style={styles.newsToCome}>
             <NewsShimmer />
-          </View>
+          </Box>
         ) : news && news.length > 0 ? (
           <ErrorBoundary of={news}>
             <NewsCarousel
@@ -63,11 +64,11 @@ export const HomeSections = memo(function HomeSections({ news, isNewsDue, zones 
             />
           </ErrorBoundary>
         ) : null}
-      </View>
+      </Box>
       {news?.length === 0 && <Text style={styles.noNews}>No news right now.</Text>}
       {zones !== 'lost' && <FavZoneStrip isDue={zones === 'due'} />}
       <SectionHeading title={Strings.feeds} />
-    </View>
+    </Box>
   );
 });
 

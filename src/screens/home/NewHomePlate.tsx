@@ -1,9 +1,10 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { afterPaint } from '../../components/afterPaint';
 import { ListEmptyComponent } from '../../components/lists/ListEmptyComponent';
 import { ScoreCardPlaceHolder } from '../../components/ticker/ScoreCardTicker';
+import { Box } from '../../platform/box';
 import { announceFirstScreen } from '../../services/firstScreen';
 import { Strings } from '../../theme/strings';
 import { PostFeed } from '../feed/PostFeed';
@@ -35,7 +36,7 @@ export function NewHomePlate() {
   }, [stands]);
 
   return (
-    <View style={styles.page}>
+    <Box style={styles.page}>
       <ScoreCardPlaceHolder />
       <PostFeed
         feed={feed}
@@ -49,7 +50,7 @@ export function NewHomePlate() {
         newPost={{}}
         firstRows={1}
       />
-    </View>
+    </Box>
   );
 }
 

@@ -1,6 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Text } from '../../components/Text';
+import { Box } from '../../platform/box';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 import { Strings } from '../../theme/strings';
@@ -9,7 +10,7 @@ type SectionHeadingProps = { title: string; onViewAll?: () => void };
 
 /** The name of a part of the home plate, and the way to all of it. */
 export const SectionHeading = ({ title, onViewAll }: SectionHeadingProps) => (
-  <View style={styles.row}>
+  <Box style={styles.row}>
     <Text role="heading" style={styles.title}>
       {title}
     </Text>
@@ -23,7 +24,7 @@ export const SectionHeading = ({ title, onViewAll }: SectionHeadingProps) => (
         {Strings.viewAll}
       </Text>
     )}
-  </View>
+  </Box>
 );
 
 const styles = StyleSheet.create({
