@@ -1,3 +1,4 @@
+import { afterPaint } from '../../components/afterPaint';
 import { usePagedList } from '../../components/lists/usePagedList';
 import type { Dispatch } from '../../store';
 import { useAsk, useIsSignedIn, useStore } from '../../store/hooks';
@@ -31,6 +32,9 @@ export function useHomeFeed() {
       early = undefined;
       const count = await (sent ?? ask(homeplateActions.listFeeds, pageOf(number)));
       if (count === undefined) throw new Error('The reply holds no feed.');
+      // The posts are in the store, and about to be seen: the end of the request would draw the list once
+      // more before that.
+      if (sent) await new Promise<void>(afterPaint);
       // Fans post all day: the feed never says that it has ended.
       return { last: false };
     },
