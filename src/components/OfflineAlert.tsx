@@ -20,16 +20,20 @@ export function OfflineAlert() {
 
   useEffect(
     () =>
-      onNetworkState((isConnected) => {
-        setState((last) => (!isConnected ? 'offline' : last === 'online' ? last : 'back'));
-        Animated.timing(rise, {
-          toValue: isConnected ? 0 : 1,
-          duration: 1000,
-          useNativeDriver: false,
-        }).start(({ finished }) => finished && isConnected && setState('online'));
-      }),
-    [rise],
+      onNetworkState((isConnected) =>
+        setState((last) => (!isConnected ? 'offline' : last === 'online' ? last : 'back')),
+      ),
+    [],
   );
+
+  useEffect(() => {
+    if (state === 'online') return;
+    Animated.timing(rise, {
+      toValue: state === 'offline' ? 1 : 0,
+      duration: 1000,
+      useNativeDriver: false,
+    }).start(({ finished }) => finished && state === 'back' && setState('online'));
+  }, [state, rise]);
 
   if (state === 'online') return null;
   return (
