@@ -1,8 +1,8 @@
+import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { SvgImage, type IconName } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
-import { PRESS_PAUSE, usePressGuard } from '../../components/usePressGuard';
 import { Pressable } from '../../platform/pressable';
 import { pushPage } from '../../services/navigation';
 import type { KnownProfile } from '../../store/profiles';
@@ -19,10 +19,12 @@ const sections = [
 
 /** The ways to whatever else somebody shows of themselves. */
 export function ProfileSections({ profile, isOwn }: { profile?: KnownProfile; isOwn: boolean }) {
-  const open = usePressGuard((page: (typeof sections)[number]['page']) => {
-    if (!profile) return false;
+  const navigation = useNavigation();
+  const open = (page: (typeof sections)[number]['page']) => {
+    // A second tap, on a page that is slow to come, would open it twice.
+    if (!profile || !navigation.isFocused()) return;
     pushPage(page, { data: profile, user: isOwn });
-  }, PRESS_PAUSE.page);
+  };
 
   return (
     <View style={styles.strip}>
