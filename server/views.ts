@@ -75,8 +75,9 @@ export const asRow = (person: Person, viewer?: Person): UserRow & Partial<Team> 
     is_teammate_request_sent: viewer.asked.has(person._id),
     is_teammate_request_received: person.asked.has(viewer._id),
     is_favourite: viewer.favourites.has(person._id),
+    // Two words for one thing: the app says "Following" to either.
     is_following: viewer.following.has(person._id),
-    is_followed: person.following.has(viewer._id),
+    is_followed: viewer.following.has(person._id),
   }),
 });
 
