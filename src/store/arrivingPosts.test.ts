@@ -2,6 +2,7 @@ import type { Postcard } from '../types/records';
 import { configureStore } from '.';
 import { expectPosts } from './arrivingPosts';
 import type { Session } from '../services/auth';
+import { postChanges } from './postChanges';
 import { granted, wishes } from './wishes';
 
 const post = (more: Partial<Postcard> = {}) =>
@@ -68,4 +69,19 @@ test.each<[string, Partial<Postcard>, Parameters<typeof arrives>[1], here: objec
   const [known, arrived] = arrives(sent, meanwhile);
   expect(arrived).toMatchObject(onPage);
   expect(known).toMatchObject(inFeed);
+});
+
+test.each([
+  ['a post that was deleted meanwhile', postChanges.removeItemFromFeed('a'), []],
+  ['a post of somebody who was blocked meanwhile', postChanges.authorBlocked('hank'), []],
+  [
+    'an author’s old name',
+    postChanges.authorChanged({ _id: 'hank', name: 'Hank', display_name: 'Henry', picture: '' }),
+    [{ user_display_name: 'Henry' }],
+  ],
+])('%s doesn’t come back with an older answer', (_title, deed, shown) => {
+  const store = configureStore();
+  const receive = expectPosts(store)();
+  store.dispatch(deed);
+  expect(receive([post({ user_id: 'hank', user_display_name: 'Hank' })])).toMatchObject(shown);
 });

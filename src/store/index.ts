@@ -2,6 +2,7 @@ import { applyMiddleware, combineReducers, legacy_createStore, type Reducer } fr
 import createSagaMiddleware from 'redux-saga';
 import { all, fork } from 'redux-saga/effects';
 
+import { rememberDeeds } from './arrivingPosts';
 import { authReducer, loginReducer, watchAuth } from './auth';
 import { breakingNewsReducer, watchBreakingNewsSaga } from './breakingNews';
 import { commentReducer, watchCommentSagas } from './comments';
@@ -113,7 +114,7 @@ function* rootSaga() {
 /** Called once, by the root module. */
 export function configureStore() {
   const runner = createSagaMiddleware();
-  const store = legacy_createStore(reduce, applyMiddleware(runner, tellPages));
+  const store = legacy_createStore(reduce, applyMiddleware(runner, rememberDeeds, tellPages));
   runner.run(rootSaga);
   return store;
 }
