@@ -2,6 +2,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet } from 'react-native';
 
 import { Avatar } from '../../components/Avatar';
+import { RowButton } from '../../components/RowButton';
 import { BetaAlertView, type BetaAlertHandle } from '../../components/sheets/BetaAlertView';
 import { Failure } from '../../components/Failure';
 import { ListEmptyComponent } from '../../components/lists/ListEmptyComponent';
@@ -15,7 +16,6 @@ import { settingsActions } from '../../store/settings';
 import { colors } from '../../theme/colors';
 import { Strings } from '../../theme/strings';
 import type { UserRow } from '../../types/records';
-import { RowButton } from '../people/RowButton';
 
 export function BlockedUsers() {
   const ask = useAsk();

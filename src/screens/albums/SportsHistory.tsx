@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { PagedList } from '../../components/lists/PagedList';
 import { usePagedList } from '../../components/lists/usePagedList';
+import { RowButton } from '../../components/RowButton';
 import { Text } from '../../components/Text';
 import { Pressable } from '../../platform/pressable';
 import { useAsk, useUserId } from '../../store/hooks';
@@ -11,7 +12,6 @@ import { font, fontSize } from '../../theme/fonts';
 import { Strings } from '../../theme/strings';
 import type { SportsHistorySection } from '../../types/routes';
 import type { ScreenProps } from '../../types/screens';
-import { RowButton } from '../people/RowButton';
 import { MomentRow, type Moment } from './MomentRow';
 
 type Section = { title: SportsHistorySection; moments: Moment[] };

@@ -1,11 +1,11 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { RowButton } from '../../components/RowButton';
 import { openPage, pushPage } from '../../services/navigation';
 import type { KnownProfile } from '../../store/profiles';
 import { Strings } from '../../theme/strings';
 import type { UserRow } from '../../types/records';
-import { RowButton } from '../people/RowButton';
 import { TeammateButton } from './TeammateButton';
 
 type ProfileButtonsProps = Omit<ComponentProps<typeof TeammateButton>, 'person'> & {

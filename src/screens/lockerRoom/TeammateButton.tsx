@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { RowButton } from '../../components/RowButton';
 import { BetaAlertView, type BetaAlertHandle } from '../../components/sheets/BetaAlertView';
 import type { DialogButton } from '../../components/sheets/Dialog';
 import { useErrand } from '../../components/useErrand';
@@ -8,7 +9,6 @@ import { useRelation, useRunningStep, useStanding, type TeammateStep } from '../
 import { colors } from '../../theme/colors';
 import { Strings } from '../../theme/strings';
 import type { RelationFlags, UserRow } from '../../types/records';
-import { RowButton } from '../people/RowButton';
 import { useTeammate } from '../people/useTeammate';
 
 type Offer = {

@@ -1,6 +1,7 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { Avatar } from '../../components/Avatar';
+import { RowButton } from '../../components/RowButton';
 import { Text } from '../../components/Text';
 import { useErrand } from '../../components/useErrand';
 import { PRESS_PAUSE, usePressGuard } from '../../components/usePressGuard';
@@ -10,7 +11,6 @@ import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 import { Strings } from '../../theme/strings';
 import type { NotificationItem } from '../../types/records';
-import { RowButton } from '../people/RowButton';
 import { timeAgo } from '../post/TimeAgo';
 import { useAnswer } from './useAnswer';
 import { useWays } from './useWays';

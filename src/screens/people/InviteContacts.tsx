@@ -10,6 +10,7 @@ import { Row } from '../../components/lists/Row';
 import { SearchBar } from '../../components/lists/SearchBars';
 import { LockerRoomTeammates } from '../../components/lists/Shimmers';
 import { usePagedList } from '../../components/lists/usePagedList';
+import { RowButton } from '../../components/RowButton';
 import { Text } from '../../components/Text';
 import { openSettings } from '../../platform/openSettings';
 import { writeSms } from '../../platform/sms';
@@ -21,7 +22,6 @@ import { Strings } from '../../theme/strings';
 import type { ScreenProps } from '../../types/screens';
 import { InvitePeople } from './Invite';
 import { loadContacts, markInvited, type PhoneContact } from './phoneContacts';
-import { RowButton } from './RowButton';
 
 /** Friends from the phone's address book, to be asked to join. */
 export function InviteContacts({ navigation }: ScreenProps<'InviteContacts'>) {

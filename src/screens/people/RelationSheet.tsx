@@ -1,6 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { RowButton } from '../../components/RowButton';
 import { ActionSheet } from '../../components/sheets/ActionSheet';
 import { Avatar } from '../../components/Avatar';
 import { SvgImage, type IconName } from '../../components/SvgImage';
@@ -12,7 +13,6 @@ import { font, fontSize } from '../../theme/fonts';
 import { Strings } from '../../theme/strings';
 import type { RelationFlags, UserRow } from '../../types/records';
 import { useFavourite } from '../sports/useFavourite';
-import { RowButton } from './RowButton';
 import { StepButtons, type StepButton } from './StepButtons';
 
 type Relation = { flag?: keyof RelationFlags; hint: string; steps: StepButton[] };

@@ -1,7 +1,7 @@
+import { RowButton } from '../../components/RowButton';
 import type { NextStep } from '../../components/useErrand';
 import { useRunningStep, type TeammateStep } from '../../store/relations';
 import type { UserRow } from '../../types/records';
-import { RowButton } from './RowButton';
 import { useTeammate } from './useTeammate';
 
 export type StepButton = {

@@ -1,9 +1,9 @@
 import { View, type DimensionValue } from 'react-native';
 
-import { AnimatedButton } from '../../components/AnimatedButton';
-import { useErrand, type NextStep } from '../../components/useErrand';
-import { colors } from '../../theme/colors';
-import { fontSize } from '../../theme/fonts';
+import { colors } from '../theme/colors';
+import { fontSize } from '../theme/fonts';
+import { AnimatedButton } from './AnimatedButton';
+import { useErrand, type NextStep } from './useErrand';
 
 type RowButtonProps = {
   title: string;
