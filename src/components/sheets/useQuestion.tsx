@@ -1,9 +1,8 @@
 import { useRef } from 'react';
 
-import { colors } from '../../theme/colors';
-import { Strings } from '../../theme/strings';
 import { useDelayedStep } from '../useDelayedStep';
 import { BetaAlertView, type BetaAlertHandle } from './BetaAlertView';
+import { redCancel } from './cancelButtons';
 import type { DialogButton } from './Dialog';
 
 /** A sheet needs this long to be gone, in milliseconds. Then the question may come. */
@@ -18,10 +17,7 @@ export function useQuestion() {
     after(GONE_AFTER, () => dialog.current?.setValues('danger', title, words, buttons));
 
   const askWhether = (words: string, onPress: () => void) =>
-    askLater('Alert', words, [
-      { title: 'OK', onPress },
-      { title: Strings.cancel, backgroundColor: colors.white, textColor: colors.primary },
-    ]);
+    askLater('Alert', words, [{ title: 'OK', onPress }, redCancel]);
 
   return { question: <BetaAlertView ref={dialog} />, askLater, askWhether, cancel };
 }

@@ -4,11 +4,10 @@ import { StyleSheet } from 'react-native';
 import { PagedList } from '../../components/lists/PagedList';
 import { usePagedList } from '../../components/lists/usePagedList';
 import { BetaAlertView, type BetaAlertHandle } from '../../components/sheets/BetaAlertView';
+import { blueCancel } from '../../components/sheets/cancelButtons';
 import { isGone } from '../../services/failures';
 import { useAsk, useUserId } from '../../store/hooks';
 import { lockerRoomActions } from '../../store/lockerRoom';
-import { colors } from '../../theme/colors';
-import { Strings } from '../../theme/strings';
 import type { FandomEntry, Id, ProfilePermissions } from '../../types/records';
 import { Album } from './Album';
 import type { AlbumKind } from './albumKinds';
@@ -71,12 +70,7 @@ export function Albums({ owner, getAlbums, placeholder, onAdd, onSeeAll }: Album
       changeAlbums((entries) => entries.filter((entry) => entry._id !== _id));
     };
     dialog.current?.setValues('danger', 'Are you sure?', 'Do you want to delete this?', [
-      {
-        title: Strings.cancel,
-        backgroundColor: colors.white,
-        borderColor: colors.secondary,
-        textColor: colors.secondary,
-      },
+      blueCancel,
       { title: 'OK', onPress: () => run(remove) },
     ]);
   };

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 
+import { blueCancel } from '../../components/sheets/cancelButtons';
 import { useQuestion } from '../../components/sheets/useQuestion';
 import { blockUsers } from '../../services/chatService';
 import { share } from '../../services/share';
@@ -7,7 +8,6 @@ import { SNACKBAR, showSnackbar } from '../../services/snackbar';
 import { useAsk, useDispatch, useUserId } from '../../store/hooks';
 import { postCardActions } from '../../store/postCard';
 import { postChanges } from '../../store/postChanges';
-import { colors } from '../../theme/colors';
 import { ShareMessage } from '../../theme/constants';
 import { Strings } from '../../theme/strings';
 import type { Postcard } from '../../types/records';
@@ -99,12 +99,7 @@ export function PostMenu({
     const { askBeforeDeleting } = placeOf(place);
     if (askBeforeDeleting) return askWhether(askBeforeDeleting, () => remove(own));
     askLater('Delete Post', Strings.homeplateStrings.deletePostAlert, [
-      {
-        title: Strings.cancel,
-        textColor: colors.secondary,
-        borderColor: colors.secondary,
-        backgroundColor: colors.white,
-      },
+      blueCancel,
       { title: 'Yes, Delete', onPress: () => remove(own) },
     ]);
   };

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 
 import { ActionSheet } from '../../components/sheets/ActionSheet';
 import { BetaAlertView, type BetaAlertHandle } from '../../components/sheets/BetaAlertView';
+import { redCancel } from '../../components/sheets/cancelButtons';
 import { PickerRow, PickerRows } from '../../components/sheets/PickerRows';
 import type { IconName } from '../../components/SvgImage';
 import { useErrand } from '../../components/useErrand';
@@ -92,10 +93,7 @@ export function PostOptions({
       'danger',
       'Hide Post',
       'Are you sure you want to hide this post ?',
-      [
-        { title: Strings.hide, onPress: hide },
-        { title: Strings.cancel, backgroundColor: colors.white, textColor: colors.primary },
-      ],
+      [{ title: Strings.hide, onPress: hide }, redCancel],
     );
 
   const choose = (option: PostOption) => {

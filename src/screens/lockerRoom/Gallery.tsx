@@ -4,14 +4,13 @@ import { StyleSheet, View } from 'react-native';
 import { Layer } from '../../components/Layer';
 import { ListEmptyComponent } from '../../components/lists/ListEmptyComponent';
 import { BetaAlertView, type BetaAlertHandle } from '../../components/sheets/BetaAlertView';
+import { redCancel } from '../../components/sheets/cancelButtons';
 import { TabStrip } from '../../components/TabStrip';
 import { useErrand } from '../../components/useErrand';
 import { SNACKBAR, showSnackbar } from '../../services/snackbar';
 import { useAsk, useDispatch, useUserId } from '../../store/hooks';
 import { lockerRoomActions } from '../../store/lockerRoom';
 import { postChanges } from '../../store/postChanges';
-import { colors } from '../../theme/colors';
-import { Strings } from '../../theme/strings';
 import type { GalleryItem, Id, MediaType } from '../../types/records';
 import type { ScreenProps } from '../../types/screens';
 import { MediaGrid } from '../media/MediaGrid';
@@ -52,10 +51,7 @@ export function Gallery({ route }: ScreenProps<'Gallery'>) {
       'danger',
       'Are You Sure?',
       `Do you want to delete this ${chosen}? The post associated with this image will also be deleted.`,
-      [
-        { title: 'OK', onPress: () => remove(item) },
-        { title: Strings.cancel, backgroundColor: colors.white, textColor: colors.primary },
-      ],
+      [{ title: 'OK', onPress: () => remove(item) }, redCancel],
     );
 
   return (

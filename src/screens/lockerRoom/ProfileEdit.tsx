@@ -10,6 +10,7 @@ import { capitalizeFirstLetter } from '../../components/letters';
 import { ProfileEditShimmer } from '../../components/lists/Shimmers';
 import { AlertView, type AlertHandle } from '../../components/sheets/AlertView';
 import { BetaAlertView, type BetaAlertHandle } from '../../components/sheets/BetaAlertView';
+import { blueCancel } from '../../components/sheets/cancelButtons';
 import { useOnReconnect } from '../../components/useOnReconnect';
 import { KeyboardAwareScrollView } from '../../platform/keyboard';
 import { getIsSocialMediaLogin } from '../../services/session';
@@ -129,12 +130,7 @@ function LeaveQuestion({ isAsked }: { isAsked: boolean }) {
   const dialog = useRef<BetaAlertHandle>(null);
   usePreventRemove(isAsked, ({ data: { action } }) =>
     dialog.current?.setValues('danger', 'Are you sure?', 'Your changes aren’t saved yet.', [
-      {
-        title: Strings.cancel,
-        backgroundColor: colors.white,
-        borderColor: colors.secondary,
-        textColor: colors.secondary,
-      },
+      blueCancel,
       { title: 'Discard', onPress: () => navigation.dispatch(action) },
     ]),
   );

@@ -3,11 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { RowButton } from '../../components/RowButton';
 import { BetaAlertView, type BetaAlertHandle } from '../../components/sheets/BetaAlertView';
+import { blueCancel, redCancel } from '../../components/sheets/cancelButtons';
 import type { DialogButton } from '../../components/sheets/Dialog';
 import { useErrand } from '../../components/useErrand';
 import { useRelation, useRunningStep, useStanding, type TeammateStep } from '../../store/relations';
-import { colors } from '../../theme/colors';
-import { Strings } from '../../theme/strings';
 import type { RelationFlags, UserRow } from '../../types/records';
 import { useTeammate } from '../people/useTeammate';
 
@@ -21,8 +20,6 @@ type Offer = {
   answers?: (goOn: () => void) => DialogButton[];
 };
 
-const { white, primary, secondary } = colors;
-
 const offers: Offer[] = [
   { flag: 'is_teammate_request_received', title: 'Respond' },
   {
@@ -30,25 +27,14 @@ const offers: Offer[] = [
     title: 'Remove Teammate',
     step: 'remove',
     question: 'Are you sure you want to remove this teammate?',
-    answers: (remove) => [
-      {
-        title: Strings.cancel,
-        backgroundColor: white,
-        textColor: secondary,
-        borderColor: secondary,
-      },
-      { title: 'Remove', onPress: remove },
-    ],
+    answers: (remove) => [blueCancel, { title: 'Remove', onPress: remove }],
   },
   {
     flag: 'is_teammate_request_sent',
     title: 'Cancel Request',
     step: 'cancel',
     question: 'Are you sure you want to cancel this request?',
-    answers: (takeBack) => [
-      { title: 'OK', onPress: takeBack },
-      { title: Strings.cancel, backgroundColor: white, textColor: primary },
-    ],
+    answers: (takeBack) => [{ title: 'OK', onPress: takeBack }, redCancel],
   },
   { title: 'Add as Teammate', step: 'add' },
 ];

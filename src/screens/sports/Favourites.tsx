@@ -9,7 +9,6 @@ import { Row } from '../../components/lists/Row';
 import { FavPlayerShimmer, FavTeamShimmer } from '../../components/lists/Shimmers';
 import { usePagedList } from '../../components/lists/usePagedList';
 import { BetaAlertView, type BetaAlertHandle } from '../../components/sheets/BetaAlertView';
-import type { DialogButton } from '../../components/sheets/Dialog';
 import { TabStrip } from '../../components/TabStrip';
 import { useErrand } from '../../components/useErrand';
 import { openPage } from '../../services/navigation';
@@ -18,13 +17,11 @@ import { lockerRoomActions } from '../../store/lockerRoom';
 import { useExpectPeople, useStillSet } from '../../store/relations';
 import { colors } from '../../theme/colors';
 import { Images } from '../../theme/images';
-import { Strings } from '../../theme/strings';
 import type { Id, Player, Team } from '../../types/records';
 import type { ScreenProps } from '../../types/screens';
+import { askToRemove } from './askToRemove';
 import { PlayerCard } from './PlayerCard';
 import { RemoveFavourite } from './RemoveFavourite';
-
-const cancel = { title: Strings.cancel, backgroundColor: colors.white };
 
 const kinds = {
   team: {
@@ -33,8 +30,6 @@ const kinds = {
     icon: 'favTeamIcon',
     none: 'No favorite teams added yet!',
     placeholder: <FavTeamShimmer />,
-    question: (name: string) => `Are you sure you want to remove ${name} from your favorite teams?`,
-    answers: (ok: DialogButton) => [ok, { ...cancel, textColor: colors.primary }],
   },
   celebrity: {
     heading: 'Favorite Players',
@@ -42,11 +37,6 @@ const kinds = {
     icon: 'favPlayerIcon',
     none: 'No favorite players added yet!',
     placeholder: <FavPlayerShimmer />,
-    question: (name: string) => `Are you sure to remove ${name} from your Favorite celebrities?`,
-    answers: (ok: DialogButton) => [
-      { ...cancel, textColor: colors.secondary, borderColor: colors.secondary },
-      ok,
-    ],
   },
 } as const;
 
@@ -73,16 +63,13 @@ export function Favourites({ route }: ScreenProps<'Favorites'>) {
   const { run } = useErrand();
   const [leaving, setLeaving] = useState<Id[]>([]);
 
-  const askWhether = ({ _id, name }: Team | Player, remove: () => Promise<unknown>) => {
-    const goOn = async () => {
-      setLeaving((now) => [...now, _id]);
+  const askWhether = (account: Team | Player, remove: () => Promise<unknown>) =>
+    askToRemove(dialog.current, account, async () => {
+      setLeaving((now) => [...now, account._id]);
       await run(async () => void (await remove()));
-      setLeaving((now) => now.filter((id) => id !== _id));
+      setLeaving((now) => now.filter((id) => id !== account._id));
       list.renew();
-    };
-    const ok = { title: 'OK', onPress: goOn };
-    dialog.current?.setValues('danger', 'Alert', kind.question(name), kind.answers(ok));
-  };
+    });
 
   return (
     <View style={styles.page}>

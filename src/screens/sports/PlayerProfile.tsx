@@ -14,11 +14,11 @@ import { lockerRoomActions } from '../../store/lockerRoom';
 import { useExpectPeople, useRelation } from '../../store/relations';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
-import { Strings } from '../../theme/strings';
 import type { Player, PlayerFacts } from '../../types/records';
 import type { ScreenProps } from '../../types/screens';
 import { NewsList } from '../news/NewsList';
 import { AccountHead } from './AccountHead';
+import { askToRemove } from './askToRemove';
 import { factRows } from './factRows';
 import { useFavourite } from './useFavourite';
 
@@ -100,25 +100,9 @@ function FavouriteButton({ player, isKnown }: FavouriteButtonProps) {
   const take = (step: typeof favourite.add) =>
     run(async () => showSnackbar((await step()).message, { duration: SNACKBAR.long }));
 
-  const askWhetherToRemove = () =>
-    question.current?.setValues(
-      'danger',
-      'Alert',
-      `Are you sure to remove ${player.name} from your Favorite celebrities?`,
-      [
-        {
-          title: Strings.cancel,
-          backgroundColor: colors.white,
-          borderColor: colors.secondary,
-          textColor: colors.secondary,
-        },
-        { title: 'OK', onPress: () => take(favourite.remove) },
-      ],
-    );
-
   const press = () => {
     if (isSignedIn && !isFavourite) return take(favourite.add);
-    if (isSignedIn) askWhetherToRemove();
+    if (isSignedIn) askToRemove(question.current, player, () => take(favourite.remove));
     else askToLogIn();
     // Whoever says no may press again at once.
     return false;
