@@ -6,13 +6,12 @@ import { ActionSheet } from '../../components/sheets/ActionSheet';
 import { Avatar } from '../../components/Avatar';
 import { SvgImage, type IconName } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
-import { SNACKBAR, showSnackbar } from '../../services/snackbar';
 import { useStanding } from '../../store/relations';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 import { Strings } from '../../theme/strings';
 import type { RelationFlags, UserRow } from '../../types/records';
-import { useFavourite } from '../sports/useFavourite';
+import { useFavouriteStep } from '../sports/useFavourite';
 import { StepButtons, type StepButton } from './StepButtons';
 
 type Relation = { flag?: keyof RelationFlags; hint: string; steps: StepButton[] };
@@ -111,17 +110,12 @@ function Teammate({ person, close }: SectionProps) {
 }
 
 function Favourite({ person, close }: SectionProps) {
-  const favourite = useFavourite(person);
+  const takeStep = useFavouriteStep(person);
   const { step, title, onTake } = useOffer(useStanding(person, favouriteSteps), close);
-  if (!favourite) return null;
-  const take = async () => {
-    const { message } = await favourite[step]();
-    const told = message.replace('{name}', () => person.display_name);
-    showSnackbar(told, { duration: SNACKBAR.long, lines: 5 });
-  };
+  if (!takeStep) return null;
   return (
     <Section hint={Strings.addFavouriteInstruction} icon="followHint">
-      <RowButton title={title} isFilled width={110} onPress={() => onTake(take())} />
+      <RowButton title={title} isFilled width={110} onPress={() => onTake(takeStep(step))} />
     </Section>
   );
 }

@@ -4,12 +4,11 @@ import { ActionSheet } from '../../components/sheets/ActionSheet';
 import { PickerRow, PickerRows } from '../../components/sheets/PickerRows';
 import type { IconName } from '../../components/SvgImage';
 import { useErrand } from '../../components/useErrand';
-import { SNACKBAR, showSnackbar } from '../../services/snackbar';
 import { useStanding } from '../../store/relations';
 import { colors } from '../../theme/colors';
 import { Strings } from '../../theme/strings';
 import type { RelationFlags, UserRow } from '../../types/records';
-import { useFavourite } from './useFavourite';
+import { useFavouriteStep } from './useFavourite';
 
 type FavouriteSheetProps = {
   /** A team, an athlete or the press. The sheet is open for as long as there is one. */
@@ -44,19 +43,16 @@ const choices: Choice[] = [
 ];
 
 function FavouriteRow({ account, close }: { account: UserRow; close: () => void }) {
-  const favourite = useFavourite(account);
+  const takeStep = useFavouriteStep(account);
   const { run } = useErrand();
   const now = useStanding(account, choices);
   // The answer may come before the sheet has gone.
   const [{ step, label, icon }] = useState(now);
-  if (!favourite) return null;
+  if (!takeStep) return null;
 
   const take = () => {
     close();
-    run(async () => {
-      const { message } = await favourite[step]();
-      showSnackbar(message, { duration: SNACKBAR.long });
-    });
+    run(() => takeStep(step));
   };
   return (
     <PickerRow

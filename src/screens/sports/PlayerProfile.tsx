@@ -8,7 +8,7 @@ import { BetaAlertView, type BetaAlertHandle } from '../../components/sheets/Bet
 import { askToLogIn } from '../../components/sheets/LoginPrompt';
 import { Text } from '../../components/Text';
 import { useErrand } from '../../components/useErrand';
-import { SNACKBAR, sayWhy, showSnackbar } from '../../services/snackbar';
+import { sayWhy } from '../../services/snackbar';
 import { useAsk, useIsSignedIn, useUserId } from '../../store/hooks';
 import { lockerRoomActions } from '../../store/lockerRoom';
 import { useExpectPeople, useRelation } from '../../store/relations';
@@ -20,7 +20,7 @@ import { NewsList } from '../news/NewsList';
 import { AccountHead } from './AccountHead';
 import { askToRemove } from './askToRemove';
 import { factRows } from './factRows';
-import { useFavourite } from './useFavourite';
+import { useFavouriteStep } from './useFavourite';
 
 /** An athlete: what is known about them, and the news of their league. */
 export function PlayerProfile({ route }: ScreenProps<'PlayerProfile'>) {
@@ -93,16 +93,13 @@ type FavouriteButtonProps = {
 function FavouriteButton({ player, isKnown }: FavouriteButtonProps) {
   const isSignedIn = useIsSignedIn();
   const { is_favourite: isFavourite } = useRelation(player);
-  const favourite = useFavourite({ ...player, role: 'celebrity' })!;
+  const takeStep = useFavouriteStep({ ...player, role: 'celebrity' })!;
   const { run, isRunning } = useErrand();
   const question = useRef<BetaAlertHandle>(null);
 
-  const take = (step: typeof favourite.add) =>
-    run(async () => showSnackbar((await step()).message, { duration: SNACKBAR.long }));
-
   const press = () => {
-    if (isSignedIn && !isFavourite) return take(favourite.add);
-    if (isSignedIn) askToRemove(question.current, player, () => take(favourite.remove));
+    if (isSignedIn && !isFavourite) return run(() => takeStep('add'));
+    if (isSignedIn) askToRemove(question.current, player, () => run(() => takeStep('remove')));
     else askToLogIn();
     // Whoever says no may press again at once.
     return false;

@@ -43,8 +43,7 @@ test.each([
   ['an athlete goes by the account', 'celebrity', undefined, byAccount('Celebrity')],
   ['so does the press', 'media', undefined, byAccount('Media')],
 ] as const)('%s', async (_title, role, sportsdata_global_team_id, requests) => {
-  const { id, add, remove } = favourite({ _id: 'account-1', role, sportsdata_global_team_id })!;
-  expect(id).toBe(sportsdata_global_team_id ?? 'account-1');
+  const { add, remove } = favourite({ _id: 'account-1', role, sportsdata_global_team_id })!;
   expect(await add()).toEqual(answer);
   await remove();
   expect(sent).toEqual(requests);

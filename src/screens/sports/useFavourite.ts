@@ -1,3 +1,4 @@
+import { SNACKBAR, showSnackbar } from '../../services/snackbar';
 import { useAsk, useDispatch } from '../../store/hooks';
 import { lockerRoomActions } from '../../store/lockerRoom';
 import { onboardingActions } from '../../store/onboarding';
@@ -7,12 +8,13 @@ import type { Team, UserRow } from '../../types/records';
 
 const types = { team: 'Team', celebrity: 'Celebrity', media: 'Media' } as const;
 
-type Account = Pick<UserRow, '_id' | 'role'> & Partial<Pick<Team, 'sportsdata_global_team_id'>>;
+/** What must be known of an account. */
+type Known = Pick<UserRow, '_id' | 'role'> & Partial<Pick<Team, 'sportsdata_global_team_id'>>;
 
 /** Lets every page know what has become of some accounts. A refusal may come as a reply. */
 function useTold() {
   const dispatch = useDispatch();
-  return async (accounts: Account[], is_favourite: boolean, request: Promise<ApiEnvelope>) => {
+  return async (accounts: Known[], is_favourite: boolean, request: Promise<ApiEnvelope>) => {
     const reply = await request;
     if (reply.status === 0) throw reply;
     for (const { _id } of accounts) dispatch(relationChanged(_id, { is_favourite }));
@@ -21,38 +23,48 @@ function useTold() {
 }
 
 /**
- * Adds an account to the viewer's favourites, and removes it. `id` is what their lists call it.
- * Fans are nobody's favourites: for them there is nothing.
+ * Adds an account to the viewer's favourites, and removes it. Fans are nobody's favourites: for them
+ * there is nothing.
  */
-export function useFavourite(account: Account) {
+export function useFavourite(account: Known) {
   const ask = useAsk();
   const told = useTold();
-  const { _id, role, sportsdata_global_team_id: teamId } = account;
+  const { _id, role } = account;
+  const id = idInLists(account);
   const added = (request: Promise<ApiEnvelope>) => told([account], true, request);
   const removed = (request: Promise<ApiEnvelope>) => told([account], false, request);
 
-  if (role === 'team' && teamId) {
+  // Teams with an id for all leagues have addresses of their own.
+  if (id !== _id) {
     return {
-      id: teamId,
-      add: () =>
-        added(ask(onboardingActions.addFavouriteTeams, { type: 'Team', id: [{ id: teamId }] })),
-      remove: () => removed(ask(lockerRoomActions.removeFavouriteTeam, { item: teamId })),
+      add: () => added(ask(onboardingActions.addFavouriteTeams, { type: 'Team', id: [{ id }] })),
+      remove: () => removed(ask(lockerRoomActions.removeFavouriteTeam, { item: id })),
     };
   }
   if (role === 'team' || role === 'celebrity' || role === 'media') {
     return {
-      id: _id,
-      add: () => added(ask(onboardingActions.addFavourites, { type: types[role], id: _id })),
-      remove: () => removed(ask(lockerRoomActions.removeFavourites, { item: _id })),
+      add: () => added(ask(onboardingActions.addFavourites, { type: types[role], id })),
+      remove: () => removed(ask(lockerRoomActions.removeFavourites, { item: id })),
     };
   }
+}
+
+/** Takes one of the two steps and says how it went, in the server's words. */
+export function useFavouriteStep(account: Known & Pick<UserRow, 'display_name'>) {
+  const favourite = useFavourite(account);
+  if (!favourite) return;
+  return async (step: 'add' | 'remove') => {
+    const { message } = await favourite[step]();
+    const told = message.replace('{name}', () => account.display_name);
+    showSnackbar(told, { duration: SNACKBAR.long, lines: 5 });
+  };
 }
 
 /** Adds several teams, or several players, at once. */
 export function useAddFavourites() {
   const ask = useAsk();
   const told = useTold();
-  return (role: 'team' | 'celebrity', accounts: Account[]) => {
+  return (role: 'team' | 'celebrity', accounts: Known[]) => {
     const rows = accounts.map((account) => ({ ...account, id: idInLists(account) }));
     return told(
       accounts,
@@ -68,5 +80,5 @@ export function useAddFavourites() {
 }
 
 /** What the lists of favourites call an account: a team by the id that all leagues know. */
-export const idInLists = ({ _id, role, sportsdata_global_team_id: teamId }: Account) =>
+export const idInLists = ({ _id, role, sportsdata_global_team_id: teamId }: Known) =>
   role === 'team' && teamId ? teamId : _id;
