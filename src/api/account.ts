@@ -1,5 +1,5 @@
 import { apiEndpoints } from '../config/endpoints';
-import { get, plainGet, plainPost, post } from './call';
+import { get, plainPost, post } from './call';
 
 // Signing in and out
 
@@ -21,7 +21,6 @@ export const changePassword = post(apiEndpoints.changePassword);
 export const deactivateAccountAPI = post(apiEndpoints.deactivateAccount);
 export const reactivateAccountAPI = post(apiEndpoints.reactivateAccount);
 export const deleteAccountAPI = post(apiEndpoints.deleteAccount);
-export const countryListApi = plainGet<{ data: unknown[] }>(apiEndpoints.countryList);
 
 // Settings
 

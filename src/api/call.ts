@@ -84,11 +84,6 @@ export const plainPost =
     return (await axios.post<ApiEnvelope<Data>>(address, params, options)).data;
   };
 
-export const plainGet =
-  <Body>(address: string) =>
-  async () =>
-    (await axios.get<Body>(address, { headers: await plainHeaders() })).data;
-
 async function plainHeaders(): Promise<Record<string, string>> {
   const token = await getCSRFToken();
   return token ? { ...AS_SCRIPT, 'X-CSRF-Token': token } : AS_SCRIPT;

@@ -12,8 +12,6 @@ export const sendProfilePicture = postForm<ProfilePicture, unknown>(apiEndpoints
 export const fetchUserPhotos = post(apiEndpoints.userPhotos);
 export const fetchUserVideo = post(apiEndpoints.userVideo);
 export const deleteGalleryPhoto = post(apiEndpoints.deleteGalleryPhoto);
-export const changeProfileAPI = post(apiEndpoints.updateProfilePic);
-export const changeCoverImageAPI = post(apiEndpoints.updateCover);
 
 // Teammates
 

@@ -267,9 +267,9 @@ describe('with the local server', () => {
 
   test('a user name is one segment of the address, whatever it holds', async () => {
     const profile = (name: string) => ask(lockerRoomActions.fetchProfileInfo, name);
-    await expect(profile('a/b?c#d')).rejects.toBe('failed');
+    await expect(profile('a/b?c#d')).rejects.toMatchObject({ response: { status: 404 } });
     expect(asked.at(-1)).toBe('/api/v2/users/a%2Fb%3Fc%23d');
-    await expect(profile('..')).rejects.toBe('failed');
+    await expect(profile('..')).rejects.toThrow();
     expect(asked.at(-1)).toBe('/api/v2/users/a%2Fb%3Fc%23d');
   });
 });

@@ -39,7 +39,7 @@ export function useProfile(user: string | null) {
       setHasLeft(false);
       return person._id;
     } catch (failure) {
-      if (failure !== DROPPED) setHasLeft(isGone(getState().lockerRoom.error));
+      if (failure !== DROPPED) setHasLeft(isGone(failure));
       // Another page has asked for the same.
       else if (newest.current === request && isInFront()) return load();
       throw failure;

@@ -1,8 +1,6 @@
 import * as rest from '../../api/favourites';
-import { payload, requestsOf, wholeReply } from '../request';
-import { keeps, type LockerRoomAction } from './slice';
+import { payload, request, wholeReply } from '../request';
 
-const request = requestsOf<LockerRoomAction>();
 /** One favourite may go while another still does. */
 const change = { ...wholeReply, together: true };
 
@@ -14,24 +12,8 @@ export const favourites = {
   removeFavouriteTeam: request('REMOVE_FAVOURITE_TEAM', rest.removeFavouriteTeam, change),
   removeFavouritePlayer: request('REMOVE_FAVOURITE_PLAYER', rest.removeFavouritePlayer, change),
   getUserData: request('GET_USER_DATA', rest.getUserDataAPI, { gives: payload }),
-  getFavouriteSports: request(
-    'GET_FAVOURITE_SPORTS',
-    rest.getFavouriteSports,
-    keeps('GET_FAVOURITE_SPORTS_SUCCESS'),
-  ),
-  getFavouriteTeams: request(
-    'GET_FAVOURITE_TEAMS',
-    rest.getFavouriteTeams,
-    keeps('GET_FAVOURITE_TEAMS_SUCCESS'),
-  ),
-  getFavouriteChannels: request(
-    'GET_FAVOURITE_CHANNELS',
-    rest.getFavouriteChannels,
-    keeps('GET_FAVOURITE_CHANNELS_SUCCESS'),
-  ),
-  getFavouritePlayers: request(
-    'GET_FAVOURITE_PLAYERS',
-    rest.getFavouriteCelebrities,
-    keeps('GET_FAVOURITE_PLAYERS_SUCCESS'),
-  ),
+  getFavouriteSports: request('GET_FAVOURITE_SPORTS', rest.getFavouriteSports, wholeReply),
+  getFavouriteTeams: request('GET_FAVOURITE_TEAMS', rest.getFavouriteTeams, wholeReply),
+  getFavouriteChannels: request('GET_FAVOURITE_CHANNELS', rest.getFavouriteChannels, wholeReply),
+  getFavouritePlayers: request('GET_FAVOURITE_PLAYERS', rest.getFavouriteCelebrities, wholeReply),
 };

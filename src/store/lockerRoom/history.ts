@@ -5,14 +5,11 @@ import {
   mustAccept,
   payload,
   payloadOnly,
-  requestsOf,
+  request,
   result,
   resultOnly,
   wholeReply,
 } from '../request';
-import type { LockerRoomAction } from './slice';
-
-const request = requestsOf<LockerRoomAction>();
 
 export const history = {
   fetchUserSportsHistory: request('FETCH_USER_SPORTS_HISTORY', rest.fetchSportsHistory, {

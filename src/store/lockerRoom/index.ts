@@ -5,13 +5,7 @@ import { profile } from './profile';
 import { sports } from './sports';
 import { teammates } from './teammates';
 
-export {
-  clearFollowersList,
-  clearFollowingList,
-  clearLockerRoom,
-  lockerRoomReducer,
-  updateLoginnedUserInfo,
-} from './slice';
+export { lockerRoomReducer, updateLoginnedUserInfo } from './slice';
 
 export const lockerRoomActions = {
   ...profile,

@@ -1,15 +1,12 @@
-import { countryListApi } from '../../api/account';
 import { fetchUserTimeline } from '../../api/feeds';
 import * as people from '../../api/people';
-import { mustAccept, payload, requestsOf, result, wholeReply } from '../request';
+import { asItCame, mustAccept, payload, requestsOf, result, wholeReply } from '../request';
 import type { LockerRoomAction } from './slice';
 
 const request = requestsOf<LockerRoomAction>();
-const busy = 'SENDING_REQUEST_USER';
 
 export const profile = {
   fetchProfileInfo: request('FETCH_USER_PROFILE', people.fetchUserProfileInfo, {
-    busy,
     about: (name) => name,
     gives: payload,
     thenStores: (reply) => ({
@@ -17,24 +14,16 @@ export const profile = {
       userInfo: result(reply).user,
       permission: payload(reply).permission,
     }),
-    storesFailure: (error) => ({ type: 'FETCH_USER_PROFILE_FAILURE', error }),
-    blames: () => 'failed' as const,
+    blames: asItCame,
   }),
   fetchUserTimeline: request('FETCH_USER_TIMELINE', fetchUserTimeline, {
-    busy,
     about: ({ user }) => user,
-    stores: (reply) => ({ type: 'USER_TIMELINE_SUCCESS', data: result(reply)?.data ?? [] }),
     gives: payload,
   }),
   editUser: request('EDIT_USER', mustAccept(people.editUser), {
     ...wholeReply,
     // A photo may be deleted while the texts are on their way.
     together: true,
-  }),
-  changeProfileImage: request('CHANGE_PROFILE_IMAGE', people.changeProfileAPI, wholeReply),
-  changeCoverImage: request('CHANGE_COVER_IMAGE', people.changeCoverImageAPI, wholeReply),
-  getCountryList: request('GET_COUNTRY_LIST', countryListApi, {
-    stores: ({ data }) => ({ type: 'GET_COUNTRY_LIST_SUCCESS', data }),
   }),
 
   // Gallery

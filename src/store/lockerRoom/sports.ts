@@ -1,8 +1,5 @@
 import * as rest from '../../api/sports';
-import { payload, requestsOf, result, wholeReply } from '../request';
-import { keeps, type LockerRoomAction } from './slice';
-
-const request = requestsOf<LockerRoomAction>();
+import { payload, request, result, wholeReply } from '../request';
 
 export const sports = {
   // This type's text is spelled otherwise than its name.
@@ -21,16 +18,8 @@ export const sports = {
     about: ({ player }) => player,
     gives: result,
   }),
-  getPlayerDetailsBasic: request(
-    'GET_PLAYER_DETAILS_BASIC',
-    rest.getPlayerDetailsApi,
-    keeps('GET_PLAYER_DETAILS_SUCCESS'),
-  ),
+  getPlayerDetailsBasic: request('GET_PLAYER_DETAILS_BASIC', rest.getPlayerDetailsApi, wholeReply),
   getNewsForUser: request('GET_PLAYER_NEWS', rest.getPlayerNewsApi, { gives: result }),
-  getScheduleByTeam: request(
-    'GET_SCHEDULE_BY_TEAM',
-    rest.getScheduleByTeamApi,
-    keeps('GET_SCHEDULE_BY_TEAM_SUCCESS'),
-  ),
+  getScheduleByTeam: request('GET_SCHEDULE_BY_TEAM', rest.getScheduleByTeamApi, wholeReply),
   getTeamBasicDetails: request('GET_TEAM_BASIC_DETAILS', rest.getTeamBasicApi, wholeReply),
 };

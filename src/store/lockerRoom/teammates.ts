@@ -5,7 +5,6 @@ import { asItCame, envelope, mustAccept, payload, requestsOf, result } from '../
 import type { LockerRoomAction } from './slice';
 
 const request = requestsOf<LockerRoomAction>();
-const busy = 'SENDING_REQUEST_USER';
 
 const pageWithCount = <Row>({ data: { data } }: HttpReply<List<Row> & { count: number }>) => ({
   data: data.result,
@@ -13,29 +12,26 @@ const pageWithCount = <Row>({ data: { data } }: HttpReply<List<Row> & { count: n
 });
 
 /** Two steps in quick succession concern two people: both are heard to their end. */
-const beside = { busy, together: true } as const;
+const beside = { gives: envelope, together: true };
 
 export const teammates = {
-  addTeammateReq: request('SEND_TEAMMATES_REQ', mustAccept(rest.sendTeammatesReqAPI), {
-    ...beside,
-    gives: envelope,
-  }),
-  acceptTeammateReq: request('ACCEPT_TEAMMATES_REQ', mustAccept(rest.acceptTeammatesReqAPI), {
-    ...beside,
-    gives: envelope,
-  }),
-  rejectTeammateReq: request('REJECT_TEAMMATES_REQ', mustAccept(rest.rejectTeammatesReqAPI), {
-    ...beside,
-    gives: envelope,
-  }),
-  cancelTeammateReq: request('CANCEL_TEAMMATES_REQ', mustAccept(rest.cancelTeammatesReqAPI), {
-    ...beside,
-    gives: envelope,
-  }),
-  removeTeammate: request('REMOVE_TEAMMATE', mustAccept(rest.removeTeammateAPI), {
-    ...beside,
-    gives: envelope,
-  }),
+  addTeammateReq: request('SEND_TEAMMATES_REQ', mustAccept(rest.sendTeammatesReqAPI), beside),
+  acceptTeammateReq: request(
+    'ACCEPT_TEAMMATES_REQ',
+    mustAccept(rest.acceptTeammatesReqAPI),
+    beside,
+  ),
+  rejectTeammateReq: request(
+    'REJECT_TEAMMATES_REQ',
+    mustAccept(rest.rejectTeammatesReqAPI),
+    beside,
+  ),
+  cancelTeammateReq: request(
+    'CANCEL_TEAMMATES_REQ',
+    mustAccept(rest.cancelTeammatesReqAPI),
+    beside,
+  ),
+  removeTeammate: request('REMOVE_TEAMMATE', mustAccept(rest.removeTeammateAPI), beside),
   /** Leaves alone whoever's page is on its way. */
   fetchRelation: request('FETCH_RELATION', rest.fetchUserProfileInfo, {
     gives: (reply) => result(reply).user,
@@ -76,10 +72,9 @@ export const teammates = {
   }),
 
   // Followers
-  followUser: request('SEND_FOLLOW_REQUEST', rest.followUserApi, { busy, gives: envelope }),
-  unFollowUser: request('UN_FOLLOW_USER', rest.unfollowUserAPI, { busy, gives: envelope }),
+  followUser: request('SEND_FOLLOW_REQUEST', rest.followUserApi, { gives: envelope }),
+  unFollowUser: request('UN_FOLLOW_USER', rest.unfollowUserAPI, { gives: envelope }),
   followersList: request('FETCH_FOLLOWERS_LIST', rest.fetchFollowersListApi, {
-    busy: ({ page }) => (page <= 1 ? 'SENDING_INITIAL_FOLLOWER_REQUEST' : busy),
     gives: pageWithCount,
     blames: asItCame,
   }),
@@ -87,7 +82,6 @@ export const teammates = {
     gives: result,
   }),
   followingList: request('FETCH_FOLLOWING_LIST', rest.fetchFollowingListApi, {
-    busy: ({ page }) => (page <= 1 ? 'SENDING_INITIAL_FOLLOWING_REQUEST' : busy),
     gives: pageWithCount,
     blames: asItCame,
   }),
