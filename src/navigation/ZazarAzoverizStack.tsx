@@ -5,10 +5,11 @@ import { StyleSheet, View } from 'react-native';
 import { BackToHomeComponent, NotificationComponentFanzone } from '../components/HeaderChrome';
 import { SvgImage } from '../components/SvgImage';
 import { Pressable } from '../platform/pressable';
-import { commentsPages } from '../screens/comments/pages';
-import { feedPages } from '../screens/feed/pages';
-import { notificationsPages } from '../screens/notifications/pages';
+import { CommentReply } from '../screens/comments/CommentReply';
+import { Comments } from '../screens/comments/Comments';
+import { FeedExpanded } from '../screens/feed/FeedExpanded';
 import { EditProfileCoverImage } from '../screens/media/EditProfileCoverImage';
+import { Notifications } from '../screens/notifications/Notifications';
 import { announceFirstScreen } from '../services/firstScreen';
 import { useAuth } from '../services/auth';
 import { getUserId } from '../services/session';
@@ -21,11 +22,6 @@ import type { MainPages } from '../types/routes';
 import { PlannedPage } from './PlannedPage';
 import { pageLayout } from './pageLayout';
 import { StackHeaderOptions } from './StackHeaderOptions';
-
-/** What opens here as it does in everybody's app. */
-const { Notifications } = notificationsPages;
-const { FeedExpanded } = feedPages;
-const { Comments, Reply } = commentsPages;
 
 type Pages = { ZazarAzoveriz: undefined } & Pick<
   MainPages,
@@ -57,7 +53,7 @@ export function ZazarAzoverizStack() {
       <Stack.Screen name="Notifications" component={Notifications} />
       <Stack.Screen name="FeedExpanded" component={FeedExpanded} options={{ headerShown: false }} />
       <Stack.Screen name="Comments" component={Comments} />
-      <Stack.Screen name="Reply" component={Reply} />
+      <Stack.Screen name="Reply" component={CommentReply} />
     </Stack.Navigator>
   );
 }
