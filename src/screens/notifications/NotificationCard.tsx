@@ -56,12 +56,13 @@ export function NotificationCard({ item, renew }: NotificationCardProps) {
         <Pressable role="link" onPress={open} style={styles.words}>
           <Text style={styles.message}>
             {!sender.isZone && (
-              <Text onPress={openSender} style={styles.name}>
-                {sender.name}
-              </Text>
+              <>
+                <Text onPress={openSender} style={styles.name}>
+                  {sender.name}
+                </Text>{' '}
+              </>
             )}
-            {` ${message} `.slice(Number(sender.isZone))}
-            {/* The time keeps to one line. */}
+            {message} {/* The time keeps to one line. */}
             <Text style={styles.time}>{timeAgo(item.createdAt).replaceAll(' ', '\u00a0')}</Text>
           </Text>
         </Pressable>

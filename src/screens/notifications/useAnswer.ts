@@ -17,7 +17,7 @@ export function useAnswer(item: NotificationItem, name: string): Answer | undefi
       takeStep(step, {
         _id: user_id,
         username: item.created_user_name ?? '',
-        ...{ name, display_name: name, picture: '', role: 'user' },
+        display_name: name,
       }),
     'zone invitation': (operation) =>
       ask(fanzoneActions.respondToInvitation, { operation, request_id, user_id }),

@@ -26,19 +26,22 @@ const outcomes: Record<TeammateStep, RelationFlags> = {
   remove: { is_teammate: false },
 };
 
+/** Whom a step concerns. */
+type Somebody = Pick<UserRow, '_id' | 'username' | 'display_name'>;
+
 /** Takes a step and says how it went: in the server's words, or in the page's own. */
 export function useTeammate() {
   const ask = useAsk();
   const dispatch = useDispatch();
   const { getState } = useReduxStore();
 
-  const lookUp = async ({ _id, username }: UserRow) => {
+  const lookUp = async ({ _id, username }: Somebody) => {
     const askedAt = Date.now();
     const person = await ask(requests.fetchRelation, username);
     dispatch(relationChanged(_id, flagsOf(person), askedAt));
   };
 
-  return async (step: TeammateStep, person: UserRow, words?: string) => {
+  return async (step: TeammateStep, person: Somebody, words?: string) => {
     const { _id, display_name: name } = person;
     const known = () => getState().relations[_id]?.flags;
     dispatch(teammateStep(_id, step));
