@@ -18,12 +18,13 @@ const needless = [
 /** Pages behind the first have this one: it comes with them. */
 const ANIMATED_LIST = './components/AnimatedFlatList';
 
-/** Takes the place of the list's own. */
+/** Takes the place of the list's own `EngagedIndicesTracker`. */
 const DRAWN_ROWS = `${__dirname}/src/components/lists/drawnRows.ts`;
 
 config.resolver.resolveRequest = (context, name, platform) => {
-  if (name === './helpers/EngagedIndicesTracker')
+  if (name === './helpers/EngagedIndicesTracker' && context.originModulePath.includes(LIST)) {
     return { type: 'sourceFile', filePath: DRAWN_ROWS };
+  }
   if (name === LIST || name.startsWith(`${LIST}/dist`)) {
     const source = name === LIST ? `${LIST}/src` : name.replace('/dist/', '/src/');
     return context.resolveRequest(context, source, platform);

@@ -2,7 +2,8 @@ import { RVEngagedIndicesTrackerImpl as Tracker } from '@shopify/flash-list/dist
 
 /**
  * Which rows a list draws. When one only leaves while scrolling, the library would draw the whole
- * list anew: here it goes together with the next that comes. `metro.config.js` puts this in place.
+ * list anew: here it goes together with the next that comes. `metro.config.js` puts this in place;
+ * both can go once the library waits by itself.
  */
 export class RVEngagedIndicesTrackerImpl extends Tracker {
   updateScrollOffset(...scrolled: Parameters<Tracker['updateScrollOffset']>) {
