@@ -37,8 +37,8 @@ export type PageCategory = {
 /** As the page titles them. */
 export type SportsHistorySection = 'Athletics' | 'Fandom' | 'Bucket List';
 
-/** Whose profile an area page belongs to, and whether that is the viewer. */
-export type ProfileArea = { data: Partial<UserProfile>; user?: boolean };
+/** Whose profile an area page belongs to. */
+export type ProfileArea = { data: Partial<UserProfile> };
 
 export type ChatParams = {
   type?: 'user' | 'group';

@@ -35,11 +35,8 @@ export function TrophyRoom({ route, navigation }: ScreenProps<'Trophyroom'>) {
         getAlbums={getAlbums}
         placeholder={<TrophyRoomShimmer />}
         onAdd={setAddingTo}
-        onSeeAll={({ type, title, emptyTitle, emptyDesc }) =>
-          owner &&
-          navigation.navigate('AllGallery', {
-            data: { type, title, emptyTitle, emptyDesc, _id: owner },
-          })
+        onSeeAll={({ type }) =>
+          owner && navigation.navigate('AllGallery', { data: { type, _id: owner } })
         }
       />
       {addingTo && <AlbumEntryForm kind={addingTo} close={() => setAddingTo(undefined)} />}

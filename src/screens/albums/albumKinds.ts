@@ -4,11 +4,14 @@ import type { IconName } from '../../components/SvgImage';
 import { colors } from '../../theme/colors';
 import { Images } from '../../theme/images';
 import { Strings } from '../../theme/strings';
-import type { TrophyAlbum } from '../../types/records';
 import type { AlbumType } from '../../types/requests';
 
 /** What all people's albums of a kind have in common. */
-export type AlbumKind = Omit<TrophyAlbum, '_id'> & {
+export type AlbumKind = {
+  type: AlbumType;
+  title: string;
+  emptyTitle: string;
+  emptyDesc: string;
   tint: string;
   picture: ImageRequireSource;
   icon: IconName;

@@ -93,7 +93,7 @@ function Room({ user, isPlain }: { user: string | null; isPlain?: boolean }) {
                   isAwaited={isAwaited}
                   openSheet={() => setIsResponding(true)}
                 />
-                <ProfileSections {...whose} />
+                <ProfileSections profile={profile} />
               </>
             )}
             <View style={styles.title}>

@@ -18,12 +18,12 @@ const sections = [
 ] as const satisfies { page: string; title: string; icon: IconName; width: number }[];
 
 /** The ways to whatever else somebody shows of themselves. */
-export function ProfileSections({ profile, isOwn }: { profile?: KnownProfile; isOwn: boolean }) {
+export function ProfileSections({ profile }: { profile?: KnownProfile }) {
   const navigation = useNavigation();
   const open = (page: (typeof sections)[number]['page']) => {
     // A second tap, on a page that is slow to come, would open it twice.
     if (!profile || !navigation.isFocused()) return;
-    pushPage(page, { data: profile, user: isOwn });
+    pushPage(page, { data: profile });
   };
 
   return (

@@ -38,8 +38,6 @@ type PeopleListProps<Person extends UserRow> = ReturnType<typeof usePeople<Perso
   placeholder?: ReactElement;
   /** What the viewer may do with a person. `openSheet` opens a `RelationSheet`. */
   renderEnd?: (person: Person, openSheet: () => void) => ReactNode;
-  /** Takes the place of opening the person's locker room. */
-  openPerson?: (person: Person) => void;
 };
 
 /** People below each other, with what can be done with each of them. */
@@ -57,13 +55,13 @@ export function PeopleList<Person extends UserRow>({
   hasWholeNames = false,
   placeholder = <LockerRoomTeammates />,
   renderEnd,
-  openPerson,
 }: PeopleListProps<Person>) {
   const { bottom } = useSafeAreaInsets();
   const [chosen, setChosen] = useState<Person>();
-  const openLockerRoom = ({ username: user }: Person) =>
-    pushPage('LockerRoom', { user, enableBack: true });
-  const open = usePressGuard(openPerson ?? openLockerRoom, PRESS_PAUSE.page);
+  const open = usePressGuard(
+    ({ username: user }: Person) => pushPage('LockerRoom', { user, enableBack: true }),
+    PRESS_PAUSE.page,
+  );
 
   const isLocked = people.state === 'locked';
   const isAwaited = people.state === 'loading' || people.state === 'failed';

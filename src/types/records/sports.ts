@@ -65,13 +65,7 @@ export type FandomEntry = {
 };
 
 /** One of the four albums of a trophy room, and whose it is. */
-export type TrophyAlbum = {
-  type: '1' | '2' | '3' | '4';
-  title: string;
-  emptyTitle: string;
-  emptyDesc: string;
-  _id: Id;
-};
+export type TrophyAlbum = { type: '1' | '2' | '3' | '4'; _id: Id };
 
 export type BucketListTask = { _id: Id; task: string; performed: 'Yes' | 'No' };
 
