@@ -76,7 +76,7 @@ test.each([
   ['a lost photo', 'maya', 'postcard/create', withPhoto('/blob/1'), '400 One of the files'],
   ['a post in a closed zone', 'iris', 'postcard/create', { ...note, zone_id: SOCKS }, '403 Follow'],
   ['a cover for another one’s zone', 'theo', `zone/update-cover/${SOCKS}`, {}, '403 This fan zone'],
-  ['a thirteenth month', 'maya', 'users/update', { dob: '31-06-1999' }, '400 This is no birthday'],
+  ['a 31st of June', 'maya', 'users/update', { dob: '31-06-1999' }, '400 This is no birthday'],
   ['a reply under the wrong post', 'maya', 'comments/reply', lost, '404 This comment'],
   ['a yes to nobody', 'maya', 'requests/accept', { user: 'user-theo' }, '400 This request'],
   ['the end of another one’s trophy', 'theo', 'fandom/delete', trophy, '403 This entry is not'],
@@ -240,6 +240,8 @@ test('a team knows its players, and what is known about each', async () => {
     [...all].reverse().slice(4, 8),
   );
   expect(await playersOf({ excludes: [all[0]._id] })).toEqual(all.slice(1));
+  expect(await playersOf({ sortBy: 'password' })).toEqual(all);
+  expect(await playersOf({ teams: undefined, sortBy: undefined })).toEqual([]);
 
   const { user } = (await guest('/users/linus_jumper')).data.result;
   const asked = { player: user.sportsdata_player_id, league: 'nba' };

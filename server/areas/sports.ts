@@ -110,14 +110,15 @@ open.post(apiEndpoints.divisionList, () => ({
 
 // `listPlayersBasedOnSelection` is the same address.
 open.post(apiEndpoints.getPlayersByTeam, (sent, viewer) => {
-  const { teams: ids, excludes = [], sortBy, sortOrder, ...query } = sent;
+  const { teams: ids = [], excludes = [], sortOrder = 1, ...query } = sent;
+  const field = sent.sortBy === '_id' ? '_id' : 'name';
   const names = people
     .filter(({ sportsdata_global_team_id: id }) => id && ids.includes(id))
     .map(({ name }) => name);
   const players = people
     .filter(({ facts }) => names.includes(facts?.sportsdata_team_name ?? ''))
     .filter(({ _id }) => !excludes.includes(_id))
-    .sort((one, other) => sortOrder * one[sortBy].localeCompare(other[sortBy]));
+    .sort((one, other) => sortOrder * one[field].localeCompare(other[field]));
   return { result: pageOf(players, query, asPlayer, viewer) };
 });
 
