@@ -1,16 +1,11 @@
 import { expect, test, type Page } from './app';
-import { field, openAs, openTab, post, press } from './steps';
+import { field, openAs, openTab, pickFiles, post, press } from './steps';
 
 const album = (page: Page, title: string) => page.getByRole('group', { name: title }).last();
 const slides = (page: Page) => page.getByRole('dialog').getByRole('group', { name: /^\d of \d$/ });
 
-/** Files stand in for what lies on a phone. */
-async function addPhotos(page: Page, ...names: string[]) {
-  await press(page, 'Add Image');
-  const chooser = page.waitForEvent('filechooser');
-  await press(page, 'Select from library...');
-  await (await chooser).setFiles(names.map((name) => `server/media/photos/${name}.jpg`));
-}
+const addPhotos = (page: Page, ...names: string[]) =>
+  pickFiles(page, 'Add Image', ...names.map((name) => `photos/${name}.jpg`));
 
 async function openOwnTrophyRoom(page: Page) {
   await openAs(page, 'maya');

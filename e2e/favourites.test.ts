@@ -10,12 +10,16 @@ const heading = (page: Page, name: string) => page.getByRole('heading', { name, 
 /** Favourites of the person whose locker room is open. */
 const openFavourites = (page: Page) => press(page, 'Favorites');
 
-test('players found on the way and by a search become favorites together', async ({ page }) => {
+async function startToAddPlayers(page: Page) {
   await openAs(page, 'maya');
   await openTab(page, 'Locker Room');
   await openFavourites(page);
-  await page.getByRole('tab', { name: 'Players' }).click();
+  await openTab(page, 'Players');
   await press(page, 'Add: Favorite Players (0)');
+}
+
+test('players found on the way and by a search become favorites together', async ({ page }) => {
+  await startToAddPlayers(page);
 
   await choice(page, 'BASKETBALL').click();
   await press(page, 'Next');
@@ -52,11 +56,7 @@ test('players found on the way and by a search become favorites together', async
 });
 
 test('teams of a league that was given up bring no players', async ({ page }) => {
-  await openAs(page, 'maya');
-  await openTab(page, 'Locker Room');
-  await openFavourites(page);
-  await page.getByRole('tab', { name: 'Players' }).click();
-  await press(page, 'Add: Favorite Players (0)');
+  await startToAddPlayers(page);
   await choice(page, 'BASKETBALL').click();
   await choice(page, 'HOCKEY').click();
   await press(page, 'Next');

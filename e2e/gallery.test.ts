@@ -1,15 +1,9 @@
 import { expect, test, type Page } from './app';
-import { homePlate, openAs, openTab, post, press } from './steps';
+import { homePlate, openAs, openFound, openTab, post, press } from './steps';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const photos = (page: Page) => page.getByRole('button', { name: 'Open the photo' });
 const crosses = (page: Page) => page.getByRole('button', { name: 'Remove the photo' });
-
-async function openLockerRoomOf(page: Page, name: string) {
-  await press(page, 'Search');
-  await page.getByRole('searchbox').fill(name);
-  await page.getByRole('group', { name, exact: true }).getByRole('link').click();
-}
 
 test('a photo that its owner deletes takes its post along, on the home plate, too', async ({
   page,
@@ -44,7 +38,7 @@ test('a fan looks through the photos and videos of another one, and through the 
   page,
 }) => {
   await openAs(page, 'maya');
-  await openLockerRoomOf(page, 'Kofi Mensah');
+  await openFound(page, 'Kofi Mensah');
   await press(page, 'View Gallery');
   await expect(tab(page, 'Photos (11)')).toBeVisible();
   await photos(page).last().scrollIntoViewIfNeeded();
@@ -63,7 +57,7 @@ test('a fan looks through the photos and videos of another one, and through the 
 
 test('a gallery that its owner keeps private says so', async ({ page }) => {
   await openAs(page, 'maya');
-  await openLockerRoomOf(page, 'Quinn Castellano');
+  await openFound(page, 'Quinn Castellano');
   await press(page, 'View Gallery');
   await expect(tab(page, 'Photos')).toBeVisible();
   await expect(page.getByText('This Account is Locked').last()).toBeVisible();
@@ -76,7 +70,7 @@ test('an empty one isn’t taken for private before the profile has come', async
   await server.order({ people: [{ username: 'pia', name: 'Pia Plain' }] });
   await server.fail('/users/pia');
   await openAs(page, 'maya');
-  await openLockerRoomOf(page, 'Pia Plain');
+  await openFound(page, 'Pia Plain');
   await press(page, 'View Gallery');
   await expect(page.getByText('No Photos Found')).toBeVisible();
 });

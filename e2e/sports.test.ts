@@ -1,22 +1,14 @@
 import { makeWorld } from '../server/world/make';
 import { expect, test, type Page } from './app';
-import { openAs, press, sitePage } from './steps';
+import { openAs, openFound, press, sitePage } from './steps';
 
 const link = (page: Page, name: string) => page.getByRole('link', { name, exact: true }).last();
-
-/** Finds a team or an athlete. */
-async function find(page: Page, kind: 'Teams' | 'Celebrities', name: string) {
-  await press(page, 'Search');
-  await page.getByRole('searchbox').fill(name);
-  await page.getByRole('tab', { name: kind }).click();
-  await page.getByRole('group', { name }).getByRole('link').click();
-}
 
 test('a team shows its players and, without a scroll of their own, all its games', async ({
   page,
 }) => {
   await openAs(page, 'maya');
-  await find(page, 'Teams', 'Kingsbridge Meteors');
+  await openFound(page, 'Kingsbridge Meteors', 'Teams');
   await expect(page.getByRole('heading', { name: 'Players (11)' })).toBeVisible();
 
   const games = sitePage(page, 'Team schedule');
@@ -38,7 +30,7 @@ test('a team shows its players and, without a scroll of their own, all its games
 
 test('an athlete becomes a favorite, and is one no longer', async ({ page }) => {
   await openAs(page, 'maya');
-  await find(page, 'Celebrities', 'Linus Jumper');
+  await openFound(page, 'Linus Jumper', 'Celebrities');
   await press(page, 'Add To Favorites');
   await expect(page.getByText('Added to your favorites.')).toBeVisible();
   // A second tap in passing would be none.
@@ -63,7 +55,7 @@ test('what got lost comes with “Try again”, and a team may have no schedule'
 }) => {
   await openAs(page, 'maya');
   await server.fail('/users/getplayersbyteam', 500, 1);
-  await find(page, 'Teams', 'Marlow Sailors');
+  await openFound(page, 'Marlow Sailors', 'Teams');
   await expect(page.getByText('No schedule found')).toBeVisible();
   await press(page, 'Try again');
   await server.fail('/scorecard/newsforuser', 500, 1);

@@ -78,6 +78,14 @@ function scrollOn(post: Element) {
   return new Promise((drawn) => requestAnimationFrame(() => setTimeout(drawn)));
 }
 
+/** Searches for a fan, a team or an athlete, and opens their page. */
+export async function openFound(page: Page, name: string, kind?: 'Teams' | 'Celebrities') {
+  await press(page, 'Search');
+  await page.getByRole('searchbox').fill(name);
+  if (kind) await openTab(page, kind);
+  await page.getByRole('group', { name, exact: true }).getByRole('link').click();
+}
+
 /** A button under a post or over a photo. Its name tells its count, too: "Like, 24". */
 export const control = (place: Locator, name: string) =>
   place.getByRole('button', { name: new RegExp(`^${name}, \\d`) });
