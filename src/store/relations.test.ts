@@ -16,6 +16,7 @@ const step = (at: number, flags: RelationFlags): Action => ({
 
 const stranger = { is_teammate: false, is_teammate_request_sent: false };
 const asked = { is_teammate: false, is_teammate_request_sent: true };
+const blocked = { ...stranger, is_blocked: true };
 const mates = { is_teammate: true, is_teammate_request_sent: false };
 
 test.each<[string, Action[], RelationFlags]>([
@@ -24,6 +25,8 @@ test.each<[string, Action[], RelationFlags]>([
   ['a newer list knows better', [step(2, asked), arrive(3, mates)], mates],
   ['a list asked for before the step doesn’t', [step(2, asked), arrive(1, stranger)], asked],
   ['nor does a look from before it', [step(2, asked), step(1, stranger)], asked],
+  ['whoever is blocked leaves all lists', [arrive(1, mates), step(2, blocked)], blocked],
+  ['and is back with a newer one', [step(2, blocked), arrive(3, stranger)], stranger],
   ['a list without flags changes nothing', [step(2, asked), arrive(3, {})], asked],
 ])('%s', (_title, actions, flags) => {
   type Relations = ReturnType<typeof relationsReducer>;

@@ -31,6 +31,14 @@ export type RelationsAction =
 
 export const relationChanged = (user: Id, flags: RelationFlags, at = Date.now()) =>
   ({ type: 'RELATION_CHANGED', user, flags, at }) satisfies RelationsAction;
+/** Nothing is left between the two. */
+export const personBlocked = (user: Id) =>
+  relationChanged(user, {
+    is_blocked: true,
+    is_teammate: false,
+    is_teammate_request_sent: false,
+    is_teammate_request_received: false,
+  });
 /** Without a step the one before has ended. */
 export const teammateStep = (user: Id, step?: TeammateStep) =>
   ({ type: 'TEAMMATE_STEP', user, step }) satisfies RelationsAction;
@@ -52,7 +60,10 @@ export function relationsReducer(relations: Relations = {}, action: RelationsAct
     case 'RELATION_CHANGED':
       return withNews(relations, [[action.user, action.flags]], action.at);
     case 'PEOPLE_ARRIVED': {
-      const news = action.people.map((person) => [person._id, flagsOf(person)] as const);
+      const news = action.people.map((person) => {
+        // Whoever comes isn't blocked any more.
+        return [person._id, { ...flagsOf(person), is_blocked: undefined }] as const;
+      });
       return withNews(relations, news, action.askedAt);
     }
     case 'TEAMMATE_STEP': {
@@ -98,13 +109,16 @@ export function useStanding<Line extends { flag?: keyof RelationFlags }>(
 }
 
 /**
- * Those of some people for whom a flag is still set, whatever has happened since they came. Without
- * a flag it is all of them.
+ * Those of some people who are still to be shown, whatever has happened since they came: nobody who
+ * is blocked and, with a flag, only those for whom it is set.
  */
 export const useStillSet = <Person extends Related>(people: Person[], flag?: keyof RelationFlags) =>
   useStore(
     ({ relations }) =>
-      people.filter((person) => !flag || (relations[person._id]?.flags[flag] ?? person[flag])),
+      people.filter((person) => {
+        const now = { ...person, ...relations[person._id]?.flags };
+        return !now.is_blocked && (!flag || now[flag]);
+      }),
     shallowEqual,
   );
 

@@ -8,6 +8,7 @@ import { SNACKBAR, showSnackbar } from '../../services/snackbar';
 import { useAsk, useDispatch, useUserId } from '../../store/hooks';
 import { postCardActions } from '../../store/postCard';
 import { postChanges } from '../../store/postChanges';
+import { personBlocked } from '../../store/relations';
 import { ShareMessage } from '../../theme/constants';
 import { Strings } from '../../theme/strings';
 import type { Postcard } from '../../types/records';
@@ -89,6 +90,7 @@ export function PostMenu({
     ask(postCardActions.blockUser, { user: user_id }).then(
       ({ data }) => {
         dispatch(postChanges.authorBlocked(user_id));
+        dispatch(personBlocked(user_id));
         sayLater(data.message, onBlock);
       },
       () => {},

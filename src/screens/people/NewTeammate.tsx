@@ -1,7 +1,7 @@
 import { useAsk, useStore } from '../../store/hooks';
 import { lockerRoomActions } from '../../store/lockerRoom';
 import { searchActions } from '../../store/search';
-import { useStanding } from '../../store/relations';
+import { useStanding, useStillSet } from '../../store/relations';
 import { Strings } from '../../theme/strings';
 import type { RelationFlags, UserRow } from '../../types/records';
 import { PeopleList } from './PeopleList';
@@ -29,7 +29,7 @@ const steps: (StepButton & { flag?: keyof RelationFlags })[] = [
 export function NewTeammate() {
   const ask = useAsk();
   // The home plate has asked for the first ones.
-  const known = useStore(({ lockerRoom }) => lockerRoom.teammateSuggestionList);
+  const known = useStillSet(useStore(({ lockerRoom }) => lockerRoom.teammateSuggestionList));
   const list = usePeople(
     async (page, keyword) => {
       const query = { page, perPage: PER_PAGE };

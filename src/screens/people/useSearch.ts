@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { usePagedList, type PagedRows } from '../../components/lists/usePagedList';
 import { useAsk, useStore } from '../../store/hooks';
-import { useExpectPeople } from '../../store/relations';
+import { useExpectPeople, useStillSet } from '../../store/relations';
 import { searchActions } from '../../store/search';
 import type { UserRow } from '../../types/records';
 
@@ -51,7 +51,7 @@ export function useSearch(typed: string) {
 
   const state = keyword === typed ? answer.state : 'loading';
   const isLost = state === 'failed';
-  const listOf = (rows: UserRow[] = []): PagedRows<UserRow> => ({
+  const listOf = (rows: UserRow[]): PagedRows<UserRow> => ({
     ...answer,
     rows: state === 'ready' ? rows : rows.filter(goesBy(typed)),
     state,
@@ -62,7 +62,11 @@ export function useSearch(typed: string) {
   });
   return {
     isWhole: state === 'ready',
-    lists: { user: listOf(found.user), player: listOf(found.player), team: listOf(found.team) },
+    lists: {
+      user: listOf(useStillSet(found.user ?? [])),
+      player: listOf(useStillSet(found.player ?? [])),
+      team: listOf(useStillSet(found.team ?? [])),
+    },
   };
 }
 

@@ -10,6 +10,8 @@ export type RelationFlags = {
   is_favourite?: boolean;
   is_following?: boolean;
   is_followed?: boolean;
+  /** The app's own: the server sends nobody whom the viewer has blocked. */
+  is_blocked?: boolean;
 };
 
 /** A person as a row of a list. */
