@@ -2,6 +2,7 @@ import { apiEndpoints } from '../../src/config/endpoints';
 import type { Id, SignedInUser } from '../../src/types/records';
 import type { SignIn } from '../../src/types/requests';
 import { on, open, refuse, say } from '../http';
+import { putAway } from '../notify';
 import { makeTokens, ownerOfRefreshToken } from '../tokens';
 import { asRow, personWith } from '../views';
 import { invitations, people, posts, remarks, zones, type Person } from '../world';
@@ -162,11 +163,12 @@ on.post(apiEndpoints.unblockUser, ({ user }, viewer) => {
 
 /** Ends whatever the two had with each other. */
 function part(one: Person, other: Person) {
-  for (const [{ teammates, asked, following }, { _id }] of [
+  for (const [person, { _id }] of [
     [one, other],
     [other, one],
   ] as const) {
-    [teammates, asked, following].forEach((ids) => ids.delete(_id));
+    [person.teammates, person.asked, person.following].forEach((ids) => ids.delete(_id));
+    putAway(person, 'request', _id);
   }
 }
 
