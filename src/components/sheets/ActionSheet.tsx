@@ -129,7 +129,13 @@ function Sheet({
                 isEnabled={propagateSwipe || swipeDirection === 'left'}
                 style={styles.header}
               >
-                {title === '' ? <DragLine /> : <Text style={styles.title}>{title}</Text>}
+                {title === '' ? (
+                  <DragLine />
+                ) : (
+                  <Text numberOfLines={2} style={styles.title}>
+                    {title}
+                  </Text>
+                )}
               </Draggable>
             ) : (
               <View style={styles.space} />
@@ -204,8 +210,9 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   header: {
-    height: 40,
+    minHeight: 40,
     alignItems: 'center',
+    paddingHorizontal: 20,
     backgroundColor: colors.white,
     borderTopLeftRadius: 15,
     borderTopRightRadius: 15,
@@ -214,6 +221,8 @@ const styles = StyleSheet.create({
   space: { height: 15 },
   title: {
     marginTop: 15,
+    marginBottom: 5,
+    textAlign: 'center',
     color: colors.black,
     fontFamily: font.bold,
     fontSize: fontSize.average,
