@@ -13,6 +13,8 @@ import { Images } from '../../theme/images';
 import type { KnownProfile } from '../../store/profiles';
 
 const noCover = Images.main.lockerroom_default_cover;
+/** It leaves little room for a long name. */
+const isSmallPhone = Dimension.width < 360;
 
 type ProfileBlockProps = {
   profile?: KnownProfile;
@@ -103,10 +105,13 @@ const styles = StyleSheet.create({
   name: {
     color: colors.white,
     fontFamily: font.bold,
-    // A small phone leaves little room for a long name.
-    fontSize: Dimension.width < 360 ? fontSize.normal : fontSize.medium,
+    fontSize: isSmallPhone ? fontSize.normal : fontSize.medium,
   },
-  country: { color: '#FFB5B5', fontFamily: font.semiBold, fontSize: fontSize.average },
+  country: {
+    color: '#FFB5B5',
+    fontFamily: font.semiBold,
+    fontSize: isSmallPhone ? fontSize.mediumSmall : fontSize.average,
+  },
   // A second one hangs below.
   line: { height: 17 },
   jersey: { width: 110, height: 90 },
