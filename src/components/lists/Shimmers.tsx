@@ -29,6 +29,12 @@ const bar = (
 const disc = (x: number, y: number, radius: number) =>
   bar(x - radius, y - radius, 2 * radius, 2 * radius, radius);
 
+const lowered = (by: number) => (shape: Shape) => ({ ...shape, top: shape.top + by });
+
+/** So many rows of the same shapes, this far below each other. */
+const repeated = (times: number, distance: number, shapes: Shape[]) =>
+  [...Array(times).keys()].flatMap((row) => shapes.map(lowered(row * distance)));
+
 /** In milliseconds. What comes at once needs no sweep, and would wait for it. */
 const SWEEPS_AFTER = 300;
 const SWEEP = 2000;
@@ -90,7 +96,6 @@ const styles = StyleSheet.create({
 // Posts
 
 const menuDots = [20, 27, 34].map((y) => disc(W - 20, y, 2));
-const lowered = (by: number) => (shape: Shape) => ({ ...shape, top: shape.top + by });
 
 export const FeedShimmer = shimmer(
   [
@@ -118,44 +123,33 @@ export const FanzoneDetailsShimmer = shimmer(
 
 // Grids of two columns
 
-/** Tiles in rows at these heights. On a tall window they would reach into the next row. */
-const tiles = (left: number, rows: number[], room: number) =>
-  rows.flatMap((top) =>
-    [left, W / 2 - 15].map((x) => bar(x, top, W / 2 - 30, Math.min(H / 4 - 30, room))),
-  );
-
 const CARD = W / 2 - 30;
 export const FavPlayerShimmer = shimmer(
-  [0, 1, 2].flatMap((row) =>
-    [10, W / 2].map((left) => bar(left, row * (CARD + 43), CARD, CARD, 10)),
-  ),
+  repeated(3, CARD + 43, [bar(10, 0, CARD, CARD, 10), bar(W / 2, 0, CARD, CARD, 10)]),
 );
 
-export const TrophyRoomShimmer = shimmer([
-  bar(0, 0, W - 40, 30),
-  ...tiles(-1, [50, 217], 157),
-  bar(0, 420, W - 40, 30),
-  ...tiles(-1, [470], 157),
-]);
+const PICTURE = CARD / 1.5;
+const album = (rows: number) => [
+  bar(0, 0, W - 30, 40, 10),
+  ...repeated(rows, PICTURE + 40, [
+    bar(10, 50, CARD, PICTURE, 10),
+    bar(W / 2 - 10, 50, CARD, PICTURE, 10),
+  ]),
+];
+export const TrophyRoomShimmer = shimmer(repeated(3, 2 * PICTURE + 180, album(2)));
+export const TrophyGalleryShimmer = shimmer(album(6));
 
-export const TrophyGalleryShimmer = shimmer([
-  bar(0, 0, W - 40, 35),
-  ...tiles(0, [50, 217, 390, 560], 157),
-]);
-
-export const FanzoneShimmer = shimmer(tiles(0, [20, 197, 374, 551], 167));
-
+const COVER = FANZONE_IMAGE_CELL_HEIGHT;
+const zone = (left: number) => [bar(left, 0, W / 2 - 20, COVER, 6), bar(left, COVER + 9, W / 4, 8)];
 export const ZonesShimmer = shimmer(
-  [0, FANZONE_IMAGE_CELL_HEIGHT + 20].flatMap((top) =>
-    [0, W / 2 - 10].map((x) => bar(x, top, W / 2 - 20, FANZONE_IMAGE_CELL_HEIGHT)),
-  ),
+  repeated(6, COVER + 63, [...zone(5), ...zone(W / 2 - 5)]),
   grey,
 );
 
 const square = (left: number, top: number) => bar(left, top, W / 2 - 20, W / 2 - 20, 10);
 
 export const GalleryShimmer = shimmer(
-  [0, W / 2, W].flatMap((top) => [square(3, top), square(W / 2 - 5, top)]),
+  repeated(6, W / 2 - 10, [square(5, 5), square(W / 2 - 5, 5)]),
   grey,
 );
 
@@ -172,41 +166,31 @@ export const VarnoTvShimmer = shimmer(
 
 // Lists
 
-const ten = [...Array(10).keys()];
-
 export const NotificationShimmer = shimmer(
-  ten.flatMap((row) =>
-    [disc(40, 30, 20), bar(70, 17, 258, 6, 3), bar(70, 38, 82, 6, 3)].map(lowered(61 * row)),
-  ),
+  repeated(10, 61, [disc(40, 30, 20), bar(70, 17, W - 90, 6, 3), bar(70, 37, 82, 6, 3)]),
   { base: '#d8d5d5', highlight: '#fffafa' },
 );
 
 export const CommentShimmer = shimmer(
-  ten.flatMap((row) =>
-    [
-      disc(28, 28, 13),
-      bar(51, 18, 120, 8, 3),
-      bar(51, 38, W - 90, 8, 3),
-      bar(51, 58, 90, 8, 3),
-    ].map(lowered(92 * row)),
-  ),
+  repeated(10, 92, [
+    disc(28, 28, 13),
+    bar(51, 18, 120, 8, 3),
+    bar(51, 38, W - 90, 8, 3),
+    bar(51, 58, 90, 8, 3),
+  ]),
 );
 
-export const FavTeamShimmer = shimmer(
-  ten.flatMap((row) => [disc(40, 29 + 58 * row, 20), bar(72, 21 + 58 * row, W / 2, 16)]),
+/** Pictures and names where `Row` has them, with the buttons at its end. */
+const people = (nameWidth: number, ...buttons: Shape[]) =>
+  repeated(10, 58, [disc(40, 29, 20), bar(72, 21, nameWidth, 16), ...buttons]);
+const button = (left: number, width: number) => bar(left, 15, width, 28, 14);
+
+export const FavTeamShimmer = shimmer(people(W / 2));
+export const LockerRoomTeammates = shimmer(people(W / 2));
+export const LockerRoomSendRequest = shimmer(people(W / 3, button(W - 130, 110)));
+export const LockerRoomRecivedRequest = shimmer(
+  people(W / 5, button(W - 160, 64), button(W - 84, 64)),
 );
-
-/** People with a name, and with buttons that begin at these places. */
-const people = (nameWidth: number, buttons: number[]) =>
-  [31, 91, 161, 231, 301, 371, 441, 511, 581].flatMap((y, row) => [
-    disc(48, y + 8, 20),
-    bar(80, row === 0 ? 30 : y + 1, nameWidth, 15),
-    ...buttons.map((x) => bar(x, y - 6, 50, 25)),
-  ]);
-
-export const LockerRoomTeammates = shimmer(people(W / 2, []));
-export const LockerRoomSendRequest = shimmer(people(W / 3, [230, 290]));
-export const LockerRoomRecivedRequest = shimmer(people(W / 3, [280]));
 
 export const NewsShimmer = shimmer(
   [
@@ -222,5 +206,5 @@ export const NewsShimmer = shimmer(
 
 export const ProfileEditShimmer = shimmer([
   bar(0, 0, W, H / 4.7, 0),
-  ...ten.slice(2).map((row) => bar(20, H / 4.7 + 50 + 80 * (row - 2), W - 40, 60, 10)),
+  ...repeated(8, 80, [bar(20, H / 4.7 + 50, W - 40, 60, 10)]),
 ]);
