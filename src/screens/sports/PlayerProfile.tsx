@@ -38,7 +38,11 @@ export function PlayerProfile({ route }: ScreenProps<'PlayerProfile'>) {
         {factRows(facts ?? {}).map(([label, value], index) => (
           <View key={label} style={[styles.fact, index % 2 === 0 && styles.shaded]}>
             <Text style={[styles.text, styles.label]}>{label}</Text>
-            <Text style={[styles.text, styles.value]}>{facts && value}</Text>
+            {facts ? (
+              <Text style={[styles.text, styles.value]}>{value}</Text>
+            ) : (
+              <View style={styles.awaited} />
+            )}
           </View>
         ))}
       </View>
@@ -144,6 +148,14 @@ const styles = StyleSheet.create({
   },
   label: { width: 122, borderRightWidth: 1, borderColor: colors.borderColor },
   value: { flex: 1 },
+  awaited: {
+    alignSelf: 'center',
+    width: 90,
+    height: 10,
+    marginLeft: 12,
+    borderRadius: 5,
+    backgroundColor: colors.lightGray,
+  },
   heading: {
     marginHorizontal: 20,
     marginBottom: 10,
