@@ -9,7 +9,7 @@ import type {
 } from '@react-navigation/native-stack';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { BackIcon } from '../components/HeaderChrome';
+import { BackToHomeComponent } from '../components/HeaderChrome';
 import { colors } from '../theme/colors';
 import { SCORE_TICKER_TOP_MARGIN } from '../theme/constants';
 import { font, fontSize } from '../theme/fonts';
@@ -23,7 +23,8 @@ function StackHeader({
   route,
   back,
 }: NativeStackHeaderProps | (BottomTabHeaderProps & { back?: undefined })) {
-  const { headerStyle, headerTitleStyle, headerTitle, headerLeft, headerRight } = options;
+  const { headerStyle, headerTitleStyle, headerTitle, headerRight } = options;
+  const headerLeft = options.headerLeft ?? (back && (() => <BackToHomeComponent />));
   const { top } = useSafeAreaInsets();
   const title = getHeaderTitle(options, route.name);
   return (
@@ -43,11 +44,7 @@ function StackHeader({
       // The score ticker begins where the header ends.
       headerStyle={[{ height: top + SCORE_TICKER_TOP_MARGIN }, headerStyle]}
       headerShadowVisible={false}
-      headerLeft={
-        headerLeft
-          ? () => headerLeft({ canGoBack: Boolean(back), href: back?.href })
-          : back && (() => <BackIcon />)
-      }
+      headerLeft={headerLeft && (() => headerLeft({ canGoBack: Boolean(back), href: back?.href }))}
       headerRight={headerRight && (() => headerRight({ canGoBack: Boolean(back) }))}
     />
   );
