@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { Dimension } from '../theme/designFrame';
 import { Strings } from '../theme/strings';
 import { AnimatedButton } from './AnimatedButton';
 import { ListEmptyComponent } from './lists/ListEmptyComponent';
@@ -17,11 +18,15 @@ export const Failure = ({ tryAgain, children }: FailureProps) => (
     <View>
       <ListEmptyComponent title={Strings.commonStrings.somethingWentWrong} />
     </View>
-    <AnimatedButton title="Try again" onPress={tryAgain} />
-    {children}
+    <View style={styles.ways}>
+      <AnimatedButton title="Try again" onPress={tryAgain} />
+      {children}
+    </View>
   </View>
 );
 
 const styles = StyleSheet.create({
-  failure: { flex: 1, justifyContent: 'center', paddingHorizontal: 40, gap: 20 },
+  failure: { flex: 1, justifyContent: 'center', gap: 20 },
+  // As wide in a list with margins as on a whole page.
+  ways: { alignSelf: 'center', width: Dimension.width - 80, gap: 20 },
 });
