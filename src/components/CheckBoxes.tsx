@@ -128,7 +128,6 @@ export function CustomCheckButton<Data>({
       ) : null}
       <Text
         numberOfLines={1}
-        adjustsFontSizeToFit
         style={[styles.label, { color: active ? activeTextColor : inactiveTextColor }]}
       >
         {label}
