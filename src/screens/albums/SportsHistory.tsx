@@ -67,6 +67,7 @@ export function SportsHistory({ route, navigation }: ScreenProps<'SportHistory'>
               onDone={isOwn ? sections.renew : undefined}
             />
           ))}
+          {moments.length === 0 && !isOwn && <Text style={styles.empty}>- No data found -</Text>}
           {isOwn && (
             <View style={styles.add}>
               <RowButton
@@ -94,5 +95,12 @@ const styles = StyleSheet.create({
     fontSize: fontSize.medium,
   },
   seeAll: { color: colors.secondary, fontFamily: font.semiBold, fontSize: fontSize.normal },
+  empty: {
+    paddingVertical: 15,
+    textAlign: 'center',
+    color: colors.pickerLabel,
+    fontFamily: font.regular,
+    fontSize: fontSize.average,
+  },
   add: { paddingHorizontal: 20, paddingTop: 8 },
 });
