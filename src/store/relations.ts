@@ -52,7 +52,7 @@ const names = [
   'is_followed',
 ] as const satisfies (keyof RelationFlags)[];
 
-export const flagsOf = (person: Related): RelationFlags =>
+const flagsOf = (person: Related): RelationFlags =>
   Object.fromEntries(names.flatMap((name) => (name in person ? [[name, person[name]]] : [])));
 
 export function relationsReducer(relations: Relations = {}, action: RelationsAction): Relations {

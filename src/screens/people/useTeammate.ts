@@ -3,7 +3,7 @@ import { shallowEqual } from 'react-redux';
 import { SNACKBAR, showSnackbar } from '../../services/snackbar';
 import { useAsk, useDispatch, useReduxStore } from '../../store/hooks';
 import { lockerRoomActions as requests } from '../../store/lockerRoom';
-import { flagsOf, relationChanged, teammateStep, type TeammateStep } from '../../store/relations';
+import { relationChanged, teammateStep, type TeammateStep } from '../../store/relations';
 import type { ApiEnvelope } from '../../types/api';
 import type { Id, RelationFlags, UserRow } from '../../types/records';
 
@@ -37,8 +37,13 @@ export function useTeammate() {
 
   const lookUp = async ({ _id, username }: Somebody) => {
     const askedAt = Date.now();
-    const person = await ask(requests.fetchRelation, username);
-    dispatch(relationChanged(_id, flagsOf(person), askedAt));
+    const { is_teammate, is_teammate_request_sent, is_teammate_request_received } = await ask(
+      requests.fetchRelation,
+      username,
+    );
+    // No more than the step is about: news of a favorite loads the live scores anew.
+    const flags = { is_teammate, is_teammate_request_sent, is_teammate_request_received };
+    dispatch(relationChanged(_id, flags, askedAt));
   };
 
   return async (step: TeammateStep, person: Somebody, words?: string) => {
