@@ -51,17 +51,17 @@ export function useTeammate() {
     const known = () => getState().relations[_id]?.flags;
     dispatch(teammateStep(_id, step));
     const before = known();
-    let isClear = false;
+    let mustLookUp = true;
     try {
       const { message } = await steps[step](ask, _id);
-      isClear = shallowEqual(known(), before);
-      if (isClear) dispatch(relationChanged(_id, outcomes[step]));
+      mustLookUp = !shallowEqual(known(), before);
+      dispatch(relationChanged(_id, outcomes[step]));
       // Only the words for a new request leave the name to be added.
       const told = step === 'add' ? `${message} ${name}` : message.replace('{name}', () => name);
       showSnackbar(words ?? told, { duration: SNACKBAR.long, lines: 5 });
     } finally {
       // After a refusal, or when more has changed meanwhile, only the server knows how the two stand.
-      if (!isClear) await lookUp(person).catch(() => {});
+      if (mustLookUp) await lookUp(person).catch(() => {});
       dispatch(teammateStep(_id));
     }
   };
