@@ -1,7 +1,7 @@
 import { shallowEqual } from 'react-redux';
 
 import { SNACKBAR, showSnackbar } from '../../services/snackbar';
-import { useAsk, useDispatch, useReduxStore } from '../../store/hooks';
+import { DROPPED, useAsk, useDispatch, useReduxStore } from '../../store/hooks';
 import { lockerRoomActions as requests } from '../../store/lockerRoom';
 import { relationChanged, teammateStep, type TeammateStep } from '../../store/relations';
 import type { ApiEnvelope } from '../../types/api';
@@ -59,6 +59,10 @@ export function useTeammate() {
       // Only the words for a new request leave the name to be added.
       const told = step === 'add' ? `${message} ${name}` : message.replace('{name}', () => name);
       showSnackbar(words ?? told, { duration: SNACKBAR.long, lines: 5 });
+    } catch (failure) {
+      // Whoever has logged out has nothing more to ask.
+      mustLookUp = failure !== DROPPED;
+      throw failure;
     } finally {
       // After a refusal, or when more has changed meanwhile, only the server knows how the two stand.
       if (mustLookUp) await lookUp(person).catch(() => {});
