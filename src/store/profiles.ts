@@ -1,3 +1,5 @@
+import { shallowEqual } from 'react-redux';
+
 import type { Id, Postcard, ProfilePermissions, UserProfile } from '../types/records';
 import { useStore } from './hooks';
 import type { LockerRoomAction } from './lockerRoom/slice';
@@ -35,10 +37,15 @@ export function profilesReducer(
   }
 }
 
-const withNews = (profiles: Profiles, people: KnownProfile[]): Profiles => ({
-  ...profiles,
-  ...Object.fromEntries(people.map((news) => [news._id, { ...profiles[news._id], ...news }])),
-});
+/** Whoever has no news stays the same object: their page isn't drawn again. */
+function withNews(profiles: Profiles, people: KnownProfile[]): Profiles {
+  const known = people.map((news) => {
+    const before = profiles[news._id];
+    const now = { ...before, ...news };
+    return [news._id, shallowEqual(before, now) ? before : now];
+  });
+  return { ...profiles, ...Object.fromEntries(known) };
+}
 
 const authorOf = (post: Postcard): KnownProfile => ({
   _id: post.user_id,

@@ -195,6 +195,15 @@ test.each<[string, StoreAction[], { [Slice in keyof StoreState]?: object }]>([
   expect(getState()).toMatchObject(expected);
 });
 
+test('whoever has no news stays as they are, so that their page isn’t drawn again', () => {
+  const { dispatch, getState } = configureStore();
+  const arrived = postChanges.postsArrived([post('a', { user_id: 'maya', username: 'maya' })]);
+  dispatch(arrived);
+  const { maya } = getState().profiles;
+  dispatch(arrived);
+  expect(getState().profiles.maya).toBe(maya);
+});
+
 describe('with the local server', () => {
   const store = configureStore();
   const asked: string[] = [];
