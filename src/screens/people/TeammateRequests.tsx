@@ -44,13 +44,15 @@ export function TeammateRequests() {
 
   const isIncoming = kind === 'Incoming';
   const list = isIncoming ? incoming : sent;
+  const { rows, state } = list.people;
   const heading = kinds.find(({ value }) => value === kind)!.label;
 
   return (
     <>
       <View style={styles.bar}>
         <Text role="heading" style={styles.heading}>
-          {heading} ({list.people.rows.length})
+          {heading}
+          {state === 'ready' && ` (${rows.length})`}
         </Text>
         <Choice
           title="Select Request Type"
