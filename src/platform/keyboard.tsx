@@ -2,6 +2,7 @@ import { useWindowDimensions, type ScrollViewProps, type ViewProps } from 'react
 import {
   KeyboardAvoidingView,
   KeyboardAwareScrollView as ScrollingForm,
+  useKeyboardState,
 } from 'react-native-keyboard-controller';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -30,6 +31,8 @@ export function KeyboardAwareScrollView(props: ScrollViewProps) {
     />
   );
 }
+
+export const useIsKeyboardOpen = () => useKeyboardState(({ isVisible }) => isVisible);
 
 /** A page with a header. It ends with room for the lower edge of the phone, which the keyboard covers. */
 export function PageAboveKeyboard(props: ViewProps) {

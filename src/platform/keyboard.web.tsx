@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useSyncExternalStore } from 'react';
 import { ScrollView, type ScrollViewProps, type ViewStyle } from 'react-native';
 
 // With the keyboard the whole page becomes smaller.
@@ -8,6 +8,22 @@ export {
   View as PageAboveKeyboard,
 } from 'react-native';
 export { Fragment as KeyboardProvider } from 'react';
+
+/** Browsers don't tell, but a phone's shows it for whatever field has the focus. */
+export const useIsKeyboardOpen = () => useSyncExternalStore(hearFocus, isTyping);
+
+const isTyping = () =>
+  matchMedia('(pointer: coarse)').matches &&
+  Boolean(document.activeElement?.matches('input, textarea'));
+
+function hearFocus(hear: () => void) {
+  document.addEventListener('focusin', hear);
+  document.addEventListener('focusout', hear);
+  return () => {
+    document.removeEventListener('focusin', hear);
+    document.removeEventListener('focusout', hear);
+  };
+}
 
 /** Browsers show the field that one enters, and with it what this leaves free around it: its label, too. */
 const room = { scrollPaddingTop: 35, scrollPaddingBottom: 'min(230px, 50%)' } as ViewStyle;

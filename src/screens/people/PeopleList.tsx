@@ -10,7 +10,7 @@ import { SearchBar } from '../../components/lists/SearchBars';
 import { LockerRoomTeammates } from '../../components/lists/Shimmers';
 import { Text } from '../../components/Text';
 import { PRESS_PAUSE, usePressGuard } from '../../components/usePressGuard';
-import { PageAboveKeyboard } from '../../platform/keyboard';
+import { PageAboveKeyboard, useIsKeyboardOpen } from '../../platform/keyboard';
 import { pushPage } from '../../services/navigation';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
@@ -69,7 +69,9 @@ export function PeopleList<Person extends UserRow>({
     isAwaited && keyword === '' && known.length > 0
       ? { ...people, rows: known, state: 'ready' as const }
       : people;
-  const canInviteHere = canInvite && typed !== '' && shown.rows.length > 0;
+  // In a browser it would rise with the keyboard, and lie over whom one has just found.
+  const isKeyboardOpen = useIsKeyboardOpen();
+  const canInviteHere = canInvite && typed !== '' && shown.rows.length > 0 && !isKeyboardOpen;
 
   const renderPerson = (person: Person) => (
     // The list uses a row's place again for others: a button that turns doesn't come along.
@@ -129,7 +131,6 @@ export function PeopleList<Person extends UserRow>({
           renderRow={renderPerson}
         />
       </PageAboveKeyboard>
-      {/* The keyboard covers it. */}
       {canInviteHere && (
         <View style={[styles.floating, { bottom: bottom + 25 }]}>
           <InvitePeople />
