@@ -8,8 +8,8 @@ export type { IconName };
 
 type SvgImageProps = {
   icon: IconName;
-  width?: number | '100%';
-  height?: number | '100%';
+  width?: number;
+  height?: number;
   /** Fills every shape that has no fill of its own. */
   color?: string;
   /** Outlines every shape that has no stroke of its own, in the same colour. */

@@ -2,8 +2,8 @@ import { SvgAst, parse, type JsxAST } from 'react-native-svg';
 
 export type DrawingProps = {
   markup: string;
-  width?: number | '100%';
-  height?: number | '100%';
+  width?: number;
+  height?: number;
   fill: string;
   stroke?: string;
 };

@@ -34,6 +34,12 @@ export function KeyboardAwareScrollView(props: ScrollViewProps) {
 
 export const useIsKeyboardOpen = () => useKeyboardState(({ isVisible }) => isVisible);
 
+/** How much of the window the keyboard leaves, in points. */
+export function useHeightAboveKeyboard() {
+  const { height } = useWindowDimensions();
+  return height - useKeyboardState((keyboard) => keyboard.height);
+}
+
 /** A page with a header. It ends with room for the lower edge of the phone, which the keyboard covers. */
 export function PageAboveKeyboard(props: ViewProps) {
   const { bottom } = useSafeAreaInsets();

@@ -1,5 +1,10 @@
 import { useEffect, useRef, useSyncExternalStore } from 'react';
-import { ScrollView, type ScrollViewProps, type ViewStyle } from 'react-native';
+import {
+  ScrollView,
+  useWindowDimensions,
+  type ScrollViewProps,
+  type ViewStyle,
+} from 'react-native';
 
 // With the keyboard the whole page becomes smaller.
 export {
@@ -8,6 +13,8 @@ export {
   View as PageAboveKeyboard,
 } from 'react-native';
 export { Fragment as KeyboardProvider } from 'react';
+
+export const useHeightAboveKeyboard = () => useWindowDimensions().height;
 
 /** Browsers don't tell, but a phone's shows it for whatever field has the focus. */
 export const useIsKeyboardOpen = () => useSyncExternalStore(hearFocus, isTyping);

@@ -1,5 +1,6 @@
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 
+import { useHeightAboveKeyboard } from '../../platform/keyboard';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 import { SvgImage, type IconName } from '../SvgImage';
@@ -14,30 +15,40 @@ type ListEmptyProps = {
   subTitle?: string;
 };
 
+/** What a page shows above its list takes so much together with the words, in points. */
+const TAKEN = 300;
+/** A lower picture says nothing. */
+const LOWEST = 50;
+
 /** What a list shows when it holds nothing, or is locked. */
-export const ListEmptyComponent = ({
+export function ListEmptyComponent({
   icon,
   iconSize = { height: 150, width: 150 },
   iconColor,
   title = '',
   titleStyle,
   subTitle = '',
-}: ListEmptyProps) => (
-  <View style={styles.view}>
-    {icon && (
-      <View style={[styles.picture, iconSize]}>
-        <SvgImage icon={icon} color={iconColor} width="100%" height="100%" />
-      </View>
-    )}
-    <Text style={[styles.title, titleStyle]}>{title}</Text>
-    {subTitle ? <Text style={styles.subTitle}>{subTitle}</Text> : null}
-  </View>
-);
+}: ListEmptyProps) {
+  // Above the keyboard of a small phone the words come first.
+  const room = useHeightAboveKeyboard() - TAKEN;
+  return (
+    <View style={styles.view}>
+      {icon && room >= LOWEST && (
+        <SvgImage
+          icon={icon}
+          color={iconColor}
+          width={iconSize.width}
+          height={Math.min(iconSize.height, room)}
+        />
+      )}
+      <Text style={[styles.title, titleStyle]}>{title}</Text>
+      {subTitle ? <Text style={styles.subTitle}>{subTitle}</Text> : null}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   view: { flex: 1, alignItems: 'center', justifyContent: 'center', marginHorizontal: 30 },
-  // Where there is little room, the words take it.
-  picture: { flexShrink: 1 },
   title: {
     marginVertical: 10,
     textAlign: 'center',

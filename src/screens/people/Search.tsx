@@ -71,7 +71,12 @@ export function Search({ navigation }: ScreenProps<'Search'>) {
       {keyword ? (
         <Results keyword={keyword} tab={tab} onChooseTab={setTab} open={open} openMenu={openMenu} />
       ) : (
-        <Nothing title={Strings.search} subTitle={searchEmpty} />
+        <ListEmptyComponent
+          icon="searchEmpty"
+          iconColor={colors.white}
+          title={Strings.search}
+          subTitle={searchEmpty}
+        />
       )}
       <RelationSheet person={isFan ? chosen : undefined} close={closeSheet} />
       <FavouriteSheet account={isFan ? undefined : chosen} close={closeSheet} />
@@ -132,14 +137,19 @@ function Found({ keyword, rows, open, openMenu }: FoundProps) {
   const list = useRef<FlashListRef<UserRow>>(null);
   useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [keyword]);
 
-  if (rows.state === 'ready' && rows.rows.length === 0) {
-    return <Nothing title={noResult} subTitle={noResultsub} />;
-  }
   return (
     <PagedList
       {...rows}
       ref={list}
       placeholder={<LockerRoomTeammates />}
+      empty={
+        <ListEmptyComponent
+          icon="searchEmpty"
+          iconColor={colors.white}
+          title={noResult}
+          subTitle={noResultsub}
+        />
+      }
       onScrollBeginDrag={Keyboard.dismiss}
       renderRow={(row) => (
         <Row
@@ -158,16 +168,8 @@ function Found({ keyword, rows, open, openMenu }: FoundProps) {
   );
 }
 
-/** Not in a list, which would be as high as it likes: so it fits above the keyboard of a small phone. */
-const Nothing = (words: { title: string; subTitle: string }) => (
-  <View style={styles.nothing}>
-    <ListEmptyComponent icon="searchEmpty" iconColor={colors.white} {...words} />
-  </View>
-);
-
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
   tabs: { margin: 12 },
   lists: { flex: 1 },
-  nothing: { flex: 1, paddingBottom: 10 },
 });
