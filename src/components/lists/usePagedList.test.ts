@@ -141,6 +141,10 @@ test('rows of a slice whose end shows before their request has ended are followe
   expect(getPage.mock.calls).toEqual([[1]]);
   await act(async () => arrive[0]());
   expect(getPage.mock.calls).toEqual([[1], [2]]);
+  rerender({ rows: [{ _id: 'a' }, { _id: 'b' }], page: 2 });
+  await act(async () => result.current.loadMore());
+  await act(async () => arrive[1]());
+  expect(getPage.mock.calls).toEqual([[1], [2], [3]]);
 });
 
 test('rows of a slice are shown once, and go on where the slice stands', async () => {

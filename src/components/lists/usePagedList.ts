@@ -121,9 +121,8 @@ export function usePagedList<Row>(
     if (list.lost && !running.current) ask(list.lost);
   };
 
-  // A list reports the end of its rows once. That may be while it is covered or, for a first page that
-  // doesn't fill the screen, while its request still runs: rows of a slice are drawn a moment before it
-  // has ended.
+  // A list reports the end of its rows once. That may be while it is covered or, for a page that doesn't
+  // fill the screen, while its request still runs: rows of a slice are drawn a moment before it has ended.
   const endedRows = useRef<Row[]>(undefined);
   const goOn = () => {
     if (!isInFront.current || running.current || list.lost || endedRows.current !== rows) return;
@@ -165,7 +164,6 @@ export function usePagedList<Row>(
     isMoreLost: list.lost === 'next',
     /** The list calls it whenever its end comes near. */
     loadMore: () => {
-      if (running.current?.wanted === 'next') return;
       if (running.current || !isInFront.current) endedRows.current = rows;
       else if (hasMore) ask('next');
     },
