@@ -172,8 +172,8 @@ export function usePagedList<Row>(
       takeAwaitedSteps();
       return ask('first');
     },
-    /** Brings the first page up to date. Nothing else moves. */
-    renew: () => ask(page === 0 ? 'first' : 'renewed'),
+    /** Brings the first page up to date. Nothing else moves. A covered list waits until it is back. */
+    renew: () => (isInFront.current ? ask(page === 0 ? 'first' : 'renewed') : undefined),
     tryAgain,
     /** Changes the rows shown, as after an answer to one of them. Rows of a slice change there. */
     change: (next: (rows: Row[]) => Row[]) =>

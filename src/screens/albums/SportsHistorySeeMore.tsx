@@ -22,10 +22,10 @@ export function SportsHistorySeeMore({ route, navigation }: ScreenProps<'SportsH
     Fandom: () => ask(lockerRoomActions.listAllFandom, query),
     'Bucket List': () => ask(lockerRoomActions.listAllBucketList, query),
   };
-  const moments = usePagedList<Moment>(async () => ({
-    rows: await requests[screen](),
-    last: true,
-  }));
+  const moments = usePagedList<Moment>(
+    async () => ({ rows: await requests[screen](), last: true }),
+    { renewOnFocus: true },
+  );
 
   return (
     <PagedList

@@ -25,9 +25,11 @@ export function useReplies(from: string | undefined) {
   return {
     section: subject.section,
     read,
-    add: async ({ _id, post_id }: Comment, text: string, tags: MentionTag[]) => {
-      await subject.reply(post_id, _id, text, tags);
-      tellLists(repliedTo(_id, (count) => count + 1));
+    add: async (comment: Comment, text: string, tags: MentionTag[]) => {
+      await subject.reply(comment.post_id, comment._id, text, tags);
+      tellLists(repliedTo(comment._id, (count) => count + 1));
+      // Its card shows the reply, also when their page has closed.
+      read(comment).catch(() => {});
     },
     remove: async (reply: Id, comment: Comment) => {
       tellLists(repliedTo(comment._id, (count) => count - 1));
