@@ -8,7 +8,7 @@ import { asItCame, requestsOf, result, watchRequests } from './request';
 /** The home feed as it is shown, kept current by the person's own taps and by everybody else's. */
 type HomeplateState = {
   listFeeds: Postcard[];
-  /** The number of the last page in the list. */
+  /** So many pages stand in the list. A part of one is missing when posts have gone. */
   page: number;
   isLoading: boolean;
   error: unknown;
@@ -71,9 +71,8 @@ export function homeplateReducer(home = atStart, action: HomeplateAction): Homep
     default: {
       const listFeeds = changeBy(action)?.(home.listFeeds) ?? home.listFeeds;
       if (listFeeds === home.listFeeds) return home;
-      // The server's later posts have moved up: pages that aren't full any more are asked for again.
-      const page = Math.floor((home.page * listFeeds.length) / home.listFeeds.length);
-      return { ...home, listFeeds, page };
+      const left = listFeeds.length / home.listFeeds.length;
+      return { ...home, listFeeds, page: home.page * left };
     }
   }
 }

@@ -33,8 +33,8 @@ const listed = (page: number, ...data: NotificationItem[]) =>
 
 test.each<[string, StoreAction[], { [Slice in keyof StoreState]?: object }]>([
   [
-    'a page follows the ones before it, and the first starts the list anew',
-    [feed(1, post('a')), feed(2, post('b')), feed(1, post('c')), feed(2, post('d'))],
+    'a page follows the ones before it, each post once, and the first starts the list anew',
+    [feed(1, post('a')), feed(2, post('b')), feed(1, post('c')), feed(2, post('c'), post('d'))],
     { homeplate: { listFeeds: [{ _id: 'c' }, { _id: 'd' }], page: 2 } },
   ],
   [
@@ -83,7 +83,7 @@ test.each<[string, StoreAction[], { [Slice in keyof StoreState]?: object }]>([
       postChanges.removeItemFromFeed('photo'),
       postChanges.removeItemFromFeed('gone long ago'),
     ],
-    { homeplate: { listFeeds: [{ _id: 'a' }], page: 0 } },
+    { homeplate: { listFeeds: [{ _id: 'a' }], page: 0.5 } },
   ],
   [
     'of somebody who was blocked nothing is left',

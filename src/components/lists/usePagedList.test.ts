@@ -111,6 +111,7 @@ test.each([
   ['shows the rows of the new filter', 'filter 1:abc 1:xyz', '11', 'xyz', 'ready'],
 
   ['misses no row after a removal', '1:abc end 2:def -b end 2:efg end', '1223', 'acdefg', 'ready'],
+  ['nor after another', '1:abc end 2:def -b end 2:efg -c end', '1222', 'adefg', 'ready'],
   ['nor one that was on its way', '1:abc end -a 2:def end', '122', 'bcdef', 'ready'],
   ['is locked only when the server says so', '1:locked', '1', '', 'locked'],
 ])('%s', async (_title, story, pages, rows, state) => {
@@ -121,6 +122,8 @@ test.each([
   ['puts new rows on top and keeps the place', '1:abc end 2:def focus 1:xab', '121', 'xabcdef'],
   ['drops a row that is gone', '1:abc end 2:def focus 1:acd', '121', 'acdef'],
   ['goes on after the last page', '1:abc end 2:def focus 1:xab end', '1213', 'xabcdef'],
+  ['does so when all came at once', '1:abc end 2:def focus 1:abcdef end', '1213', 'abcdef'],
+  ['fills up after a removal', '1:abc -b focus 1:acd', '11', 'acd'],
   ['asks again when the first page was lost', '1:lost focus 1:abc', '11', 'abc'],
   ['stays empty meanwhile', '1: focus', '11', ''],
   ['starts anew when nothing is left of it', '1:abc end 2:def focus 1:xyz end', '1212', 'xyz'],
@@ -148,16 +151,16 @@ test('rows of a slice whose end shows before their request has ended are followe
   expect(getPage.mock.calls).toEqual([[1], [2], [3]]);
 });
 
-test('rows of a slice are shown once, and go on where the slice stands', async () => {
+test('rows of a slice go on where the slice stands', async () => {
   const getPage = jest.fn().mockResolvedValue({ last: false });
-  const rows = [...'abca'].map((_id) => ({ _id }));
+  const rows = [...'abc'].map((_id) => ({ _id }));
   const { result, rerender } = renderHook(
     (kept: { rows: Row[]; page: number }) => usePagedList<Row>(getPage, { kept }),
     { initialProps: { rows, page: 4 } },
   );
   await act(async () => {});
   await act(async () => result.current.loadMore());
-  expect(result.current.rows).toEqual([...'abc'].map((_id) => ({ _id })));
+  expect(result.current.rows).toEqual(rows);
   expect(getPage.mock.calls).toEqual([[1], [5]]);
 
   // An empty page makes a new list in the slice. It must not look new to the list on the screen.

@@ -1,8 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { log } from '../../platform/log';
 import { takeAwaitedSteps } from '../../platform/network';
+import { eachOnce, idOf, restBelow } from '../../store/pages';
 import { useOnReconnect } from '../useOnReconnect';
 
 export type Page<Row> = {
@@ -19,7 +20,7 @@ type Options<Row> = {
   keyOf?: (row: Row) => string;
   /** Whatever chooses the rows: a search text, a league, the account. A new one starts a new list. */
   filter?: string;
-  /** For rows that live in a slice: these, and the number of the last page that arrived there. */
+  /** For rows that live in a slice: these, and how many pages of them stand there. */
   kept?: { rows: Row[]; page: number };
   /** Brings the list up to date whenever its page comes to the front again. */
   renewOnFocus?: boolean;
@@ -31,10 +32,18 @@ type Wanted = 'first' | 'renewed' | 'next';
 /** What became of a request. A newer one may have taken its place. */
 export type Outcome = 'arrived' | 'lost' | 'replaced';
 
+type Request = {
+  wanted: Wanted;
+  /** The number of the page. */
+  number: number;
+  /** So many pages stood when it was asked for. */
+  standing: number;
+};
+
 type List<Row> = {
   filter: string;
   rows: Row[];
-  /** The last page that has arrived. */
+  /** So many pages stand. A part of one is missing when rows have gone. */
   page: number;
   /** The page after which none follows. */
   end: number;
@@ -57,8 +66,6 @@ const newList = <Row>(filter: string, hadRows: boolean): List<Row> => ({
   hadRows,
 });
 
-const idOf = (row: unknown) => (row as { _id: string })._id;
-
 /**
  * The rows of a list that comes page by page, for `PagedList` to show.
  * One page is on its way at a time, and a lost one is asked for again: at the next end of the list,
@@ -74,21 +81,17 @@ export function usePagedList<Row>(
   const [list, setList] = useState(start);
   if (list.filter !== filter) setList(start());
 
-  const rows = useSteady(
-    useMemo(
-      () => (keptRows ? eachOnce(keptRows, keyOf) : list.rows),
-      // eslint-disable-next-line react-hooks/exhaustive-deps -- a row's key doesn't change
-      [keptRows, list.rows],
-    ),
-  );
+  const rows = useSteady(keptRows ?? list.rows);
   const page = kept?.page ?? list.page;
-  const hasMore = page < list.end;
+  // The server's later rows have moved up by those that have gone: a page that isn't whole comes again.
+  const wholePages = Math.floor(page);
+  const hasMore = wholePages < list.end;
 
   const isInFront = useRef(false);
-  const running = useRef<{ wanted: Wanted }>(undefined);
+  const running = useRef<Request>(undefined);
   const load = async (wanted: Wanted): Promise<Outcome> => {
-    const request = (running.current = { wanted });
-    const number = wanted === 'next' ? page + 1 : 1;
+    const number = wanted === 'next' ? wholePages + 1 : 1;
+    const request = (running.current = { wanted, number, standing: page });
     let arrived: Page<Row> | undefined;
     try {
       arrived = await getPage(number);
@@ -102,7 +105,7 @@ export function usePagedList<Row>(
     const lost = wanted === 'first' && rows.length > 0 ? undefined : wanted;
     setList((before) => {
       if (before.filter !== filter) return before;
-      const change = arrived ? withPage(before, arrived, wanted, number, keyOf) : { lost };
+      const change = arrived ? withPage(before, arrived, request, keyOf) : { lost };
       return { ...before, ...change, awaited: undefined };
     });
     return arrived ? 'arrived' : 'lost';
@@ -130,14 +133,14 @@ export function usePagedList<Row>(
     if (hasMore) ask('next');
   };
 
-  const latest = useRef({ load, goOn, comeBack: tryAgain });
-  useEffect(() => {
-    const renew = () => {
-      if (page === 0) tryAgain();
-      else if (!running.current) ask('renewed');
-    };
-    latest.current = { load, goOn, comeBack: renewOnFocus ? renew : tryAgain };
-  });
+  const renew = () => ask(page === 0 ? 'first' : 'renewed');
+  const comeBack = () => {
+    if (!renewOnFocus) tryAgain();
+    else if (!running.current) renew();
+  };
+
+  const latest = useRef({ load, goOn, comeBack });
+  useEffect(() => void (latest.current = { load, goOn, comeBack }));
 
   useEffect(() => void latest.current.load('first'), [filter]);
   useFocusEffect(
@@ -173,7 +176,7 @@ export function usePagedList<Row>(
       return ask('first');
     },
     /** Brings the first page up to date. Nothing else moves. A covered list waits until it is back. */
-    renew: () => (isInFront.current ? ask(page === 0 ? 'first' : 'renewed') : undefined),
+    renew: () => (isInFront.current ? renew() : undefined),
     tryAgain,
     /** Changes the rows shown, as after an answer to one of them. Rows of a slice change there. */
     change: (next: (rows: Row[]) => Row[]) =>
@@ -181,14 +184,9 @@ export function usePagedList<Row>(
       setList((before) => {
         const changed = next(before.rows);
         if (changed === before.rows) return before;
-        const gone = before.rows.length - changed.length;
-        // The server's later rows have moved up: the last pages are asked for again.
-        const moved = gone > 0 && before.page < before.end;
-        return {
-          ...before,
-          rows: changed,
-          page: moved ? Math.max(0, before.page - gone) : before.page,
-        };
+        const isShorter = changed.length < before.rows.length && before.page < before.end;
+        const left = isShorter ? changed.length / before.rows.length : 1;
+        return { ...before, rows: changed, page: before.page * left };
       }),
   };
 }
@@ -209,32 +207,23 @@ function stateOf(rows: unknown[], { isLocked, awaited, lost }: List<unknown>): S
 function withPage<Row>(
   before: List<Row>,
   { rows, last, isLocked = false }: Page<Row>,
-  wanted: Wanted,
-  number: number,
+  { wanted, number, standing }: Request,
   keyOf: (row: Row) => string,
 ): Partial<List<Row>> {
   const arrived = rows ?? [];
   const end = last || rows?.length === 0 ? number : Infinity;
   if (wanted === 'next') {
     const all = eachOnce([...before.rows, ...arrived], keyOf);
-    return { rows: all, page: before.page + 1, end, isLocked };
+    // Some may have gone while it was on its way.
+    return { rows: all, page: number - (standing - before.page), end, isLocked };
   }
-  const below = wanted === 'renewed' && before.page > 1 && !last ? rest(before.rows) : [];
+  const isPart = wanted === 'renewed' && before.page > 1 && !last;
+  const below = isPart ? restBelow(arrived, before.rows, keyOf) : [];
   if (below.length > 0) return { rows: [...arrived, ...below], isLocked };
-  return { rows: eachOnce(arrived, keyOf), page: 1, end, isLocked };
-
-  /** What follows the last row that the first page still holds. */
-  function rest(shown: Row[]) {
-    const keys = new Set(arrived.map(keyOf));
-    const last = shown.findLastIndex((row) => keys.has(keyOf(row)));
-    return last < 0 ? [] : shown.slice(last + 1);
-  }
+  // Some lists ask for all that stands at once.
+  const page = arrived.length < before.rows.length ? 1 : Math.max(1, before.page);
+  return { rows: eachOnce(arrived, keyOf), page, end, isLocked };
 }
-
-/** A row that comes again takes the place of the one shown. */
-const eachOnce = <Row>(rows: Row[], keyOf: (row: Row) => string) => [
-  ...new Map(rows.map((row) => [keyOf(row), row])).values(),
-];
 
 /**
  * The list stays the same while its rows do. A new one reports its end at once, so a slice that
