@@ -3,6 +3,7 @@ import * as rest from '../api/notifications';
 import type { NotificationItem } from '../types/records';
 import type { ZoneRequestAnswered } from './fanzone';
 import type { relationChanged } from './relations';
+import { restBelow, withPage } from './pages';
 import { envelope, requestsOf, result, watchRequests } from './request';
 
 /** The count on the bell, and the list behind it. New notifications arrive in both by socket. */
@@ -58,16 +59,20 @@ export function notificationReducer(
       return shown.some(({ _id }) => _id === action.data._id)
         ? notifications
         : {
-            ...withRows(notifications, onTop([action.data], shown)),
+            ...notifications,
+            notificationData: onTop([action.data], shown),
             arrived: onTop([action.data], arrived),
           };
     case 'SEND_REQUEST_FETCH_NOTIFICATION_LIST':
       return action.sending ? { ...notifications, arrived: [] } : notifications;
-    case 'NOTIFICATION_LIST_SUCCESS':
-      return withRows(
-        { ...notifications, page: action.page },
-        onTop(arrived, stillNew(action.data, shown)),
-      );
+    case 'NOTIFICATION_LIST_SUCCESS': {
+      const { page } = action;
+      const came = stillNew(action.data, shown);
+      const below = isEnd(came) ? [] : restBelow(came, shown);
+      const rows = page > 1 ? withPage(shown, came, page) : onTop(arrived, [...came, ...below]);
+      const wholePages = Math.floor(rows.length / NOTIFICATIONS_PER_PAGE);
+      return { ...notifications, notificationData: rows, page: Math.max(page, wholePages) };
+    }
     case 'CLEAR_NOTIFICATIONS':
       return { ...notifications, notificationData: [], page: 0 };
     case 'NOTIFICATIONS_BLOCKED': {
@@ -90,18 +95,6 @@ export function notificationReducer(
       return notifications;
   }
 }
-
-const withRows = (
-  notifications: NotificationsState,
-  rows: NotificationItem[],
-): NotificationsState => ({
-  ...notifications,
-  notificationData: rows,
-  // Live ones make it longer, too.
-  page:
-    notifications.page &&
-    Math.max(notifications.page, Math.ceil(rows.length / NOTIFICATIONS_PER_PAGE)),
-});
 
 const asking = ['request', 'zone invitation', 'zone request'];
 
@@ -137,14 +130,18 @@ const request = requestsOf<NotificationsAction>();
 
 export const NOTIFICATIONS_PER_PAGE = 10;
 
+/** The last page isn't full. Of many pages that were asked for at once the server may send fewer. */
+export const isEnd = ({ length }: NotificationItem[]) =>
+  length === 0 || length % NOTIFICATIONS_PER_PAGE > 0;
+
 export const notificationActions = {
   postNotificationBadge: request('RESET_NOTIFICATION_COUNT', rest.resetCountApi),
   listAllNotifications: request('LIST_NOTIFICATION_API', rest.listNotificationApi, {
     busy: 'SEND_REQUEST_FETCH_NOTIFICATION_LIST',
-    stores: (reply, { perPage }) => ({
+    stores: (reply, { page }) => ({
       type: 'NOTIFICATION_LIST_SUCCESS',
       data: result(reply),
-      page: perPage / NOTIFICATIONS_PER_PAGE,
+      page,
     }),
     gives: result,
   }),

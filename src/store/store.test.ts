@@ -28,6 +28,8 @@ const signIn = (userToken: string) =>
   ({ type: 'SIGN_IN', session: { userToken } as Session }) as const;
 const item = (_id: string, more: Partial<NotificationItem> = {}) =>
   ({ _id, ...more }) as NotificationItem;
+const items = (first: number, last: number) =>
+  Array.from({ length: last - first + 1 }, (_, index) => item(`${first + index}`));
 const listed = (page: number, ...data: NotificationItem[]) =>
   ({ type: 'NOTIFICATION_LIST_SUCCESS', data, page }) as const;
 
@@ -145,6 +147,16 @@ test.each<[string, StoreAction[], { [Slice in keyof StoreState]?: object }]>([
     'what was new when the list opened stays marked when it comes again',
     [listed(1, item('a', { viewed: false })), listed(1, item('a', { viewed: true }))],
     { notifications: { notificationData: [{ _id: 'a', viewed: false }] } },
+  ],
+  [
+    'the first notifications come again, and what stands below them stays',
+    [listed(1, ...items(1, 10)), listed(2, ...items(11, 20)), listed(1, ...items(0, 9))],
+    { notifications: { notificationData: items(0, 20), page: 2 } },
+  ],
+  [
+    'of a list that has become short nothing else stays',
+    [listed(1, ...items(1, 10)), listed(2, ...items(11, 12)), listed(1, ...items(2, 10))],
+    { notifications: { notificationData: items(2, 10), page: 1 } },
   ],
   [
     'requests that were answered on any page ask no more, and keep their places',

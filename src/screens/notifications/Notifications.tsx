@@ -12,6 +12,7 @@ import {
   NOTIFICATIONS_PER_PAGE,
   clearAllNotifications,
   clearNotificationBadge,
+  isEnd,
   notificationActions,
 } from '../../store/notifications';
 import { colors } from '../../theme/colors';
@@ -64,6 +65,9 @@ export function Notifications() {
   );
 }
 
+/** So many pages are read anew when the viewer returns. What stands below them stays. */
+const MOST_AT_ONCE = 10;
+
 /** The list lives in the store, where live events and answers given on other pages change it. */
 function useNotifications() {
   const ask = useAsk();
@@ -75,11 +79,11 @@ function useNotifications() {
 
   return usePagedList(
     async (page) => {
-      // Each time all that stand, and the next ten: requests that were taken back leave no gap.
-      const pages = Math.max(page, store.getState().notifications.page);
-      const perPage = NOTIFICATIONS_PER_PAGE * pages;
-      const rows = await ask(notificationActions.listAllNotifications, { page: 1, perPage });
-      return { last: rows.length < perPage };
+      // With the first page come the others that stand: any of them may have been answered meanwhile.
+      const standing = Math.min(store.getState().notifications.page, MOST_AT_ONCE);
+      const perPage = NOTIFICATIONS_PER_PAGE * (page === 1 ? Math.max(1, standing) : 1);
+      const rows = await ask(notificationActions.listAllNotifications, { page, perPage });
+      return { last: isEnd(rows) };
     },
     // What has arrived while the page was closed waits for the others.
     { kept: { rows: page > 0 ? rows : [], page }, renewOnFocus: true },
