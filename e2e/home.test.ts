@@ -343,6 +343,21 @@ test('who blocks an author sees nothing more of them, and misses nobody else', a
   await swipeThrough(page, feed);
 });
 
+test('who hides a post further down goes on reading there', async ({ page, server }) => {
+  const texts = Array.from({ length: 30 }, (_, index) => `Point ${index + 1} of thirty`);
+  await server.order({ posts: texts.map((text) => ({ by: 'theo', text })) });
+  await openAs(page, 'maya');
+  await scrollToPost(page, 'Point 20 of');
+  const asked = pagesAsked(page);
+  await openPostMenu(page, 'Point 20 of');
+  await press(page, 'Hide');
+  await press(page, 'Hide');
+  await expect(page.getByText('You won’t see this post again.')).toBeVisible();
+  await expect(post(page, 'Point 20 of')).toBeHidden();
+  await expect(post(page, 'Point 21 of')).toBeInViewport();
+  expect(asked).not.toContain(1);
+});
+
 test('a deleted post leaves alone', async ({ page }) => {
   await openAs(page, 'maya');
   await expect(post(page, LATEST_POST)).toBeVisible();

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { Modal as PlainModal, type ModalProps } from 'react-native';
 
 import { onBackButton } from './backButton';
@@ -7,5 +7,20 @@ import { onBackButton } from './backButton';
 export function Modal({ visible = true, onRequestClose, ...props }: ModalProps) {
   const close = useEffectEvent(() => onRequestClose?.(undefined as never));
   useEffect(() => (visible ? onBackButton(() => close()) : undefined), [visible]);
+  useLayoutEffect(() => {
+    if (visible) focusInPlace(document.activeElement as HTMLElement | null);
+  }, [visible]);
   return <PlainModal {...props} visible={visible} onRequestClose={onRequestClose} />;
+}
+
+/**
+ * The keyboard returns to the button that has opened it, once, but nothing scrolls there: a list may
+ * have used the button again for a row further on.
+ */
+function focusInPlace(opener: HTMLElement | null) {
+  if (!opener) return;
+  opener.focus = () => {
+    Reflect.deleteProperty(opener, 'focus');
+    opener.focus({ preventScroll: true });
+  };
 }

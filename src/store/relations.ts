@@ -38,6 +38,8 @@ export const personBlocked = (user: Id) =>
     is_teammate: false,
     is_teammate_request_sent: false,
     is_teammate_request_received: false,
+    is_following: false,
+    is_followed: false,
   });
 /** Without a step the one before has ended. */
 export const teammateStep = (user: Id, step?: TeammateStep) =>

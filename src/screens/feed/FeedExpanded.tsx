@@ -7,10 +7,8 @@ import { BackIcon } from '../../components/HeaderChrome';
 import { FeedShimmer } from '../../components/lists/Shimmers';
 import { askToLogIn } from '../../components/sheets/LoginPrompt';
 import { useDispatch, useIsSignedIn } from '../../store/hooks';
-import { homeplateActions } from '../../store/homeplate';
 import { postChanges } from '../../store/postChanges';
 import { colors } from '../../theme/colors';
-import { HOME_PAGE_FETCH_COUNT } from '../../theme/constants';
 import type { MainPages } from '../../types/routes';
 import type { ScreenProps } from '../../types/screens';
 import { FeedCard } from './FeedCard';
@@ -37,12 +35,6 @@ export function FeedExpanded({ route }: ScreenProps<'FeedExpanded'>) {
     },
   });
 
-  /** Others come in for the posts that a block has taken away. */
-  const renewHomeFeed = () =>
-    dispatch(
-      homeplateActions.listFeeds({ sort: 'Recent', page: 1, perPage: HOME_PAGE_FETCH_COUNT }),
-    );
-
   return (
     <View style={[styles.page, { paddingTop: top + 10 }]}>
       <BackIcon />
@@ -63,7 +55,6 @@ export function FeedExpanded({ route }: ScreenProps<'FeedExpanded'>) {
         place="single"
         close={() => setIsMenuOpen(false)}
         onDelete={closeSoon}
-        onBlock={renewHomeFeed}
       />
     </View>
   );

@@ -129,7 +129,6 @@ export function PostFeed({ feed, place, renew, newPost, openUser, ...look }: Pos
           setMenuOf(undefined);
           setReportsOf(undefined);
         }}
-        refresh={refresh}
       />
     </>
   );

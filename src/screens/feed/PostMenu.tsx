@@ -28,22 +28,10 @@ type PostMenuProps = {
   close: () => void;
   /** All lists hear of it anyway. */
   onDelete?: () => void;
-  /** Runs when the feed has to be read anew. */
-  refresh?: () => void;
-  /** Runs after a block, instead. */
-  onBlock?: () => void;
 };
 
 /** The options of a post in a list, and what becomes of them. */
-export function PostMenu({
-  post,
-  reportsOf,
-  place,
-  close,
-  onDelete,
-  refresh,
-  onBlock = refresh,
-}: PostMenuProps) {
+export function PostMenu({ post, reportsOf, place, close, onDelete }: PostMenuProps) {
   const viewer = useUserId();
   const dispatch = useDispatch();
   const ask = useAsk();
@@ -65,11 +53,8 @@ export function PostMenu({
   }, [post, cancel]);
 
   /** Comes even if the person has left the page meanwhile. */
-  const sayLater = (message: string, andThen = refresh) =>
-    setTimeout(() => {
-      showSnackbar(message, { duration: SNACKBAR.long });
-      andThen?.();
-    }, SAID_AFTER);
+  const sayLater = (message: string) =>
+    setTimeout(() => showSnackbar(message, { duration: SNACKBAR.long }), SAID_AFTER);
 
   const say = (message = '') => message && showSnackbar(message, { duration: SNACKBAR.long });
 
@@ -91,7 +76,7 @@ export function PostMenu({
       ({ data }) => {
         dispatch(postChanges.authorBlocked(user_id));
         dispatch(personBlocked(user_id));
-        sayLater(data.message, onBlock);
+        sayLater(data.message);
       },
       () => {},
     );
