@@ -1,7 +1,8 @@
-import { useCallback, useEffect, useEffectEvent } from 'react';
+import { useCallback } from 'react';
 import { useDispatch as useAnyDispatch, useSelector, useStore as useAnyStore } from 'react-redux';
 import type { Middleware } from 'redux';
 
+import { grapevine } from '../services/grapevine';
 import type { Dispatch, Store, StoreAction, StoreState } from '.';
 import type { Request } from './request';
 
@@ -39,21 +40,14 @@ export function useAsk() {
   );
 }
 
-const pages = new Set<(action: StoreAction) => void>();
+const actions = grapevine<StoreAction>();
 
 /** Tells the pages, too, what the store has been told. */
 export const tellPages: Middleware = () => (next) => (action) => {
   const told = next(action);
-  pages.forEach((tell) => tell(action as StoreAction));
+  actions.tell(action as StoreAction);
   return told;
 };
 
 /** For a page that keeps something itself which others change, too. */
-export function useActions(hear: (action: StoreAction) => void) {
-  const tell = useEffectEvent(hear);
-  useEffect(() => {
-    const page = (action: StoreAction) => tell(action);
-    pages.add(page);
-    return () => void pages.delete(page);
-  }, []);
-}
+export const useActions = actions.useNews;

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState, type ReactElement } from 'react';
+import { useRef, useState, type ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { PagedList } from '../../components/lists/PagedList';
@@ -6,6 +6,7 @@ import { usePagedList } from '../../components/lists/usePagedList';
 import { BetaAlertView, type BetaAlertHandle } from '../../components/sheets/BetaAlertView';
 import { blueCancel } from '../../components/sheets/cancelButtons';
 import { isGone } from '../../services/failures';
+import { grapevine } from '../../services/grapevine';
 import { useAsk, useUserId } from '../../store/hooks';
 import { lockerRoomActions } from '../../store/lockerRoom';
 import type { FandomEntry, Id, ProfilePermissions } from '../../types/records';
@@ -15,14 +16,13 @@ import { EntryViewer } from './EntryViewer';
 
 type Change = (entries: FandomEntry[], type: AlbumKind['type']) => FandomEntry[];
 
-/** The open pages with one's own albums. */
-const pages = new Set<(change: Change) => void>();
+const pages = grapevine<Change>();
 
 /**
  * Changes one's own albums wherever they show. They are asked for again as well, but that may fail.
  * An upload may end when its page has long been left: all others hear of it, too.
  */
-export const changeAlbums = (change: Change) => pages.forEach((hear) => hear(change));
+export const changeAlbums = pages.tell;
 
 type FilledAlbum = { kind: AlbumKind; entries?: FandomEntry[] };
 
@@ -48,18 +48,13 @@ export function Albums({ owner, getAlbums, placeholder, onAdd, onSeeAll }: Album
     },
     { keyOf: ({ kind }) => kind.type, renewOnFocus: true },
   );
-  const follow = useEffectEvent((change: Change) => {
+  pages.useNews((change) => {
     if (!isOwn) return;
     list.change((albums) =>
       albums.map(({ kind, entries = [] }) => ({ kind, entries: change(entries, kind.type) })),
     );
     list.renew();
   });
-  useEffect(() => {
-    const hear = (change: Change) => follow(change);
-    pages.add(hear);
-    return () => void pages.delete(hear);
-  }, []);
 
   const askToDelete = ({ _id }: FandomEntry, run: (errand: () => Promise<void>) => void) => {
     const remove = async () => {

@@ -1,12 +1,14 @@
-import { useEffect, useEffectEvent } from 'react';
-
+import { grapevine } from '../../services/grapevine';
 import type { CommentEntry, Id, Remark, Reply } from '../../types/records';
 import { PAGE } from './subjects';
 
 /** What happens to comments and replies, in a list that may show them. */
 type Change = (rows: CommentEntry[]) => CommentEntry[];
 
-const lists = new Set<(change: Change) => void>();
+const lists = grapevine<Change>();
+/** For a page with a list: puts into effect there what happens on any page. */
+export const useRemarkChanges = lists.useNews;
+export const tellLists = lists.tell;
 
 type Deed = { change: Change; heardAt: number };
 
@@ -15,18 +17,6 @@ let deeds: Deed[] = [];
 
 /** No answer takes longer, in milliseconds. */
 const LATELY = 60_000;
-
-/** For a page with a list: `apply` puts into effect there what happens on any page. */
-export function useRemarkChanges(apply: (change: Change) => void) {
-  const tell = useEffectEvent(apply);
-  useEffect(() => {
-    const list = (change: Change) => tell(change);
-    lists.add(list);
-    return () => void lists.delete(list);
-  }, []);
-}
-
-export const tellLists = (change: Change) => lists.forEach((tell) => tell(change));
 
 /** Shows at once what the server is being told. To repeat the change must make no difference. */
 export async function carryOut(change: Change, request: Promise<unknown>) {
