@@ -38,7 +38,8 @@ export async function sayWhy(failure: unknown, otherwise = UNKNOWN_ERROR) {
   showSnackbar(message, { duration: SNACKBAR.long });
 }
 
-export function hideSnackbar(snackbar: Snackbar) {
+/** The one that shows, unless it is said which. */
+export function hideSnackbar(snackbar = shown) {
   if (snackbar !== shown) return;
   shown = undefined;
   tell();

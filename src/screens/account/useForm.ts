@@ -2,6 +2,7 @@ import { useCallback, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { useErrand, type NextStep } from '../../components/useErrand';
+import { hideSnackbar } from '../../services/snackbar';
 import type { FieldHandle } from './FloatingLabelTextInput';
 
 type Texts<Name extends string> = Record<Name, string>;
@@ -53,6 +54,8 @@ export function useForm<Name extends string>(
     const judgement = judge(texts);
     setErrors(judgement);
     if (!judgement.status) return false;
+    // What was said of the last try holds no more.
+    hideSnackbar();
     run(() => send(texts, tools));
   };
 
