@@ -35,6 +35,9 @@ test('the Locker Room tab shows who one is and what one has posted, with a new p
   await press(page, 'All Posts');
   await expect(post(page, 'From my own locker room')).toBeVisible();
   await expect(page.getByRole('article').filter({ hasNotText: 'Maya' }).first()).toBeVisible();
+
+  await openTab(page, 'Home Plate');
+  await expect(post(page, 'From my own locker room')).toBeVisible();
 });
 
 test('23 posts stand there once each, the newest first, and a deleted one is gone everywhere', async ({

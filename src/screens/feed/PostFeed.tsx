@@ -1,5 +1,5 @@
 import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useFocusEffect, useIsFocused, useNavigation } from '@react-navigation/native';
 import type { FlashListRef } from '@shopify/flash-list';
 import {
   useCallback,
@@ -78,7 +78,7 @@ export function PostFeed({ feed, place, renew, newPost, openUser, ...look }: Pos
     if (navigation.isFocused()) dispatch(resetNewPostcardFlag());
     return fromTheTop(feed.refresh);
   };
-  const notice = useNewPostNotice(refresh, lastRefresh);
+  const notice = useNewPostNotice(refresh, lastRefresh, newPost !== undefined);
   useTabPress(refresh);
 
   const host = useCardHost({
@@ -88,6 +88,14 @@ export function PostFeed({ feed, place, renew, newPost, openUser, ...look }: Pos
     refreshPage: refresh,
   });
   usePostChanges(feed.change);
+
+  const closeMenu = useCallback(() => {
+    setMenuOf(undefined);
+    setReportsOf(undefined);
+  }, []);
+  // A tap on a notification leads to another page, whatever is open here.
+  useFocusEffect(useCallback(() => closeMenu, [closeMenu]));
+
   const renderPost = useCallback((post: Postcard) => <FeedCard post={post} host={host} />, [host]);
 
   return (
@@ -121,15 +129,7 @@ export function PostFeed({ feed, place, renew, newPost, openUser, ...look }: Pos
           </Animated.View>
         )}
       </View>
-      <PostMenu
-        post={menuOf}
-        reportsOf={reportsOf}
-        place={place}
-        close={() => {
-          setMenuOf(undefined);
-          setReportsOf(undefined);
-        }}
-      />
+      <PostMenu post={menuOf} reportsOf={reportsOf} place={place} close={closeMenu} />
     </>
   );
 }
@@ -138,18 +138,30 @@ export function PostFeed({ feed, place, renew, newPost, openUser, ...look }: Pos
 const kindOf = ({ shared_postcard, medias_type, medias }: Postcard) =>
   shared_postcard ? 'share' : medias_type || (medias?.length ? 'media' : 'text');
 
-/** The words that the person's new post is ready. It comes in as soon as the page is in front. */
-function useNewPostNotice(refresh: () => void, lastRefresh: RefObject<number>) {
+/**
+ * The words that the person's new post is ready. It comes in as soon as the page is in front. Where one
+ * posts oneself that holds, too, if another page has brought it in meanwhile.
+ */
+function useNewPostNotice(
+  refresh: () => void,
+  lastRefresh: RefObject<number>,
+  isPostedTo: boolean,
+) {
   const isFocused = useIsFocused();
-  const isReady = useStore(({ postCard }) => postCard.newPostFlag);
+  const isAnnounced = useStore(({ postCard }) => postCard.newPostFlag);
+  const [isMissing, setIsMissing] = useState(false);
+  if (isAnnounced && isPostedTo && !isMissing) setIsMissing(true);
   const message = useStore(({ postCard }) => postCard.newPostMsg);
   const refreshNow = useEffectEvent(refresh);
 
-  const isShown = isReady && isFocused;
+  const isShown = (isAnnounced || isMissing) && isFocused;
   useEffect(() => {
     if (!isShown) return;
     const due = setTimeout(
-      () => refreshNow(),
+      () => {
+        refreshNow();
+        setIsMissing(false);
+      },
       // Before the first refresh this would be a huge negative number, which browsers read as weeks.
       Math.max(0, lastRefresh.current + REFRESH_PAUSE - Date.now()),
     );
