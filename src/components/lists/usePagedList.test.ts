@@ -97,6 +97,13 @@ test.each([
   ['goes on when it is back', '1:abc cover end focus 2:d', '12', 'abcd', 'ready'],
   ['reloads nothing at other times', '1:abc focus', '1', 'abc', 'ready'],
 
+  [
+    'finds who has moved up behind an end',
+    '1:abc end 2: pull 1:xab end 2:c',
+    '1212',
+    'xabc',
+    'ready',
+  ],
   ['keeps its rows while it is refreshed', '1:abc end 2:def pull', '121', 'abcdef', 'ready'],
   ['starts anew after a refresh', '1:ab pull 1:xyz end 2:b', '112', 'xyzb', 'ready'],
   [

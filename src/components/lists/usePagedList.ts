@@ -213,6 +213,8 @@ function withPage<Row>(
   const arrived = rows ?? [];
   const end = last || rows?.length === 0 ? number : Infinity;
   if (wanted === 'next') {
+    // An empty page doesn't stand: whoever moves up behind the end would be looked for after it.
+    if (rows?.length === 0) return { end: number - 1, isLocked };
     const all = eachOnce([...before.rows, ...arrived], keyOf);
     // Some may have gone while it was on its way.
     return { rows: all, page: number - (standing - before.page), end, isLocked };
