@@ -2,6 +2,7 @@ import * as rest from '../api/zones';
 import type { HttpReply } from '../types/api';
 import type { FanZone, Id, ZoneFollowRequest } from '../types/records';
 import type { Answer, Result, ZoneDetails } from '../types/requests';
+import { useActions } from './hooks';
 import { leagueTeamsActions } from './leagueTeams';
 import {
   envelope,
@@ -27,9 +28,11 @@ type FanzoneState = {
 /** An invitation into a zone, or somebody's request to follow one. */
 export type ZoneRequestAnswered = { type: 'ZONE_REQUEST_ANSWERED'; request: Id };
 
+type ZoneArrived = { type: 'FANZONE_DETAILS_SUCCESS'; reqcount?: number; zone?: FanZone };
+
 type FanzoneAction =
   | { type: 'SET_FANZONE_TAB_INDEX'; payload: number }
-  | { type: 'FANZONE_DETAILS_SUCCESS'; reqcount?: number }
+  | ZoneArrived
   | { type: 'FANZONE_FOLLOW_REQUEST_SUCCESS'; data?: ZoneFollowRequest[] }
   | { type: 'FANZONE_FAV_SUCCESS'; data?: FanZone[] }
   | ZoneRequestAnswered
@@ -57,12 +60,29 @@ const FETCHES = [
   'FANZONE_REPORT_DETAILS',
 ];
 
+/** Where none of the zones has changed, the list stays the same. */
+const upToDate = (zones: FanZone[], zone?: FanZone) =>
+  zones.some(({ _id }) => _id === zone?._id)
+    ? zones.map((one) => (one._id === zone?._id ? { ...one, ...zone } : one))
+    : zones;
+
+/** For a page that keeps zones itself: what it shows of one follows whatever a visit there has brought. */
+export const useZoneNews = (change: (next: (zones: FanZone[]) => FanZone[]) => void) =>
+  useActions((action) => {
+    if (action.type !== 'FANZONE_DETAILS_SUCCESS') return;
+    change((zones) => upToDate(zones, (action as ZoneArrived).zone));
+  });
+
 export function fanzoneReducer(zones = atStart, action: FanzoneAction): FanzoneState {
   switch (action.type) {
     case 'SET_FANZONE_TAB_INDEX':
       return { ...zones, tabIndex: action.payload };
     case 'FANZONE_DETAILS_SUCCESS':
-      return { ...zones, requestCount: action.reqcount };
+      return {
+        ...zones,
+        requestCount: action.reqcount,
+        fanzoneFavList: upToDate(zones.fanzoneFavList, action.zone),
+      };
     case 'FANZONE_FOLLOW_REQUEST_SUCCESS':
       return {
         ...zones,
@@ -92,6 +112,7 @@ const answer = {
 const countRequests = ({ data: { data } }: HttpReply<Result<ZoneDetails>>) => ({
   type: 'FANZONE_DETAILS_SUCCESS' as const,
   reqcount: data.result?.zoneDetail?.follow_requests?.length,
+  zone: data.result?.zoneDetail,
 });
 
 export const fanzoneActions = {

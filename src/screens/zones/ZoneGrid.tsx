@@ -5,6 +5,7 @@ import { StyleSheet } from 'react-native';
 import { PagedList } from '../../components/lists/PagedList';
 import { ZonesShimmer } from '../../components/lists/Shimmers';
 import type { PagedRows } from '../../components/lists/usePagedList';
+import { useZoneNews } from '../../store/fanzone';
 import type { FanZone, Id } from '../../types/records';
 import { FanZoneCell } from './FanZoneCell';
 
@@ -28,6 +29,7 @@ const FIRST = { _id: 'first' } as FanZone;
 /** Fan zones in two columns. */
 export function ZoneGrid({ ref, zones, first, above, empty, picked }: ZoneGridProps) {
   const { rows, state } = zones;
+  useZoneNews(zones.change);
   const hasFirst = Boolean(first) && state === 'ready';
   // A list takes new rows as a reason to ask for the next page.
   const tiles = useMemo(() => (hasFirst ? [FIRST, ...rows] : rows), [hasFirst, rows]);
