@@ -15,6 +15,7 @@ import './areas/report';
 import './areas/sports';
 import './areas/vote';
 import './areas/write';
+import './areas/zonePeople';
 import './areas/zones';
 import './dev';
 import './jerseys';

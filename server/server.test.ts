@@ -4,6 +4,7 @@ import io from 'socket.io-client';
 
 import type {
   CommentEntry,
+  FanZone,
   LeagueConferences,
   NotificationItem,
   Postcard,
@@ -60,6 +61,8 @@ const first = { postcard: FIRST };
 const lost = { postcard: 'post-icing', comment: 'comment-post-game-seven-1', reply: 'Yes!' };
 const trophy = { fandom: 'entry-maya-1-1' };
 const maya = { email: 'maya@varno.test', password: 'Varno1!', name: 'Maya' };
+const inSocks = { zone_id: SOCKS };
+const strangerTo = { ...inSocks, to_id: 'user-iris' };
 const note = { text: 'Hello', privacy: 'Public', tags: [], zone_id: '', type: '' };
 const withPhoto = (link: string) => ({ ...note, postArray: [{ link, name: 'a', type: 'image' }] });
 
@@ -76,6 +79,23 @@ test.each([
   ['a lost photo', 'maya', 'postcard/create', withPhoto('/blob/1'), '400 One of the files'],
   ['a post in a closed zone', 'iris', 'postcard/create', { ...note, zone_id: SOCKS }, '403 Follow'],
   ['a cover for another one’s zone', 'theo', `zone/update-cover/${SOCKS}`, {}, '403 This fan zone'],
+  [
+    'a look at who asks to come in',
+    'theo',
+    'zone/getFollowerRequests',
+    inSocks,
+    '403 This fan zone',
+  ],
+  ['a way into a closed zone', 'iris', 'zone/follow', inSocks, '403 Its owner'],
+  [
+    'a list of a closed zone’s people',
+    'iris',
+    'zone/zones-followers',
+    inSocks,
+    '403 This fan zone',
+  ],
+  ['a stranger as a guest', 'amina', 'zone/invitation-request', strangerTo, '403 You can invite'],
+  ['a zone without a name', 'iris', 'zone/create', { name: ' ', league: 'nba' }, '400 A fan zone'],
   ['a 31st of June', 'maya', 'users/update', { dob: '31-06-1999' }, '400 This is no birthday'],
   ['a reply under the wrong post', 'maya', 'comments/reply', lost, '404 This comment'],
   ['a yes to nobody', 'maya', 'requests/accept', { user: 'user-theo' }, '400 This request'],
@@ -202,6 +222,34 @@ test.each([
   expect((await told(theOther))[0].message).toContain(there);
 });
 
+test('a new zone stands in its league, and hears who would like to come in', async () => {
+  const [maya, rafa] = [await signIn('maya'), await signIn('rafa')];
+  const words = { name: 'North Stand', description: 'Bring scarves.', privacy: 'Private' };
+  const team = { league: 'ncaafb', channel_id: 'global-ase', channel_name: '', zone_type: 'Team' };
+  await maya('/zone/create', { ...words, ...team });
+
+  const explored = async (league: string, divisionName?: string) => {
+    const asked = { page: 1, perPage: 50, league, channel_id: '', zoneType: '', divisionName };
+    return (await guest('/zone/getZonesToExplore-guest', asked)).data.result as FanZone[];
+  };
+  const [zone] = await explored('ncaafb', 'Coast Division');
+  expect(zone).toMatchObject({ ...words, channel_name: 'Ashford Elks', followers: [] });
+  expect(await explored('ncaafb', 'Inland Division')).not.toContainEqual(zone);
+  expect((await explored('nba')).every(({ league }) => league === 'nba')).toBe(true);
+
+  const asking = async () =>
+    (await maya('/zone/getFollowerRequests', { zone_id: zone._id })).data.result as object[];
+  const heard = async () =>
+    (await maya('/../v1/notifications?page=1')).data.result[0].message as string;
+  await rafa('/zone/follow-request', zone);
+  await rafa('/zone/follow-request', zone);
+  expect(await asking()).toMatchObject([{ req_user_username: 'rafa' }]);
+  expect(await heard()).toContain('North Stand');
+  await rafa('/zone/cancel-request', zone);
+  expect(await asking()).toEqual([]);
+  expect(await heard()).not.toContain('North Stand');
+});
+
 test('one’s zones can be narrowed down to the teams they belong to', async () => {
   const maya = await signIn('maya');
   const { data } = await maya('/zone/teams-created', {});
@@ -211,22 +259,26 @@ test('one’s zones can be narrowed down to the teams they belong to', async () 
 });
 
 test.each([
-  ['a post', '/postcard', { postcard: FIRST }, FIRST],
-  ['a fan zone', '/zone', { zoneId: SOCKS }, SOCKS],
-])('a report of %s is taken once, and names who wrote it', async (_title, path, what, id) => {
-  const theo = await signIn('theo');
-  const report = { ...what, reason: 'Too many socks', selectedReason: 'Spam' };
-  expect((await theo(`${path}/report`, report)).status).toBe(200);
-  expect((await theo(`${path}/report`, report)).message).toContain('already');
-  const { data } = await theo(`${path}/report-details/${id}`);
-  expect(data.result).toMatchObject([
-    { reported_details: [{ username: 'theo', reason: 'Too many socks', selectedReason: 'Spam' }] },
-  ]);
+  ['a post', '/postcard', { postcard: FIRST }, FIRST, 'maya'],
+  ['a fan zone', '/zone', { zoneId: SOCKS }, SOCKS, 'amina'],
+])(
+  'a report of %s is taken once, and names who wrote it',
+  async (_title, path, what, id, owner) => {
+    const [theo, reader] = [await signIn('theo'), await signIn(owner)];
+    const report = { ...what, reason: 'Too many socks', selectedReason: 'Spam' };
+    expect((await theo(`${path}/report`, report)).status).toBe(200);
+    expect((await theo(`${path}/report`, report)).message).toContain('already');
+    const { data } = await reader(`${path}/report-details/${id}`);
+    expect(data.result).toMatchObject([
+      {
+        reported_details: [{ username: 'theo', reason: 'Too many socks', selectedReason: 'Spam' }],
+      },
+    ]);
 
-  await theo('/users/deleteUser-mobile', {});
-  const maya = await signIn('maya');
-  expect((await maya(`${path}/report-details/${id}`)).data.result).toEqual([]);
-});
+    await theo('/users/deleteUser-mobile', {});
+    expect((await reader(`${path}/report-details/${id}`)).data.result).toEqual([]);
+  },
+);
 
 test('a team knows its players, and what is known about each', async () => {
   const query = { teams: ['global-kbm'], page: 1, perPage: 50, sortBy: 'name', sortOrder: 1 };

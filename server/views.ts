@@ -263,15 +263,31 @@ export const repliesTo = (comment: Id, viewer?: Person) =>
 
 // Zones and news
 
-export const isIn = (zone: Zone, viewer?: Person) =>
-  !!viewer && (zone.owner_id === viewer._id || zone.followers.includes(viewer._id));
-const mayEnter = (zone: Zone, viewer?: Person) => zone.privacy === 'Public' || isIn(zone, viewer);
+export const isIn = (
+  { owner_id, followers }: Pick<Zone, 'owner_id' | 'followers'>,
+  viewer?: Person,
+) => !!viewer && (owner_id === viewer._id || followers.includes(viewer._id));
+export const mayEnter = (zone: Zone, viewer?: Person) =>
+  zone.privacy === 'Public' || isIn(zone, viewer);
+
+/** The zone for its owner, who alone may run it. */
+export function ownZone(id: Id, viewer: Person) {
+  const zone = zoneWith(id);
+  return zone.owner_id === viewer._id ? zone : refuse('This fan zone is not yours.', 403);
+}
 
 export function asZone(
-  { favouriteOf, channel_id, reports, ...zone }: Zone,
+  { favouriteOf, channel_id, reports, follow_requests, chat_info, ...zone }: Zone,
   viewer?: Person,
 ): FanZone {
-  return { ...zone, isFav: !!viewer && favouriteOf.has(viewer._id) };
+  const isOwner = !!viewer && zone.owner_id === viewer._id;
+  return {
+    ...zone,
+    // Who else waits at the door is the owner's business.
+    follow_requests: follow_requests.filter((id) => isOwner || id === viewer?._id),
+    ...(isIn(zone, viewer) && { chat_info }),
+    isFav: !!viewer && favouriteOf.has(viewer._id),
+  };
 }
 
 export const asNews = ({ team, league, ...item }: News): NewsItem => item;

@@ -2,7 +2,7 @@ import { apiEndpoints } from '../../src/config/endpoints';
 import type { ReportEntry } from '../../src/types/records';
 import type { Report } from '../../src/types/requests';
 import { on, refuse, say } from '../http';
-import { personWith, seenPost, zoneWith } from '../views';
+import { ownZone, personWith, seenPost, zoneWith } from '../views';
 import type { Person, Reports } from '../world';
 
 /** What people find wrong. */
@@ -35,4 +35,6 @@ on.getOne(apiEndpoints.postcardReportDetails, (id, viewer) => ({
 on.post(apiEndpoints.reportFanzone, ({ zoneId, ...words }, viewer) =>
   report(zoneWith(zoneId), 'fan zone', words, viewer),
 );
-on.getOne(apiEndpoints.zoneReportDetails, (id) => ({ result: reportsOn(zoneWith(id)) }));
+on.getOne(apiEndpoints.zoneReportDetails, (id, viewer) => ({
+  result: reportsOn(ownZone(id, viewer)),
+}));

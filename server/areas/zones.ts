@@ -1,25 +1,25 @@
+import { randomUUID } from 'node:crypto';
+
 import { apiEndpoints } from '../../src/config/endpoints';
 import type { Id } from '../../src/types/records';
 import type { ExploreQuery, ZoneListQuery } from '../../src/types/requests';
 import { on, onOrGuest, open, pageOf, refuse, say } from '../http';
-import { notify, putAway, settle } from '../notify';
+import { liveMatchOf } from '../matches';
 import { isMissing } from '../uploads';
 import {
   asGalleryItem,
   asPostcard,
-  asRow,
   asZone,
   isIn,
   isListed,
   mediaOf,
-  personWith,
+  ownZone,
   zoneWith,
 } from '../views';
-import { invitations, people, posts, zones, type Person, type Zone } from '../world';
-import { requestId } from '../world/notifications';
-import { listPeople, teammatesOf } from './people';
+import { people, posts, zones, type Person, type Zone } from '../world';
+import { divisionOne, teams, top25 } from '../world/teams';
 
-/** The lists of fan zones, and the answers to who asks to come in. */
+/** The lists of fan zones, and what is in one. Its people stand in `zonePeople.ts`. */
 
 type Filter = Partial<ZoneListQuery & ExploreQuery>;
 
@@ -45,10 +45,19 @@ const isCreated: IsListed = ({ owner_id }, viewer) => owner_id === viewer?._id;
 const isFollowed: IsListed = ({ followers }, viewer) => viewer && followers.includes(viewer._id);
 const isFavourite: IsListed = ({ favouriteOf }, viewer) => viewer && favouriteOf.has(viewer._id);
 
-onOrGuest.post(
-  apiEndpoints.getTeamFanzones,
-  listOf((zone, viewer, query) => query?.zoneType !== 'My Teams' || isOfMyTeams(zone, viewer)),
-);
+const teamOf = ({ channel_id }: Zone) =>
+  teams.find(({ code }) => channel_id === `global-${code.toLowerCase()}`);
+
+/** Zones of the teams that go by a common name, and of those in a division. */
+const isToExplore: IsListed = (zone, viewer, { zoneType, divisionName } = {}) => {
+  const team = teamOf(zone);
+  if (divisionName && team?.conference.division !== divisionName) return false;
+  if (zoneType === 'My Teams') return isOfMyTeams(zone, viewer);
+  if (zoneType === 'top_25') return team && top25.includes(team.code);
+  if (zoneType === 'all_of_d1') return team && divisionOne.includes(team.code);
+  return true;
+};
+onOrGuest.post(apiEndpoints.getTeamFanzones, listOf(isToExplore));
 on.post(apiEndpoints.zonesCreated, listOf(isCreated));
 on.post(apiEndpoints.zonesFollow, listOf(isFollowed));
 // Guests have none, but their home plate asks, too.
@@ -94,6 +103,46 @@ on.post(apiEndpoints.removeFromFavouritezone, ({ zone_id }, viewer) => {
 
 // One zone
 
+/** What its owner may say of it. The name and the description have their limits in the app, too. */
+function worded({ name = '', description = '', privacy = '' }: Partial<Words>) {
+  if (!name.trim()) refuse('A fan zone needs a name.');
+  if (name.length > 50 || description.length > 1000) refuse('That is too long.');
+  if (privacy !== 'Public' && privacy !== 'Private') refuse('Public or private?');
+  return { name, description, privacy } as const;
+}
+type Words = Record<'name' | 'description' | 'privacy', string>;
+
+on.post(apiEndpoints.createFanzone, ({ channel_id, league, ...words }, viewer) => {
+  const team = people.find((one) => channel_id && one.sportsdata_global_team_id === channel_id);
+  if (channel_id && !team) refuse('There is no such team.');
+  if (!teams.some((one) => one.league === league)) refuse('There is no such league.');
+  zones.unshift({
+    _id: `zone-${randomUUID()}`,
+    ...worded(words),
+    league,
+    ...(team && { channel_id, channel_name: team.name }),
+    owner_id: viewer._id,
+    owner_name: viewer.display_name,
+    owner_uname: viewer.username,
+    owner_image: viewer.picture,
+    followers: [],
+    follow_requests: [],
+    favouriteOf: new Set(),
+    reports: [],
+  });
+  return say(`${words.name} is open.`);
+});
+
+on.patch(apiEndpoints.editfanzoneDetails, (id, changes, viewer) => {
+  const zone = ownZone(id, viewer);
+  Object.assign(zone, worded({ ...zone, ...changes }));
+  return say('The fan zone has changed.');
+});
+
+on.post(apiEndpoints.checkMatchSchedule, (team) => ({
+  result: liveMatchOf(typeof team === 'string' ? team : team.name),
+}));
+
 const galleryOf = (zone_id: Id, viewer: Person) => {
   const { _id } = zoneWith(zone_id);
   const ofZone = posts.filter(({ zone }) => zone === _id);
@@ -116,8 +165,7 @@ on.getOne(apiEndpoints.fanzoneDetails, (id, viewer) => {
 });
 
 on.postOne(apiEndpoints.updateCoverFanzone, (id, { image_url }, viewer) => {
-  const zone = zoneWith(id);
-  if (zone.owner_id !== viewer._id) refuse('This fan zone is not yours.', 403);
+  const zone = ownZone(id, viewer);
   if (!image_url || isMissing(image_url)) refuse('The picture has not arrived.');
   zone.cover_picture = image_url;
   return say('The fan zone has a new cover.');
@@ -148,77 +196,4 @@ on.post(apiEndpoints.fanzoneFeeds, ({ zone_id, ...query }, viewer) => {
     is_hottake: [post.is_hottake],
   }));
   return { result: { data, count: data.length } };
-});
-
-// Who is in, and who may be asked to come
-
-on.post(apiEndpoints.zonesFollowers, ({ zone_id, searchTerm: keyword, ...query }, viewer) => {
-  const { followers } = zoneWith(zone_id);
-  const members = people.filter(({ _id }) => followers.includes(_id));
-  return { result: listPeople(members, { ...query, keyword }, asRow, viewer) };
-});
-
-on.post(apiEndpoints.zonesTeammates, ({ zone_id, ...query }, viewer) => {
-  const zone = zoneWith(zone_id);
-  const asCandidate = (person: Person) => ({
-    ...asRow(person, viewer),
-    is_member: isIn(zone, person),
-    received_invite: invitations.some(
-      (one) => one.zone_id === zone_id && one.to === person._id && one.status === 'Pending',
-    ),
-  });
-  return { result: listPeople(teammatesOf(viewer), query, asCandidate, viewer) };
-});
-
-// Who asks to come in
-
-on.post(apiEndpoints.fanzoneInvitesReceived, ({ type, ...query }, viewer) => {
-  const status = {
-    received: 'Pending',
-    pending: 'Pending',
-    accepted: 'Accepted',
-    rejected: 'Rejected',
-  };
-  const found = invitations.filter((one) => one.to === viewer._id && one.status === status[type]);
-  return { result: pageOf(found, query, ({ to, ...invitation }) => invitation) };
-});
-
-/** Whoever has an answer no longer waits for one. */
-function decide(zone: Zone, person: Person, isLetIn: boolean) {
-  zone.follow_requests = zone.follow_requests.filter((id) => id !== person._id);
-  if (isLetIn && !isIn(zone, person)) zone.followers.push(person._id);
-}
-
-on.post(apiEndpoints.respondToInvitation, ({ operation, request_id }, viewer) => {
-  const invitation = invitations.find(
-    ({ _id, to, status }) => _id === request_id && to === viewer._id && status === 'Pending',
-  );
-  if (!invitation) {
-    putAway(viewer, 'zone invitation', request_id);
-    refuse('This invitation has been answered or taken back.', 404);
-  }
-  const isAccepted = operation === 'accept';
-  const zone = zoneWith(invitation.zone_id);
-  invitation.status = isAccepted ? 'Accepted' : 'Rejected';
-  if (isAccepted) decide(zone, viewer, true);
-  settle(viewer, 'zone invitation', request_id, isAccepted ? 'letIn' : 'declined', zone);
-  const kind = isAccepted ? 'invitationAccepted' : 'invitationRejected';
-  notify(personWith(invitation.from_id), kind, viewer, invitation._id, zone);
-});
-
-on.post(apiEndpoints.acceptRejectFollowRequest, ({ operation, zone_id, user_id }, viewer) => {
-  const zone = zoneWith(zone_id);
-  const request = requestId(zone_id, user_id);
-  if (zone.owner_id !== viewer._id) refuse('This fan zone is not yours.', 403);
-  if (!zone.follow_requests.includes(user_id)) {
-    putAway(viewer, 'zone request', request);
-    refuse('This request has been answered or taken back.', 404);
-  }
-  const person = personWith(user_id);
-  const isAccepted = operation === 'accept';
-  decide(zone, person, isAccepted);
-  const outcome = isAccepted ? 'invitationAccepted' : 'leftOutside';
-  settle(viewer, 'zone request', request, outcome, zone);
-  notify(person, isAccepted ? 'letIn' : 'keptOut', viewer, zone_id, zone);
-  return say(isAccepted ? `${person.display_name} is in.` : `${person.display_name} stays out.`);
 });

@@ -87,7 +87,7 @@ export function makeZone(sketch: ZoneSketch, people: World['people']): Zone {
     cover_picture: `/media/covers/${sketch.cover}.jpg`,
     is_official: owner?.role === 'zazarazoveriz',
     league: team?.league ?? sketch.league,
-    channel_name: team?.name,
+    channel_name: team?.fullName,
     channel_id: team && `global-${team.code.toLowerCase()}`,
     owner_id: owner?._id,
     owner_name: owner?.display_name,

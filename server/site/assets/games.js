@@ -1,11 +1,9 @@
+import { LIVE_TICKS, TICK, roundOf, tickOf, tonight } from './draw.js';
+
 /**
  * Tonight's games. Their scores follow from the clock alone, so every page shows the same ones,
- * also after a reload. A game takes half an hour, and a new one follows.
+ * also after a reload.
  */
-
-const TICK = 5000;
-const LIVE_TICKS = 360;
-const PAUSE_TICKS = 40;
 
 /** How often in a tick somebody scores, and how much. */
 const sports = {
@@ -35,9 +33,8 @@ function clockOf({ parts, minutes, part }, tick) {
 }
 
 function gameAt(time, pair, index) {
-  const ticks = Math.floor(time / TICK) + index * 67;
-  const length = LIVE_TICKS + PAUSE_TICKS;
-  return play(pair, index, Math.floor(ticks / length), ticks % length);
+  const { round, tick } = tickOf(index, time);
+  return play(pair, index, round, tick);
 }
 
 /** A game up to one of its ticks. */
@@ -76,27 +73,7 @@ const teams = await fetch('/media/teams/teams.json').then(
   (reply) => reply.json(),
   () => [],
 );
-const leagues = Object.keys(sports);
-
-/**
- * Who plays whom: every team of a league meets all others in turn, at home and away. Round 0 is
- * tonight's. Whose turn it is to meet a team that plays nobody has a day off.
- */
-function roundOf(league, round) {
-  const [first, ...others] = teams.filter((team) => team.league === league);
-  const turn = (((Math.ceil(round / 2) - 1) % others.length) + others.length) % others.length;
-  const row = [first, ...others.slice(turn), ...others.slice(0, turn)];
-  const pairs = row
-    .slice(0, row.length / 2)
-    .map((team, place) => [team, row.at(-1 - place)])
-    .filter((pair) => !pair.some(({ playsNobody }) => playsNobody));
-  return round % 2 ? pairs.map(([home, away]) => [away, home]) : pairs;
-}
-
-// One game of each league after the other.
-const inTurn = teams.length
-  ? [0, 1, 2].flatMap((place) => leagues.map((league) => roundOf(league, 0)[place])).filter(Boolean)
-  : [];
+const inTurn = tonight(teams);
 
 /** Who looks at the page, when the app's address for it named somebody, and whom they cheer for. */
 export const { viewer, teams: favourites = '' } = document.documentElement.dataset;
@@ -136,7 +113,7 @@ export function scheduleOf(id, from, to) {
   if (!team) return [];
   const rounds = Array.from({ length: to - from + 1 }, (_, index) => from + index);
   return rounds.flatMap((round) => {
-    const pairs = roundOf(team.league, round);
+    const pairs = roundOf(teams, team.league, round);
     const place = pairs.findIndex((pair) => pair.includes(team));
     if (place < 0) return [];
     const pair = pairs[place];

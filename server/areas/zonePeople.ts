@@ -1,0 +1,165 @@
+import { randomUUID } from 'node:crypto';
+
+import { apiEndpoints } from '../../src/config/endpoints';
+import type { Id } from '../../src/types/records';
+import { on, pageOf, refuse, say } from '../http';
+import { notify, putAway, settle } from '../notify';
+import { sendEvent } from '../socket';
+import { asRow, isIn, mayEnter, ownZone, personWith, zoneWith } from '../views';
+import { invitations, people, type Person, type Zone } from '../world';
+import { requestId } from '../world/notifications';
+import { listPeople, teammatesOf } from './people';
+
+/** Who is in a fan zone, who asks to come in, and who is asked to. */
+
+// Following
+
+on.post(apiEndpoints.followFanzone, ({ zone_id }, viewer) => {
+  const zone = zoneWith(zone_id);
+  if (zone.privacy !== 'Public') refuse('Its owner has to let you in.', 403);
+  decide(zone, viewer, true);
+});
+
+on.post(apiEndpoints.unfollowFanzone, ({ zone_id }, viewer) => {
+  const zone = zoneWith(zone_id);
+  zone.followers = zone.followers.filter((id) => id !== viewer._id);
+});
+
+on.post(apiEndpoints.followReqFanzone, ({ _id }, viewer) => {
+  const zone = zoneWith(_id);
+  if (isIn(zone, viewer)) refuse('You are in already.');
+  if (zone.follow_requests.includes(viewer._id)) return;
+  zone.follow_requests.push(viewer._id);
+  const owner = personWith(String(zone.owner_id));
+  notify(owner, 'zoneRequest', viewer, requestId(_id, viewer._id), zone);
+  sendEvent(owner._id, 'notificationAction', {
+    activity: 'zone request',
+    details: { zone_id: _id },
+  });
+});
+
+on.post(apiEndpoints.followReqCancelFanzone, ({ _id }, viewer) => {
+  const zone = zoneWith(_id);
+  zone.follow_requests = zone.follow_requests.filter((id) => id !== viewer._id);
+  putAway(personWith(String(zone.owner_id)), 'zone request', requestId(_id, viewer._id));
+});
+
+on.post(apiEndpoints.getFollowerRequests, ({ zone_id }, viewer) => ({
+  result: ownZone(zone_id, viewer).follow_requests.map((id) => {
+    const { username, display_name, picture } = personWith(id);
+    return {
+      _id: requestId(zone_id, id),
+      zone_id,
+      req_user_id: id,
+      req_user_name: display_name,
+      req_user_username: username,
+      req_user_image: picture,
+    };
+  }),
+}));
+
+// Who is in, and who may be asked to come
+
+on.post(apiEndpoints.zonesFollowers, ({ zone_id, searchTerm: keyword, ...query }, viewer) => {
+  const zone = zoneWith(zone_id);
+  if (!mayEnter(zone, viewer)) refuse('This fan zone is private.', 403);
+  const { followers } = zone;
+  const members = people.filter(({ _id }) => followers.includes(_id));
+  return { result: listPeople(members, { ...query, keyword }, asRow, viewer) };
+});
+
+on.post(apiEndpoints.zonesTeammates, ({ zone_id, ...query }, viewer) => {
+  const zone = zoneWith(zone_id);
+  const asCandidate = (person: Person) => ({
+    ...asRow(person, viewer),
+    is_member: isIn(zone, person),
+    received_invite: invitations.some(isOpenFor(zone_id, person._id)),
+  });
+  return { result: listPeople(teammatesOf(viewer), query, asCandidate, viewer) };
+});
+
+on.post(apiEndpoints.removeZoneFollower, ({ zone_id, user_id }, viewer) => {
+  const zone = ownZone(zone_id, viewer);
+  const person = personWith(user_id);
+  zone.followers = zone.followers.filter((id) => id !== user_id);
+  return say(`${person.display_name} has left the fan zone.`);
+});
+
+const isOpenFor = (zone_id: Id, to: Id) => (one: (typeof invitations)[number]) =>
+  one.zone_id === zone_id && one.to === to && one.status === 'Pending';
+
+on.post(apiEndpoints.zonesTeammateInvite, ({ zone_id, to_id }, viewer) => {
+  const zone = ownZone(zone_id, viewer);
+  if (!viewer.teammates.has(to_id)) refuse('You can invite your teammates only.', 403);
+  const guest = personWith(to_id);
+  if (isIn(zone, guest)) refuse(`${guest.display_name} is in already.`);
+  if (invitations.some(isOpenFor(zone_id, to_id))) return;
+  const _id = `invitation-${randomUUID()}`;
+  invitations.unshift({
+    _id,
+    zone_id,
+    zone_name: [zone.name],
+    zone_image: zone.cover_picture ? [zone.cover_picture] : [],
+    from_id: viewer._id,
+    from_name: viewer.display_name,
+    status: 'Pending',
+    to: to_id,
+  });
+  notify(guest, 'zoneInvitation', viewer, _id, zone);
+});
+
+on.post(apiEndpoints.zonesCancelTeammateInvite, ({ zone_id, to_id }, viewer) => {
+  ownZone(zone_id, viewer);
+  const index = invitations.findIndex(isOpenFor(zone_id, to_id));
+  if (index < 0) return;
+  const [{ _id }] = invitations.splice(index, 1);
+  putAway(personWith(to_id), 'zone invitation', _id);
+});
+
+// Who asks to come in
+
+on.post(apiEndpoints.fanzoneInvitesReceived, ({ type, ...query }, viewer) => {
+  const found = invitations.filter(
+    ({ to, status }) => to === viewer._id && (type === 'received' || type === status.toLowerCase()),
+  );
+  return { result: pageOf(found, query, ({ to, ...invitation }) => invitation) };
+});
+
+/** Whoever has an answer no longer waits for one. */
+function decide(zone: Zone, person: Person, isLetIn: boolean) {
+  zone.follow_requests = zone.follow_requests.filter((id) => id !== person._id);
+  if (isLetIn && !isIn(zone, person)) zone.followers.push(person._id);
+}
+
+on.post(apiEndpoints.respondToInvitation, ({ operation, request_id }, viewer) => {
+  const invitation = invitations.find(
+    ({ _id, to, status }) => _id === request_id && to === viewer._id && status === 'Pending',
+  );
+  if (!invitation) {
+    putAway(viewer, 'zone invitation', request_id);
+    refuse('This invitation has been answered or taken back.', 404);
+  }
+  const isAccepted = operation === 'accept';
+  const zone = zoneWith(invitation.zone_id);
+  invitation.status = isAccepted ? 'Accepted' : 'Rejected';
+  if (isAccepted) decide(zone, viewer, true);
+  settle(viewer, 'zone invitation', request_id, isAccepted ? 'letIn' : 'declined', zone);
+  const kind = isAccepted ? 'invitationAccepted' : 'invitationRejected';
+  notify(personWith(invitation.from_id), kind, viewer, invitation._id, zone);
+});
+
+on.post(apiEndpoints.acceptRejectFollowRequest, ({ operation, zone_id, user_id }, viewer) => {
+  const zone = ownZone(zone_id, viewer);
+  const request = requestId(zone_id, user_id);
+  if (!zone.follow_requests.includes(user_id)) {
+    putAway(viewer, 'zone request', request);
+    refuse('This request has been answered or taken back.', 404);
+  }
+  const person = personWith(user_id);
+  const isAccepted = operation === 'accept';
+  decide(zone, person, isAccepted);
+  const outcome = isAccepted ? 'invitationAccepted' : 'leftOutside';
+  settle(viewer, 'zone request', request, outcome, zone);
+  notify(person, isAccepted ? 'letIn' : 'keptOut', viewer, zone_id, zone);
+  return say(isAccepted ? `${person.display_name} is in.` : `${person.display_name} stays out.`);
+});

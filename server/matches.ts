@@ -1,0 +1,12 @@
+import crests from './media/teams/teams.json';
+import { LIVE_TICKS, tickOf, tonight } from './site/assets/draw.js';
+
+const games = tonight(crests);
+
+/** The number of the game that a team plays just now, as the page of a live match knows it. */
+export function liveMatchOf(team: string, now = Date.now()) {
+  const game = games.findIndex((pair) => pair.some(({ fullName }) => fullName === team));
+  const isLive = game >= 0 && tickOf(game, now).tick < LIVE_TICKS;
+  // Not from 0: that would read as none.
+  return isLive ? games.length + game : undefined;
+}
