@@ -185,8 +185,15 @@ const secondThoughts = [
 
 const cities = ['Port Alder', 'Kingsbridge', 'Frostmere', 'Maplewood', 'Lot C', 'Row C, seat 22'];
 
-export function longTail(length: number, authors: Person[], teams: Person[]): PostSketch[] {
-  const { below, deck, happens } = dice(1994);
+/** `about` is the team that all of them are fans of, if there is one. */
+export function longTail(
+  length: number,
+  authors: Person[],
+  teams: Person[],
+  seed = 1994,
+  about?: Person,
+): PostSketch[] {
+  const { below, deck, happens } = dice(seed);
   const author = deck(authors);
   const line = Object.fromEntries(
     Object.entries(sports).map(([sport, lines]) => [sport, deck(lines)]),
@@ -206,7 +213,7 @@ export function longTail(length: number, authors: Person[], teams: Person[]): Po
 
   const aboutTheTeam = (fan: Person) => {
     const favourites = teams.filter(({ _id }) => fan.favourites.has(_id));
-    const team = favourites[below(favourites.length)];
+    const team = about ?? favourites[below(favourites.length)];
     const rivals = teams.filter(
       (other) => other !== team && other.sportsdata_league === team.sportsdata_league,
     );

@@ -2,7 +2,7 @@ import type { Person, Post, World, Zone } from '../world';
 import { makeAthletics, makeEntries, makeTasks } from './albums';
 import { dice } from './chance';
 import { makePeople } from './makePeople';
-import { makePosts, makeRemarks, minutesAgo } from './makePosts';
+import { makePosts, makeRemarks, makeZonePosts, minutesAgo } from './makePosts';
 import { moreNews } from './moreNews';
 import { news } from './news';
 import { happened, notificationOf, requestId } from './notifications';
@@ -14,16 +14,19 @@ import { sketches as zoneSketches, type ZoneSketch } from './zones';
 export function makeWorld(): World {
   const people = makePeople();
   const newsItems = makeNews();
-  const posts = makePosts(people, newsItems);
+  const zones = makeZones(people);
+  const ownPosts = makePosts(people, newsItems);
+  const zonePosts = makeZonePosts(zones, people);
   const reels = makeReels();
   const world = {
     people,
-    posts,
+    posts: [...ownPosts, ...zonePosts].sort(newestFirst),
     reels,
     news: newsItems,
-    zones: makeZones(people),
+    zones,
     remarks: [
-      ...makeRemarks(people, 5, posts.filter(isTalkedAbout)),
+      ...makeRemarks(people, 5, ownPosts.filter(isTalkedAbout)),
+      ...makeRemarks(people, 8, zonePosts.filter(isTalkedAbout)),
       ...makeRemarks(people, 23, reels),
     ],
     invitations: [],
@@ -34,6 +37,8 @@ export function makeWorld(): World {
   tellMaya(world);
   return world;
 }
+
+const newestFirst = (one: Post, other: Post) => other.createdAt.localeCompare(one.createdAt);
 
 const isTalkedAbout = ({ crowd, partOf }: Post) => !crowd && !partOf;
 

@@ -1,5 +1,5 @@
 import type { Id, MentionTag, Reaction } from '../../src/types/records';
-import type { News, Person, Post, Remark } from '../world';
+import type { News, Person, Post, Remark, Zone } from '../world';
 import { dice } from './chance';
 import { anyComment, anyReply, conversations } from './comments';
 import { longTail } from './longTail';
@@ -124,6 +124,31 @@ export function makePosts(people: Person[], news: News[]): Post[] {
     const records = withItsMedia(written(sketch, index));
     records.forEach((post) => reactionsTo(post, index < sketches.length));
     return records;
+  });
+}
+
+/** What people tell each other in their fan zones. One of them has talked for weeks. */
+export function makeZonePosts(zones: Zone[], people: Person[]): Post[] {
+  const teams = people.filter(({ role }) => role === 'team');
+  return zones.flatMap((zone, number) => {
+    const about = teams.find(({ sportsdata_global_team_id: id }) => id && id === zone.channel_id);
+    const members = people.filter(
+      ({ _id, favourites, picture }) =>
+        !picture && zone.followers.includes(_id) && teams.some((team) => favourites.has(team._id)),
+    );
+    if (members.length === 0) return [];
+    const length = zone._id === 'zone-kingsbridge-late' ? 44 : 4 + ((number * 5) % 9);
+    return longTail(length, members, teams, number, about).flatMap((sketch, index) =>
+      withItsMedia(
+        newPost({
+          _id: `post-${zone._id}-${index + 1}`,
+          author: `user-${sketch.by}`,
+          createdAt: minutesAgo(100 + number * 7 + index * 200),
+          ...factsOf(sketch, people, []),
+          zone: zone._id,
+        }),
+      ),
+    );
   });
 }
 
