@@ -9,6 +9,12 @@ import { SvgImage } from '../SvgImage';
 import { TextInput } from '../TextInput';
 import { useIsLate } from '../useIsLate';
 
+/** What a typed text searches for. One letter would find nearly everything, so it finds all. */
+export function searchTermOf(typed: string) {
+  const term = typed.trim();
+  return term.length > 1 ? term : '';
+}
+
 type SearchFieldProps = ComponentProps<typeof TextInput>;
 
 /** What one types in. The bar around it has its own look. */

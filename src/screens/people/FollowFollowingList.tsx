@@ -1,6 +1,7 @@
 import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { searchTermOf } from '../../components/lists/SearchBars';
 import { TabStrip } from '../../components/TabStrip';
 import { useAsk, useUserId } from '../../store/hooks';
 import { lockerRoomActions as requests } from '../../store/lockerRoom';
@@ -79,7 +80,7 @@ function FollowList({ kind, user, onCount }: FollowListProps) {
       onCount(count);
       return { rows, last: false };
     },
-    { asks: (typed) => (typed.trim().length > 1 ? typed.trim() : '') },
+    { asks: searchTermOf },
   );
   return (
     <PeopleList

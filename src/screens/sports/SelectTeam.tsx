@@ -4,7 +4,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { DropDownIconButton } from '../../components/Buttons';
 import { RadioRing } from '../../components/CheckBoxes';
 import { PagedList } from '../../components/lists/PagedList';
-import { SearchBar } from '../../components/lists/SearchBars';
+import { SearchBar, searchTermOf } from '../../components/lists/SearchBars';
 import { usePagedList } from '../../components/lists/usePagedList';
 import { CardWindow } from '../../components/sheets/CardWindow';
 import { Text } from '../../components/Text';
@@ -53,7 +53,7 @@ export function SelectTeam({ league, chosen, onChoose, containerStyle }: SelectT
         )}
         <Teams
           league={league}
-          searchTerm={canSearch && typed.length > 1 ? typed : ''}
+          searchTerm={canSearch ? searchTermOf(typed) : ''}
           chosen={chosen}
           onChoose={(scope) => {
             close();
