@@ -1,6 +1,7 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { useMemo, type ReactElement, type Ref } from 'react';
 import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { PagedList } from '../../components/lists/PagedList';
 import { ZonesShimmer } from '../../components/lists/Shimmers';
@@ -28,6 +29,7 @@ const FIRST = { _id: 'first' } as FanZone;
 
 /** Fan zones in two columns. */
 export function ZoneGrid({ ref, zones, first, above, empty, picked }: ZoneGridProps) {
+  const { bottom } = useSafeAreaInsets();
   const { rows, state } = zones;
   useZoneNews(zones.change);
   const hasFirst = Boolean(first) && state === 'ready';
@@ -54,7 +56,7 @@ export function ZoneGrid({ ref, zones, first, above, empty, picked }: ZoneGridPr
       header={above}
       placeholder={<ZonesShimmer />}
       empty={empty}
-      contentContainerStyle={styles.grid}
+      contentContainerStyle={[styles.grid, { paddingBottom: bottom }]}
     />
   );
 }
