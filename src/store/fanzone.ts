@@ -182,6 +182,15 @@ export const fanzoneActions = {
   getFollowingChannels: request('FOLLOWING_CHANNELS_LIST', rest.followingChannels, {
     gives: payload,
   }),
-  getCreatedChannels: request('CREATED_CHANNELS_LIST', rest.createdChannels, { gives: payload }),
+  getCreatedChannels: request('CREATED_CHANNELS_LIST', rest.createdChannels, {
+    // The server has other names for them here than in the two lists above.
+    gives: (reply) => ({
+      result: (result(reply) ?? []).map(({ channel_id: _id, channel_name: name, league }) => ({
+        _id,
+        name,
+        league,
+      })),
+    }),
+  }),
 };
 export const watchFanzoneSaga = watchRequests({ ...fanzoneActions, ...leagueTeamsActions });

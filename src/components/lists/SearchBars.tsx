@@ -78,6 +78,8 @@ const hasRoomForLens = Dimension.width >= 360;
 
 type SearchBarProps = {
   value: string;
+  /** For a field that has been asked for. */
+  autoFocus?: boolean;
   onChangeText?: (text: string) => void;
   placeholder?: string;
   /** Puts a cross beside the text. The list empties the text itself. */
@@ -85,9 +87,16 @@ type SearchBarProps = {
 };
 
 /** The field above a list of people. The list keeps its text. */
-export const SearchBar = ({ value, onChangeText, placeholder, onClear }: SearchBarProps) => (
+export const SearchBar = ({
+  value,
+  autoFocus,
+  onChangeText,
+  placeholder,
+  onClear,
+}: SearchBarProps) => (
   <View style={[styles.bar, styles.aboveList]}>
     <SearchField
+      autoFocus={autoFocus}
       placeholder={placeholder}
       value={value}
       onChangeText={onChangeText}

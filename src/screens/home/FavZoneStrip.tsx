@@ -23,7 +23,10 @@ export function FavZoneStrip({ isDue }: { isDue: boolean }) {
   const zones = useStore(({ fanzone }) => fanzone.fanzoneFavList);
   return (
     <Box>
-      <SectionHeading title={Strings.favoriteFanzone} onViewAll={() => openPage('MyFavZone')} />
+      <SectionHeading
+        title={Strings.favoriteFanzone}
+        onViewAll={() => (isSignedIn ? openPage('MyFavZone') : askToLogIn())}
+      />
       {zones.length > 0 ? (
         <ScrollView
           horizontal

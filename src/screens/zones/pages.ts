@@ -1,7 +1,9 @@
 import { Fanzone } from './Fanzone';
 import { FanzoneGallery } from './FanzoneGallery';
+import { MyFavZone } from './MyFavZone';
 
 export const zonesPages = {
   Fanzone,
   FanzonePhotos: FanzoneGallery,
+  MyFavZone,
 };
