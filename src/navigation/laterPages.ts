@@ -69,7 +69,6 @@ export const laterPages = {
 
   // Still to come
   FanzoneDetails: PlannedPage,
-  AddFavZones: PlannedPage,
   CreateFanzone: PlannedPage,
   FanzoneFollowersList: PlannedPage,
   InviteTeammateList: PlannedPage,
