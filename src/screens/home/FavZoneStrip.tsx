@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { ErrorBoundary } from '../../components/ErrorBoundary';
 import { askToLogIn } from '../../components/sheets/LoginPrompt';
 import { getAcronym } from '../../components/letters';
+import { SectionHeading } from '../../components/SectionHeading';
 import { Text } from '../../components/Text';
 import { Box } from '../../platform/box';
 import { Pressable } from '../../platform/pressable';
@@ -15,7 +16,6 @@ import { Images } from '../../theme/images';
 import { Strings } from '../../theme/strings';
 import type { FanZone } from '../../types/records';
 import { PlaceholderFastImage } from '../post/PlaceholderFastImage';
-import { SectionHeading } from './SectionHeading';
 
 /** The viewer's favourite zones, side by side. They may be on their way for the first time. */
 export function FavZoneStrip({ isDue }: { isDue: boolean }) {

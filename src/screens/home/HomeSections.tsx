@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { ErrorBoundary } from '../../components/ErrorBoundary';
 import { NewsShimmer } from '../../components/lists/Shimmers';
+import { SectionHeading } from '../../components/SectionHeading';
 import { Text } from '../../components/Text';
 import { Box } from '../../platform/box';
 import { openPage } from '../../services/navigation';
@@ -14,7 +15,6 @@ import { Strings } from '../../theme/strings';
 import { NEWS_CAROUSEL_HEIGHT, NewsCarousel } from '../news/NewsCarousel';
 import { FavZoneStrip } from './FavZoneStrip';
 import { HomeBanner } from './HomeBanner';
-import { SectionHeading } from './SectionHeading';
 import type { HomeNews } from './useHomeNews';
 
 /** What stands above the feed and scrolls away with it. A new post or a like doesn't redraw it. */

@@ -1,14 +1,14 @@
 import { StyleSheet } from 'react-native';
 
-import { Text } from '../../components/Text';
-import { Box } from '../../platform/box';
-import { colors } from '../../theme/colors';
-import { font, fontSize } from '../../theme/fonts';
-import { Strings } from '../../theme/strings';
+import { Box } from '../platform/box';
+import { colors } from '../theme/colors';
+import { font, fontSize } from '../theme/fonts';
+import { Strings } from '../theme/strings';
+import { Text } from './Text';
 
 type SectionHeadingProps = { title: string; onViewAll?: () => void };
 
-/** The name of a part of the home plate, and the way to all of it. */
+/** The name of a part of a page, and the way to all of it. */
 export const SectionHeading = ({ title, onViewAll }: SectionHeadingProps) => (
   <Box style={styles.row}>
     <Text role="heading" style={styles.title}>
