@@ -139,7 +139,7 @@ on.patch(apiEndpoints.editfanzoneDetails, (id, changes, viewer) => {
   return say('The fan zone has changed.');
 });
 
-on.post(apiEndpoints.checkMatchSchedule, (team) => ({
+open.post(apiEndpoints.checkMatchSchedule, (team) => ({
   result: liveMatchOf(typeof team === 'string' ? team : team.name),
 }));
 
