@@ -27,9 +27,9 @@ class LocalServer {
   /** An address fails, until the next reset or so many times; at once, or after a while. */
   fail = (path: string, status = 500, times?: number, delay?: number) =>
     this.tell('stand-in', { path, status, times, delay });
-  /** An address gives this body instead of its own. */
-  answer = (path: string, body: object, times?: number) =>
-    this.tell('stand-in', { path, body, times });
+  /** An address gives this body instead of its own; at once, or after a while. */
+  answer = (path: string, body: object, times?: number, delay?: number) =>
+    this.tell('stand-in', { path, body, times, delay });
   expire = (kind: 'access' | 'refresh') => this.tell(`expire/${kind}`);
   send = (event: string, payload: unknown, room?: string) =>
     this.tell('event', { event, payload, room });

@@ -1,24 +1,13 @@
-import { ListEmptyComponent } from '../../components/lists/ListEmptyComponent';
-import { usePagedList } from '../../components/lists/usePagedList';
-import { useAsk } from '../../store/hooks';
-import { leagueTeamsActions } from '../../store/leagueTeams';
-import { ZoneGrid } from './ZoneGrid';
+import { StyleSheet, View } from 'react-native';
 
-const PAGE_SIZE = 10;
-const ALL = { perPage: PAGE_SIZE, league: '', channel_id: '', zoneType: '' };
+import { colors } from '../../theme/colors';
+import { FindTeam } from './FindTeam';
 
-/** The zones to explore. */
-export function Fanzone() {
-  const ask = useAsk();
-  const zones = usePagedList(async (page) => {
-    const { result } = await ask(leagueTeamsActions.getTeamFanzones, { ...ALL, page });
-    return { rows: result, last: result.length < PAGE_SIZE };
-  });
+/** The tab of the fan zones. */
+export const Fanzone = () => (
+  <View style={styles.page}>
+    <FindTeam />
+  </View>
+);
 
-  return (
-    <ZoneGrid
-      zones={zones}
-      empty={<ListEmptyComponent icon="feedEmpty" title="No Active Fanzones" />}
-    />
-  );
-}
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.white } });
