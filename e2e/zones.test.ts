@@ -1,8 +1,10 @@
 import { expect, test, type Page } from './app';
-import { openAs, openAsGuest, openTab, press } from './steps';
+import { logIn, logOut, openAs, openAsGuest, openTab, press } from './steps';
 
 const zone = (page: Page, name: string) =>
   page.getByRole('button', { name: new RegExp(`^${name}, `) });
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 
 async function chooseLeague(page: Page, before: string, league: string) {
   await press(page, before);
@@ -108,4 +110,24 @@ test('a fan follows the live match of a team, and starts a fan zone for it', asy
   await press(page, 'Create Fan Zone');
   await expect(page.getByRole('heading', { name: 'Create New Fan Zone' })).toBeVisible();
   await expect(page.getByText('Port Alder Anchors').filter({ visible: true })).toBeVisible();
+});
+
+test('the tab of the fan zones keeps its place for members, and guests may only explore', async ({
+  page,
+}) => {
+  await openAsGuest(page);
+  await openTab(page, 'Fan Zone');
+  await openTab(page, 'Favorites');
+  await press(page, 'Log In');
+  await logIn(page, 'maya');
+  await expect(tab(page, 'Explore')).toHaveAttribute('aria-selected', 'true');
+
+  await openTab(page, 'Favorites');
+  await openTab(page, 'Home Plate');
+  await openTab(page, 'Fan Zone');
+  await expect(tab(page, 'Favorites')).toHaveAttribute('aria-selected', 'true');
+
+  await logOut(page);
+  await openTab(page, 'Fan Zone');
+  await expect(tab(page, 'Explore')).toHaveAttribute('aria-selected', 'true');
 });
