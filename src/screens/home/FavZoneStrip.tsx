@@ -8,7 +8,8 @@ import { Text } from '../../components/Text';
 import { Box } from '../../platform/box';
 import { Pressable } from '../../platform/pressable';
 import { openPage } from '../../services/navigation';
-import { useIsSignedIn, useStore } from '../../store/hooks';
+import { setFanzoneTabIndex } from '../../store/fanzone';
+import { useDispatch, useIsSignedIn, useStore } from '../../store/hooks';
 import { colors } from '../../theme/colors';
 import { Dimension } from '../../theme/designFrame';
 import { font, fontSize } from '../../theme/fonts';
@@ -19,8 +20,15 @@ import { PlaceholderFastImage } from '../post/PlaceholderFastImage';
 
 /** The viewer's favourite zones, side by side. They may be on their way for the first time. */
 export function FavZoneStrip({ isDue }: { isDue: boolean }) {
+  const dispatch = useDispatch();
   const isSignedIn = useIsSignedIn();
   const zones = useStore(({ fanzone }) => fanzone.fanzoneFavList);
+
+  const explore = () => {
+    dispatch(setFanzoneTabIndex(0));
+    openPage('Fanzone');
+  };
+
   return (
     <Box>
       <SectionHeading
@@ -50,7 +58,7 @@ export function FavZoneStrip({ isDue }: { isDue: boolean }) {
           {isDue ? null : (
             <>
               <Text style={styles.none}>No fan zones added to favorites yet.</Text>
-              <Text role="link" style={styles.find} onPress={() => openPage('Fanzone')}>
+              <Text role="link" style={styles.find} onPress={explore}>
                 {Strings.fanzone.findTeamZone}
               </Text>
             </>
