@@ -273,7 +273,7 @@ test('ios: after the sheet with the leagues comes the window with the teams', as
   await phone.openTo('All Leagues', 'Select League');
   await phone.press('NFL');
   await phone.gone('Select League');
-  await phone.openTo('My Teams', 'Port Alder Anchors');
+  await phone.openTo('My Teams', 'Granite Bay Foxes');
   await phone.press('Port Alder Anchors');
   await phone.gone('Granite Bay Foxes');
   await phone.see('Anchors sign a kicker who has never missed, or kicked');
