@@ -1,5 +1,5 @@
 import { expect, test, type Page } from './app';
-import { openAs, openAsGuest, press } from './steps';
+import { bell, openAs, openAsGuest, openTab, press } from './steps';
 
 const zone = (page: Page, name: string) =>
   page.getByRole('button', { name: new RegExp(`^${name}, `) });
@@ -66,4 +66,64 @@ test('a guest is asked to log in for favorites', async ({ page }) => {
   await openAsGuest(page);
   await viewAll(page);
   await expect(page.getByText('Log in to unlock exclusive features')).toBeVisible();
+});
+
+const card = (page: Page, name: string) => page.getByRole('group', { name }).last();
+
+async function openMyZones(page: Page, view: string) {
+  await openTab(page, 'Fan Zone');
+  await openTab(page, 'Zones I Created');
+  await choose(page, 'Zones I Created', view);
+}
+
+async function choose(page: Page, shown: string, view: string) {
+  await press(page, shown);
+  await press(page, view);
+}
+
+test('an invitation is answered once, and leads into the zone', async ({
+  page,
+  browser,
+  baseURL,
+  server,
+}) => {
+  const otherPhone = await browser.newPage({ baseURL });
+  await openAs(otherPhone, 'maya');
+  await openMyZones(otherPhone, 'Invites');
+  await expect(card(otherPhone, 'The Lucky Sock Drawer')).toContainText('from Amina');
+
+  await openAs(page, 'maya');
+  await openMyZones(page, 'Invites');
+  await server.delay('/zone/acceptRejectInviteRequest', 300, 1);
+  await card(page, 'The Lucky Sock Drawer').getByRole('button', { name: 'Accept' }).dblclick();
+  await expect(card(page, 'The Lucky Sock Drawer').getByLabel('Accepted')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Reject' })).toBeHidden();
+  await bell(page).click();
+  await expect(page.getByText('You can look around now in The Lucky')).toBeVisible();
+  await press(page, 'Back');
+  await choose(page, 'Invites', 'Zones I Follow');
+  await expect(zone(page, 'The Lucky Sock Drawer')).toBeVisible();
+  await choose(page, 'Zones I Follow', 'Zones I Created');
+  await expect(zone(page, 'Front Row Rumours')).toBeVisible();
+  await expect(zone(page, 'The Lucky Sock Drawer')).toBeHidden();
+
+  await card(otherPhone, 'The Lucky Sock Drawer').getByRole('button', { name: 'Reject' }).click();
+  await expect(otherPhone.getByText('answered or taken back')).toBeVisible();
+  await expect(card(otherPhone, 'The Lucky Sock Drawer').getByLabel('Accepted')).toBeVisible();
+  await otherPhone.close();
+});
+
+test('an invitation declined among the notifications is so in the list below', async ({ page }) => {
+  await openAs(page, 'maya');
+  await openMyZones(page, 'Invites');
+  await expect(card(page, 'The Lucky Sock Drawer')).toBeVisible();
+  await bell(page).click();
+  await card(page, 'Amina invites').getByRole('button', { name: 'Reject' }).click();
+  await expect(page.getByText('Amina invited you')).toBeVisible();
+  await press(page, 'Back');
+  await expect(card(page, 'The Lucky Sock Drawer').getByLabel('Rejected')).toBeVisible();
+
+  await tick(page, 'Pending');
+  await expect(page.getByText('Invites Pending')).toBeVisible();
+  await expect(page.getByText('No Invites Found')).toBeVisible();
 });
