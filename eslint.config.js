@@ -9,7 +9,7 @@ const floors = [
   ['api'],
   ['store'],
   ['icons', 'theme', 'components'],
-  ['screens'],
+  ['screens', 'chat'],
   ['navigation'],
 ];
 const pathsOf = (folders) => folders.map((folder) => `./src/${folder}`);

@@ -23,7 +23,7 @@ const app = {
 /** Runs in Node itself, without the phone's stand-ins for fetch and timers. */
 const server = {
   displayName: 'server',
-  testMatch: ['<rootDir>/server/*.test.ts', '<rootDir>/app.config.test.ts'],
+  testMatch: ['<rootDir>/server/**/*.test.ts', '<rootDir>/app.config.test.ts'],
   transformIgnorePatterns: ['/node_modules/(?!expo/virtual/)'],
 };
 

@@ -1,6 +1,6 @@
 import type { SocketEvents } from '../src/types/records';
 import { publishOwn } from './areas/write';
-import { resetChat } from './chatService';
+import { resetChats } from './chat/sample';
 import { refuse, server } from './http';
 import { EVERYBODY, sendEvent } from './socket';
 import { expireTokens, forgetExpiry } from './tokens';
@@ -44,7 +44,7 @@ server.post('/dev/reset', () => {
   standIns = [];
   forgetExpiry();
   resetWorld();
-  resetChat();
+  resetChats();
   return 'reset';
 });
 

@@ -17,6 +17,7 @@ import './areas/vote';
 import './areas/write';
 import './areas/zonePeople';
 import './areas/zones';
+import './chat';
 import './dev';
 import './jerseys';
 import './phone';

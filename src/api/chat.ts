@@ -1,4 +1,35 @@
 import { apiEndpoints } from '../config/endpoints';
+import { chat, getLoggedinUser, isInitialized } from '../services/chatService';
+import type { ChatCall, ReceiverType } from '../types/chat';
 import { post } from './call';
 
 export const createFanzoneGroupChat = post(apiEndpoints.createFanzoneGroupChat);
+const blockfromchat = post(apiEndpoints.blockfromchat);
+const unblockfromchat = post(apiEndpoints.unblockfromchat);
+
+/** Our own server hears of each block, too, whatever the chat service says to it. */
+const tellServer = (send: typeof blockfromchat, [user]: string[]) =>
+  void send({ user }).catch(() => {});
+
+/** What several pages of the chat ask of the service in the same way. */
+export const FanChatManager = {
+  async getLoggedInUser() {
+    if (!(await isInitialized())) throw new Error('FanChat not initialized');
+    return getLoggedinUser();
+  },
+
+  blockUsers(uids: string[]) {
+    tellServer(blockfromchat, uids);
+    return chat.blockUsers({ uids });
+  },
+  unblockUsers(uids: string[]) {
+    tellServer(unblockfromchat, uids);
+    return chat.unblockUsers({ uids });
+  },
+
+  call: (receiverId: string, receiverType: ReceiverType, type: ChatCall['type']) =>
+    chat.initiateCall({ receiverId, receiverType, type }),
+  acceptCall: (sessionId: string) => chat.acceptCall({ sessionId }),
+  rejectCall: (sessionId: string, status: ChatCall['status']) =>
+    chat.rejectCall({ sessionId, status }),
+};

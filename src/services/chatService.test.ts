@@ -4,7 +4,7 @@ import type { AddressInfo } from 'node:net';
 
 import { server } from '../../server/routes';
 import { readSecret } from '../platform/secrets';
-import * as chat from './chatService';
+import * as service from './chatService';
 import { announceFirstScreen } from './firstScreen';
 
 let mockServer = '';
@@ -17,6 +17,8 @@ jest.mock('socket.io-client', () => (_address: string, options: object) => {
 // Phones and browsers have one of their own.
 global.WebSocket = jest.requireActual('ws');
 
+const { chat } = service;
+const toMaya = { receiverId: 'maya', receiverType: 'user' };
 const ask = (url: string, payload: object = {}) => server.inject({ method: 'POST', url, payload });
 
 beforeAll(async () => {
@@ -33,7 +35,7 @@ beforeAll(async () => {
     } as Response;
   };
   announceFirstScreen();
-  await chat.initFanChat();
+  await service.initFanChat();
 });
 beforeEach(() => ask('/dev/reset'));
 afterAll(() => {
@@ -44,58 +46,61 @@ afterAll(() => {
 /** What Theo writes is heard once the connection stands. */
 async function hearTheo(text: string) {
   const heard: unknown[] = [];
-  chat.addMessageListener('test', {
+  const end = service.listen('test_', () => ({
     onTextMessageReceived: (message) => heard.push(message.text),
-  });
+  }));
+  const sent = { ...toMaya, category: 'message', type: 'text', text };
   while (!heard.length) {
-    await ask('/dev/chat', { from: 'theo', to: 'maya', text });
+    await ask('/dev/chat', { as: 'theo', call: 'sendMessage', sent });
     await new Promise((resolve) => setTimeout(resolve, 20));
   }
-  chat.removeMessageListener('test');
+  end();
   return heard[0];
 }
 
 test('a person hears what others write, and knows how much is unread', async () => {
-  await chat.startFanChat('maya');
-  expect(await chat.getLoggedinUser()).toMatchObject({ uid: 'maya', name: 'Maya' });
-  expect(await chat.getUnreadMessageCountForAllUsers()).toEqual({ theo: 2 });
-  expect(await chat.getUnreadMessageCountForAllGroups()).toEqual({ 'group-everybody': 1 });
+  await service.startFanChat('maya');
+  expect(await service.getLoggedinUser()).toMatchObject({ uid: 'maya', name: 'Maya' });
+  expect(await chat.unreadCounts()).toEqual({
+    users: { theo: 2 },
+    groups: { 'group-everybody': 1 },
+  });
   expect(await hearTheo('Overtime!')).toBe('Overtime!');
 });
 
 test('a blocked person counts for nothing until unblocked', async () => {
-  await chat.startFanChat('maya');
-  await chat.blockUsers(['theo']);
-  expect(await chat.getUnreadMessageCountForAllUsers()).toEqual({});
-  await chat.unblockUsers(['theo']);
-  expect(await chat.getUnreadMessageCountForAllUsers()).toEqual({ theo: 2 });
+  await service.startFanChat('maya');
+  await chat.blockUsers({ uids: ['theo'] });
+  expect((await chat.unreadCounts()).users).toEqual({});
+  await chat.unblockUsers({ uids: ['theo'] });
+  expect((await chat.unreadCounts()).users).toEqual({ theo: 2 });
 });
 
 test('who comes after somebody else hears of the connection, too', async () => {
-  await chat.startFanChat('maya');
+  await service.startFanChat('maya');
   await hearTheo('Good game.');
-  await chat.logout();
+  await service.logout();
   const connected = new Promise<void>((onConnected) =>
-    chat.addConnectionListener('test', { onConnected }),
+    service.listen('test_', () => ({ onConnected })),
   );
-  await chat.startFanChat('kofi');
+  await service.startFanChat('kofi');
   await connected;
 });
 
 test('who logs out while the log-in is on its way is logged out', async () => {
-  const login = chat.startFanChat('maya');
-  await chat.logout();
+  const login = service.startFanChat('maya');
+  await service.logout();
   await login;
-  expect(await chat.getLoggedinUser()).toBeUndefined();
+  expect(await service.getLoggedinUser()).toBeUndefined();
 });
 
 test('the next start knows who was logged in; a log-out is forgotten even when the service fails', async () => {
-  await chat.startFanChat('maya');
+  await service.startFanChat('maya');
   expect(await readSecret('CHAT_SESSION')).toContain('"uid":"maya"');
 
   await ask('/dev/stand-in', { path: '/fanchat/logout', status: 500 });
-  await expect(chat.logout()).rejects.toThrow();
-  expect(await chat.getLoggedinUser()).toBeUndefined();
+  await expect(service.logout()).rejects.toThrow();
+  expect(await service.getLoggedinUser()).toBeUndefined();
   expect(await readSecret('CHAT_SESSION')).toBeNull();
-  await expect(chat.getUnreadMessageCountForAllUsers()).rejects.toThrow('Log in to chat first.');
+  await expect(chat.unreadCounts()).rejects.toThrow('Log in to chat first.');
 });

@@ -1,47 +1,53 @@
-import {
-  FANCHAT_API_KEY,
-  FANCHAT_APP_ID,
-  WSS_URL,
-  chatEndpoints,
-  chatEvents,
-} from '../config/endpoints';
+import { chatAddress, chatEvents, type ChatCalls } from '../config/chatEndpoints';
+import { FANCHAT_API_KEY, FANCHAT_APP_ID, WSS_URL } from '../config/endpoints';
 import { log } from '../platform/log';
 import { readSecret, removeSecret, writeSecret } from '../platform/secrets';
-import type { ApiEnvelope, Post } from '../types/api';
-import type { ChatMessageListener, ChatUser } from '../types/chat';
+import type { ApiEnvelope } from '../types/api';
+import type { ChatListener, ChatUser } from '../types/chat';
 import { callAgain } from './callAgain';
 import { firstScreenStands } from './firstScreen';
 
 /**
- * The one door to the chat service. Its operations have the names of the service's own library, which
- * takes this module's place where it can be had; until then they talk to the local server.
+ * The one door to the chat service. Where the service's own library can be had, it takes the place of
+ * what lies behind this module; until then the door talks to the local server.
  */
 
 type ChatSession = { user: ChatUser; token: string };
-type ConnectionListener = { onConnected?: () => void; onDisconnected?: () => void };
 
 const SESSION = 'CHAT_SESSION';
 let appId: string | undefined;
 let session: ChatSession | undefined;
 /** Counts who came and went: an answer that comes after the next change changes nothing. */
 let changes = 0;
-let socket: SocketIOClient.Socket | undefined;
-const messageListeners = new Map<string, ChatMessageListener>();
-const connectionListeners = new Map<string, ConnectionListener>();
 
-async function ask<Sent, Data>(address: Post<Sent, Data>, params?: Sent) {
-  const reply = await fetch(address, {
+// What it is asked
+
+type ChatService = {
+  [Name in keyof ChatCalls]: (
+    ...sent: Parameters<ChatCalls[Name]>
+  ) => Promise<ReturnType<ChatCalls[Name]>>;
+};
+
+async function ask(name: keyof ChatCalls, sent: unknown = {}) {
+  const reply = await fetch(chatAddress(name), {
     method: 'POST',
     headers: {
       'content-type': 'application/json',
       ...(session && { authorization: `Bearer ${session.token}` }),
     },
-    body: JSON.stringify(params ?? {}),
+    body: JSON.stringify(sent),
   });
-  const { data, message }: ApiEnvelope<Data> = await reply.json();
+  const { data, message }: ApiEnvelope = await reply.json();
   if (!reply.ok) throw Object.assign(new Error(message), { code: reply.status });
   return data;
 }
+
+/** A function for each row of `ChatCalls`: `chat.getGroup({ guid })`. */
+export const chat = new Proxy({} as Record<keyof ChatCalls, unknown>, {
+  get: (made, name: keyof ChatCalls) => (made[name] ??= (sent: unknown) => ask(name, sent)),
+}) as ChatService;
+
+// Who is logged in
 
 /** Remembers the application, and who was logged in to chat when the app ended. */
 export async function init(application: string) {
@@ -59,7 +65,7 @@ export const getLoggedinUser = async () => session?.user;
 export async function login(uid: string, authKey: string) {
   if (!appId) throw new Error('The chat service is not initialised.');
   const change = (changes += 1);
-  const next = await ask(chatEndpoints.login, { appId, uid, authKey });
+  const next = await chat.login({ appId, uid, authKey });
   if (changes !== change) throw new Error('The person has left meanwhile.');
   session = next;
   await writeSecret(SESSION, JSON.stringify(next));
@@ -70,26 +76,36 @@ export async function login(uid: string, authKey: string) {
 /** The phone forgets the person at once. The service is told, but not waited for. */
 export async function logout() {
   changes += 1;
-  const goodbye = session && ask(chatEndpoints.logout);
+  const goodbye = session && chat.logout();
   session = undefined;
   announce();
   await Promise.all([removeSecret(SESSION), goodbye]);
 }
 
-export const blockUsers = (uids: string[]) => ask(chatEndpoints.blockUsers, { uids });
-export const unblockUsers = (uids: string[]) => ask(chatEndpoints.unblockUsers, { uids });
+// What it tells
 
-export const getUnreadMessageCountForAllUsers = async () =>
-  (await ask(chatEndpoints.unreadCounts)).users;
-export const getUnreadMessageCountForAllGroups = async () =>
-  (await ask(chatEndpoints.unreadCounts)).groups;
+const listeners = new Map<string, () => ChatListener>();
+let lastId = 0;
 
-export const addMessageListener = (id: string, listener: ChatMessageListener) =>
-  void messageListeners.set(id, listener);
-export const removeMessageListener = (id: string) => void messageListeners.delete(id);
-export const addConnectionListener = (id: string, listener: ConnectionListener) =>
-  void connectionListeners.set(id, listener);
+/** `useChatEvents` is for components. What comes back ends the listening. */
+export function listen(name: string, listener: () => ChatListener) {
+  // Two that begin in the same millisecond must not take each other's place.
+  const id = name + (lastId = Math.max(Date.now(), lastId + 1));
+  listeners.set(id, listener);
+  return () => void listeners.delete(id);
+}
 
+function tell(event: keyof ChatListener, told?: unknown) {
+  for (const [id, listener] of listeners) {
+    try {
+      (listener()[event] as ((told: unknown) => void) | undefined)?.(told);
+    } catch (failure) {
+      log(`${id} failed at ${event}:`, failure);
+    }
+  }
+}
+
+let socket: SocketIOClient.Socket | undefined;
 const connection = { path: chatEvents, transports: ['websocket'], forceNew: true };
 
 /** Tells the live connection who is logged in now, or nobody. It lasts as long as the app. */
@@ -99,27 +115,23 @@ async function announce() {
   if (socket) {
     socket.emit('login', session?.token);
     // For whoever comes after somebody else, the open connection is a new one.
-    if (session && socket.connected) tellConnected();
+    if (session && socket.connected) tell('onConnected');
   } else if (session && library) listenTo(library.default(WSS_URL, connection));
 }
-
-const tellConnected = () => connectionListeners.forEach((listener) => listener.onConnected?.());
 
 function listenTo(next: SocketIOClient.Socket) {
   socket = next;
   callAgain(next);
   next.on('connect', () => {
+    log('Chat is connected.');
     next.emit('login', session?.token);
-    tellConnected();
+    tell('onConnected');
   });
-  next.on('disconnect', () =>
-    connectionListeners.forEach((listener) => listener.onDisconnected?.()),
-  );
-  for (const event of ['onTextMessageReceived', 'onMediaMessageReceived'] as const) {
-    next.on(event, (message: never) =>
-      messageListeners.forEach((listener) => listener[event]?.(message)),
-    );
-  }
+  next.on('disconnect', () => {
+    log('Chat is interrupted.');
+    tell('onDisconnected');
+  });
+  next.on('event', ([event, told]: [keyof ChatListener, unknown]) => tell(event, told));
 }
 
 /**
@@ -129,10 +141,6 @@ function listenTo(next: SocketIOClient.Socket) {
 export async function initFanChat() {
   try {
     await init(FANCHAT_APP_ID);
-    addConnectionListener('XMPPConnectionListener', {
-      onConnected: () => log('Chat is connected.'),
-      onDisconnected: () => log('Chat is interrupted.'),
-    });
   } catch (failure) {
     log('Chat did not start:', failure);
   }

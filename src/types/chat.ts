@@ -1,30 +1,185 @@
-import type { Id } from './records';
+/**
+ * Records of the chat service, and what it tells. Fields that don't apply are absent: whether a
+ * message was deleted or delivered shows in the field being there at all.
+ */
 
-/** Records of the chat service. Fields that don't apply are absent. */
+export type ReceiverType = 'user' | 'group';
+export type MemberScope = 'admin' | 'moderator' | 'participant';
 
 export type ChatUser = {
   /** The person's user name. */
   uid: string;
   name: string;
   avatar?: string;
-};
-
-export type ChatMessage = {
-  /** Rising: a later message has a higher one. */
-  id: number;
-  category: 'message';
-  type: 'text' | 'image';
-  text?: string;
-  sender: ChatUser;
-  /** The uid of a person or the guid of a group. */
-  receiverId: Id;
-  receiverType: 'user' | 'group';
+  /** The person's locker room on the web. */
+  link?: string;
+  status?: 'online' | 'offline' | 'available';
   /** In seconds. */
-  sentAt: number;
+  lastActiveAt?: number;
+  blockedByMe?: boolean;
+  /** In a list of members. */
+  scope?: MemberScope;
 };
 
-/** What the service tells a message listener. */
-export type ChatMessageListener = {
-  onTextMessageReceived?: (message: ChatMessage) => void;
-  onMediaMessageReceived?: (message: ChatMessage) => void;
+export type ChatGroup = {
+  guid: string;
+  name: string;
+  /** A uid. */
+  owner: string;
+  type?: 'public' | 'private' | 'password';
+  icon?: string;
+  membersCount?: number;
+  /** The signed-in person's own. */
+  scope?: MemberScope;
+  hasJoined?: boolean;
 };
+
+/** Whom one talks to. */
+export type Partner = { type: 'user'; item: ChatUser } | { type: 'group'; item: ChatGroup };
+
+/** The same, as the service wants to be told: a uid or a guid. */
+export type Receiver = { receiverId: string; receiverType: ReceiverType };
+
+export type ChatMessage = Partial<Receiver> & {
+  /** Rising. Until the service has answered it equals `_id`; a line of the phone's own has none. */
+  id?: number | string;
+  /** Given on this phone, for as long as the conversation shows the message. */
+  _id?: string;
+  /** In milliseconds, by this phone's clock. */
+  _composedAt?: number;
+  category: 'message' | 'custom' | 'action' | 'call';
+  /** "text", "image", "video", "audio", "file", or one of `chatEnums`. */
+  type: string;
+  text?: string;
+  /** The words of an action: "Maya added Theo". */
+  message?: string;
+  /** What kind of action. */
+  action?: string;
+  sender?: ChatUser;
+  receiver?: ChatUser | ChatGroup;
+  conversationId?: string;
+  parentMessageId?: number;
+  replyCount?: number;
+  /** These four in seconds. */
+  sentAt?: number;
+  deliveredAt?: number;
+  readAt?: number;
+  deletedAt?: number;
+  data?: {
+    url?: string;
+    attachments?: Attachment[];
+    customData?: Record<string, unknown>;
+    /** Of a message that nobody keeps: a live reaction. */
+    type?: string;
+    reaction?: string;
+  };
+  metadata?: { '@injected'?: { extensions?: ChatExtensions } };
+  /** Why it could not be sent. */
+  error?: { message?: string };
+};
+
+/** What the service's extensions have to say about a message. */
+export type ChatExtensions = {
+  /** By the emoji's short code, then by uid. */
+  reactions?: Record<string, Record<string, Pick<ChatUser, 'name' | 'avatar'>>>;
+  polls?: Poll;
+  'smart-reply'?: Record<'reply_positive' | 'reply_neutral' | 'reply_negative', string>;
+  'link-preview'?: {
+    links: Partial<Record<'url' | 'title' | 'description' | 'image' | 'favicon', string>>[];
+  };
+};
+
+export type Poll = {
+  id: number;
+  question: string;
+  options: string[];
+  results: {
+    total: number;
+    /** By the option's number, counted from 1. */
+    options: Record<string, { text: string; count: number; voters?: Record<string, unknown> }>;
+  };
+};
+
+export type Attachment = { url: string; name: string; extension?: string; size?: number };
+
+export type ChatCall = ChatMessage & {
+  category: 'call';
+  type: 'audio' | 'video';
+  sessionId: string;
+  status: 'initiated' | 'ongoing' | 'unanswered' | 'rejected' | 'busy' | 'cancelled' | 'ended';
+  callInitiator: ChatUser;
+};
+
+export type ChatConversation = {
+  conversationId: string;
+  conversationType: ReceiverType;
+  conversationWith: ChatUser | ChatGroup;
+  lastMessage?: ChatMessage;
+  unreadMessageCount: number;
+};
+
+/** That somebody got or read a message of the signed-in person's. */
+export type ChatReceipt = {
+  messageId: number;
+  sender: ChatUser;
+  receiverType: ReceiverType;
+  deliveredAt?: number;
+  readAt?: number;
+};
+
+export type TypingIndicator = Receiver & {
+  sender: ChatUser;
+  metadata?: Record<string, unknown>;
+};
+
+/** Somebody joined, left, was added or removed, or has new rights. */
+export type MemberChange = {
+  message: ChatMessage;
+  group: ChatGroup;
+  user: ChatUser;
+  /** Who did it, unless it was the member. */
+  by?: ChatUser;
+  scope?: MemberScope;
+};
+
+/** What the service tells, by the names that it gives its events. */
+export type ChatEvents = {
+  onTextMessageReceived: ChatMessage;
+  onMediaMessageReceived: ChatMessage;
+  onCustomMessageReceived: ChatMessage;
+  onTransientMessageReceived: ChatMessage;
+  onMessageEdited: ChatMessage;
+  onMessageDeleted: ChatMessage;
+  onMessagesDelivered: ChatReceipt;
+  onMessagesRead: ChatReceipt;
+  onTypingStarted: TypingIndicator;
+  onTypingEnded: TypingIndicator;
+  onUserOnline: ChatUser;
+  onUserOffline: ChatUser;
+  onGroupMemberScopeChanged: MemberChange;
+  onGroupMemberKicked: MemberChange;
+  onGroupMemberBanned: MemberChange;
+  onGroupMemberUnbanned: MemberChange;
+  onMemberAddedToGroup: MemberChange;
+  onGroupMemberLeft: MemberChange;
+  onGroupMemberJoined: MemberChange;
+  onIncomingCallReceived: ChatCall;
+  onIncomingCallCancelled: ChatCall;
+  onOutgoingCallAccepted: ChatCall;
+  onOutgoingCallRejected: ChatCall;
+  onCallEnded: ChatCall;
+  onUserJoined: { call: ChatCall; user: ChatUser };
+  onUserLeft: { call: ChatCall; user: ChatUser };
+};
+
+/** Any of the events, and two about the connection itself. */
+export type ChatListener = {
+  [Event in keyof ChatEvents]?: (told: ChatEvents[Event]) => void;
+} & {
+  /** What happened before was told to nobody. */
+  onConnected?: () => void;
+  onDisconnected?: () => void;
+};
+
+/** One page of a list, and what the next one begins after. */
+export type ChatPage<Row> = { rows: Row[]; next?: number | string };

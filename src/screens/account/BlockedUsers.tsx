@@ -8,7 +8,7 @@ import { Failure } from '../../components/Failure';
 import { ListEmptyComponent } from '../../components/lists/ListEmptyComponent';
 import { Row } from '../../components/lists/Row';
 import { log } from '../../platform/log';
-import { unblockUsers } from '../../services/chatService';
+import { chat } from '../../services/chatService';
 import { getUserName } from '../../services/session';
 import { SNACKBAR, sayWhy, showSnackbar } from '../../services/snackbar';
 import { useAsk } from '../../store/hooks';
@@ -43,7 +43,7 @@ export function BlockedUsers() {
       showSnackbar('User has been unblocked', { duration: SNACKBAR.long });
       getBlockedUsersList();
     }, sayWhy);
-    unblockUsers([username]).catch((failure) => log('The chat service still blocks:', failure));
+    chat.unblockUsers({ uids: [username] }).catch((failure) => log('The chat service still blocks:', failure));
   };
 
   const confirm = (user: UserRow) =>

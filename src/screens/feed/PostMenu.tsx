@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { blueCancel } from '../../components/sheets/cancelButtons';
 import { useQuestion } from '../../components/sheets/useQuestion';
-import { blockUsers } from '../../services/chatService';
+import { chat } from '../../services/chatService';
 import { share } from '../../services/share';
 import { SNACKBAR, showSnackbar } from '../../services/snackbar';
 import { useAsk, useDispatch, useUserId } from '../../store/hooks';
@@ -71,7 +71,7 @@ export function PostMenu({ post, reportsOf, place, close, onDelete }: PostMenuPr
   };
 
   const block = ({ user_id, username }: Postcard) => {
-    blockUsers([username]).catch(() => {});
+    chat.blockUsers({ uids: [username] }).catch(() => {});
     ask(postCardActions.blockUser, { user: user_id }).then(
       ({ data }) => {
         dispatch(postChanges.authorBlocked(user_id));

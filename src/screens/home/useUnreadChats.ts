@@ -1,20 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
+import { useCallback } from 'react';
 
+import { useChatEvents } from '../../chat/useChatEvents';
 import { log } from '../../platform/log';
-import {
-  addConnectionListener,
-  addMessageListener,
-  getLoggedinUser,
-  getUnreadMessageCountForAllGroups,
-  getUnreadMessageCountForAllUsers,
-  removeMessageListener,
-} from '../../services/chatService';
+import { chat, getLoggedinUser } from '../../services/chatService';
 import { firstScreenStands } from '../../services/firstScreen';
 import { useDispatch, useIsSignedIn } from '../../store/hooks';
 import { updateIsNewMessageFound } from '../../store/homeplate';
-
-const LISTENER = 'REALTIME_UNREAD_LISTENER';
 
 const sum = (counts: Record<string, number>) =>
   Object.values(counts).reduce((total, count) => total + count, 0);
@@ -28,22 +20,18 @@ export function useUnreadChats() {
     // The log-in to chat ends after the one to the app, and connects.
     if (!(await getLoggedinUser())) return;
     try {
-      const ofUsers = sum(await getUnreadMessageCountForAllUsers());
-      const ofGroups = sum(await getUnreadMessageCountForAllGroups());
-      dispatch(updateIsNewMessageFound(ofUsers + ofGroups));
+      const { users, groups } = await chat.unreadCounts();
+      dispatch(updateIsNewMessageFound(sum(users) + sum(groups)));
     } catch (failure) {
       log('Unread messages were not counted:', failure);
     }
   }, [dispatch]);
 
-  useEffect(() => {
-    addConnectionListener(LISTENER, { onConnected: getUnreadCountMessages });
-    addMessageListener(LISTENER, {
-      onTextMessageReceived: getUnreadCountMessages,
-      onMediaMessageReceived: getUnreadCountMessages,
-    });
-    return () => removeMessageListener(LISTENER);
-  }, [getUnreadCountMessages]);
+  useChatEvents('REALTIME_UNREAD_LISTENER', {
+    onConnected: getUnreadCountMessages,
+    onTextMessageReceived: getUnreadCountMessages,
+    onMediaMessageReceived: getUnreadCountMessages,
+  });
 
   useFocusEffect(
     useCallback(() => {

@@ -1,3 +1,4 @@
+import type { ChatGroup } from '../chat';
 import type { Id } from './id';
 import type { UserRow } from './people';
 
@@ -19,19 +20,6 @@ export type FanZone = {
   follow_requests?: Id[];
   /** The zone's chat group, absent until it exists. */
   chat_info?: ChatGroup;
-};
-
-/** A group as the chat service knows it. */
-export type ChatGroup = {
-  guid: string;
-  name: string;
-  /** A user name. */
-  owner: string;
-  type?: string;
-  icon?: string;
-  membersCount?: number;
-  scope?: string;
-  hasJoined?: boolean;
 };
 
 /** Somebody who asks to follow a private zone. */

@@ -1,0 +1,132 @@
+import type { ChatEvents, MemberChange, MemberScope } from '../../../src/types/chat';
+import { refuse } from '../../http';
+import { tell } from '../live';
+import { chatGroup, chatUser, chats, groupWith, keep, ownGroup, type Group } from '../world';
+import type { Answers } from './types';
+
+const words = {
+  onMemberAddedToGroup: 'added',
+  onGroupMemberKicked: 'kicked',
+  onGroupMemberLeft: 'left',
+  onGroupMemberJoined: 'joined',
+} satisfies { [Event in keyof ChatEvents]?: string };
+
+/** Changes who is in a group, and tells everybody who was or is in it. */
+function changeMember(
+  event: keyof typeof words,
+  group: Group,
+  uid: string,
+  by: string,
+  scope?: MemberScope,
+) {
+  const concerned = [...group.members.keys(), uid];
+  if (scope) group.members.set(uid, scope);
+  else group.members.delete(uid);
+  if (scope) group.gone.delete(uid);
+  else group.gone.add(uid);
+
+  const action = words[event];
+  const line = [chatUser(by).name, action, by !== uid && chatUser(uid).name];
+  const message = keep(by, {
+    receiverId: group.guid,
+    receiverType: 'group',
+    category: 'action',
+    type: 'groupMember',
+    action,
+    message: line.filter(Boolean).join(' '),
+  });
+  const change: MemberChange = {
+    message,
+    group: chatGroup(group, uid),
+    user: chatUser(uid),
+    ...(by !== uid && { by: chatUser(by) }),
+    ...(scope && { scope }),
+  };
+  tell(
+    concerned.filter((other) => other !== by),
+    event,
+    change,
+  );
+}
+
+function managed(guid: string, viewer: string) {
+  const group = ownGroup(guid, viewer);
+  const mayManage = group.members.get(viewer) !== 'participant';
+  return mayManage ? group : refuse('This group is not yours.', 403);
+}
+
+const setBlocked = (isBlocked: boolean) =>
+  function answer({ uids }: { uids: string[] }, viewer: string) {
+    const list = new Set(chats.blocked.get(viewer));
+    uids.forEach((uid) => (isBlocked ? list.add(uid) : list.delete(uid)));
+    chats.blocked.set(viewer, list);
+    return Object.fromEntries(uids.map((uid) => [uid, 'success' as const]));
+  };
+
+export const groups: Answers<
+  | 'getGroup'
+  | 'createGroup'
+  | 'updateGroup'
+  | 'deleteGroup'
+  | 'joinGroup'
+  | 'leaveGroup'
+  | 'addMembersToGroup'
+  | 'kickGroupMember'
+  | 'blockUsers'
+  | 'unblockUsers'
+> = {
+  getGroup: ({ guid }, viewer) => chatGroup(groupWith(guid), viewer),
+  createGroup({ guid, name, type, icon }, viewer) {
+    if (chats.groups.has(guid)) refuse('This group exists already.', 409);
+    const created: Group = {
+      guid,
+      name,
+      type,
+      ...(icon && { icon }),
+      owner: viewer,
+      members: new Map([[viewer, 'admin']]),
+      gone: new Set(),
+      banned: new Set(),
+    };
+    chats.groups.set(guid, created);
+    return chatGroup(created, viewer);
+  },
+  updateGroup({ guid, name, type, icon }, viewer) {
+    const group = managed(guid, viewer);
+    Object.assign(group, name && { name }, type && { type }, icon !== undefined && { icon });
+    return chatGroup(group, viewer);
+  },
+  deleteGroup({ guid }, viewer) {
+    managed(guid, viewer);
+    chats.groups.delete(guid);
+    return true;
+  },
+  joinGroup({ guid }, viewer) {
+    const group = groupWith(guid);
+    if (group.type !== 'public' || group.banned.has(viewer)) refuse('This group is closed.', 403);
+    if (!group.members.has(viewer))
+      changeMember('onGroupMemberJoined', group, viewer, viewer, 'participant');
+    return chatGroup(group, viewer);
+  },
+  leaveGroup({ guid }, viewer) {
+    changeMember('onGroupMemberLeft', ownGroup(guid, viewer), viewer, viewer);
+    return true;
+  },
+  addMembersToGroup({ guid, uids, scope }, viewer) {
+    const group = ownGroup(guid, viewer);
+    const add = (uid: string) => {
+      if (group.members.has(uid) || group.banned.has(uid)) return 'failed';
+      changeMember('onMemberAddedToGroup', group, uid, viewer, scope);
+      return 'success';
+    };
+    return Object.fromEntries(uids.map((uid) => [uid, add(uid)]));
+  },
+  kickGroupMember({ guid, uid }, viewer) {
+    const group = managed(guid, viewer);
+    if (!group.members.has(uid)) refuse('This person is not in the group.', 404);
+    changeMember('onGroupMemberKicked', group, uid, viewer);
+    return true;
+  },
+  blockUsers: setBlocked(true),
+  unblockUsers: setBlocked(false),
+};

@@ -1,0 +1,131 @@
+import { people } from '../../world';
+import {
+  chatGroup,
+  chatUser,
+  chats,
+  clearedKey,
+  conversationId,
+  conversationsOf,
+  isFor,
+  ownGroup,
+  partnerRecord,
+} from '../world';
+import type { Answers } from './types';
+
+/** What follows the row after which the last page ended. */
+function page<Row, Shown>(
+  rows: Row[],
+  { limit, after }: { limit: number; after?: string | number },
+  keyOf: (row: Row) => string,
+  show: (row: Row) => Shown,
+) {
+  const start = after === undefined ? 0 : rows.findIndex((row) => keyOf(row) === after) + 1;
+  const found = rows.slice(start, start + limit);
+  return { rows: found.map(show), next: found.length ? keyOf(found[found.length - 1]) : after };
+}
+
+const has = (text: string, keyword = '') =>
+  text.toLowerCase().includes(keyword.trim().toLowerCase());
+
+export const lists: Answers<
+  | 'conversations'
+  | 'users'
+  | 'groups'
+  | 'members'
+  | 'messages'
+  | 'getConversation'
+  | 'deleteConversation'
+  | 'unreadCounts'
+> = {
+  conversations({ type, ...query }, viewer) {
+    const found = conversationsOf(viewer).filter((one) => !type || one.conversationType === type);
+    return page(
+      found,
+      query,
+      (one) => one.conversationId,
+      (one) => one,
+    );
+  },
+
+  users({ keyword, ...query }, viewer) {
+    const me = people.find(({ username }) => username === viewer);
+    const friends = people
+      .filter(({ _id }) => me?.teammates.has(_id))
+      .map(({ username }) => chatUser(username, viewer))
+      .filter(({ name }) => has(name, keyword))
+      .sort((one, other) => one.name.localeCompare(other.name));
+    return page(
+      friends,
+      query,
+      ({ uid }) => uid,
+      (user) => user,
+    );
+  },
+
+  groups({ keyword, ...query }, viewer) {
+    const joined = [...chats.groups.values()].filter(
+      ({ members, name }) => members.has(viewer) && has(name, keyword),
+    );
+    return page(
+      joined,
+      query,
+      ({ guid }) => guid,
+      (group) => chatGroup(group, viewer),
+    );
+  },
+
+  members({ guid, areBanned, ...query }, viewer) {
+    const { members, banned } = ownGroup(guid, viewer);
+    return page(
+      [...(areBanned ? banned : members.keys())],
+      query,
+      (uid) => uid,
+      (uid) => ({ ...chatUser(uid, viewer), scope: members.get(uid) }),
+    );
+  },
+
+  messages({ receiverId, receiverType, parentMessageId, categories, ...query }, viewer) {
+    const id = conversationId(receiverId, receiverType, viewer);
+    const found = chats.messages.filter(
+      (message) =>
+        message.conversationId === id &&
+        isFor(viewer, message) &&
+        message.parentMessageId === parentMessageId &&
+        message.id < Number(query.after ?? Infinity) &&
+        categories.includes(message.category) &&
+        !(query.hideDeleted && message.deletedAt),
+    );
+    const rows = found.slice(-query.limit);
+    return { rows, next: rows[0]?.id ?? query.after };
+  },
+
+  getConversation({ receiverId, receiverType }, viewer) {
+    const id = conversationId(receiverId, receiverType, viewer);
+    const conversationWith = partnerRecord(receiverId, receiverType, viewer);
+    return (
+      conversationsOf(viewer).find((one) => one.conversationId === id) ?? {
+        conversationId: id,
+        conversationType: receiverType,
+        conversationWith,
+        unreadMessageCount: 0,
+      }
+    );
+  },
+
+  /** It begins anew with the next message. The other side keeps all. */
+  deleteConversation({ receiverId, receiverType }, viewer) {
+    const id = conversationId(receiverId, receiverType, viewer);
+    chats.cleared.set(clearedKey(id, viewer), chats.messages.length);
+    return true;
+  },
+
+  unreadCounts(_sent, viewer) {
+    const counts = { users: {} as Record<string, number>, groups: {} as Record<string, number> };
+    for (const { conversationWith: partner, unreadMessageCount } of conversationsOf(viewer)) {
+      if (unreadMessageCount === 0) continue;
+      if ('guid' in partner) counts.groups[partner.guid] = unreadMessageCount;
+      else counts.users[partner.uid] = unreadMessageCount;
+    }
+    return counts;
+  },
+};

@@ -1,0 +1,97 @@
+import type { ChatMessage, Receiver } from '../../../src/types/chat';
+import { refuse } from '../../http';
+import { letFriendsAnswer } from '../friends';
+import { tell } from '../live';
+import { chatUser, chats, isFor, keep, now, ownGroup, readersOf, type Stored } from '../world';
+import type { Answers } from './types';
+
+export const messageWith = (id: number) =>
+  chats.messages[id - 1] ?? refuse('There is no such message.', 404);
+
+function own(id: number, viewer: string) {
+  const message = messageWith(id);
+  return message.sender.uid === viewer ? message : refuse('This is somebody else’s message.', 403);
+}
+
+const eventOf = ({ category, type }: ChatMessage) => {
+  if (category === 'custom') return 'onCustomMessageReceived';
+  return type === 'text' ? 'onTextMessageReceived' : 'onMediaMessageReceived';
+};
+
+/** Keeps a message, and tells everybody whom it reaches. */
+export function post(from: string, message: ChatMessage & Receiver) {
+  if (message.receiverType === 'group') ownGroup(message.receiverId, from);
+  const stored = keep(from, message);
+  tell(readersOf(stored, from), eventOf(stored), stored);
+  return stored;
+}
+
+/** The sender of a message hears how far it has got, but not in a group. */
+const mark = (field: 'deliveredAt' | 'readAt') =>
+  function answer({ id }: { id: number }, viewer: string) {
+    const message = messageWith(id);
+    if (!isFor(viewer, message) || message.sender.uid === viewer) return;
+    if (field === 'readAt') {
+      markAsDelivered({ id }, viewer);
+      chats.readers.get(id)?.add(viewer);
+    }
+    if (message.receiverType === 'group' || message[field]) return;
+    message[field] = now();
+    tell([message.sender.uid], field === 'readAt' ? 'onMessagesRead' : 'onMessagesDelivered', {
+      messageId: id,
+      sender: chatUser(viewer),
+      receiverType: 'user',
+      [field]: message[field],
+    });
+  };
+const markAsDelivered = mark('deliveredAt');
+
+/** Passed on and forgotten. */
+const pass =
+  (event: 'onTypingStarted' | 'onTypingEnded') => (indicator: Receiver, viewer: string) =>
+    tell(readersOf(indicator, viewer), event, { ...indicator, sender: chatUser(viewer) });
+
+/** A moderator may delete what others have written. */
+const mayDelete = ({ sender, receiverId }: Stored, viewer: string) =>
+  sender.uid === viewer ||
+  ['admin', 'moderator'].includes(chats.groups.get(receiverId)?.members.get(viewer) ?? '');
+
+export const messages: Answers<
+  | 'sendMessage'
+  | 'sendTransientMessage'
+  | 'editMessage'
+  | 'deleteMessage'
+  | 'markAsDelivered'
+  | 'markAsRead'
+  | 'startTyping'
+  | 'endTyping'
+> = {
+  sendMessage(message, viewer) {
+    const stored = post(viewer, message);
+    letFriendsAnswer(stored, post, messages.markAsRead);
+    return stored;
+  },
+  sendTransientMessage(message, viewer) {
+    const passed = { ...message, category: 'custom', type: 'transient' } as const;
+    tell(readersOf(message, viewer), 'onTransientMessageReceived', {
+      ...passed,
+      sender: chatUser(viewer),
+    });
+  },
+  editMessage({ id, text }, viewer) {
+    const message = Object.assign(own(id, viewer), { text });
+    tell(readersOf(message, viewer), 'onMessageEdited', message);
+    return message;
+  },
+  deleteMessage({ id }, viewer) {
+    const message = messageWith(id);
+    if (!mayDelete(message, viewer)) refuse('This is somebody else’s message.', 403);
+    message.deletedAt = now();
+    tell(readersOf(message, viewer), 'onMessageDeleted', message);
+    return message;
+  },
+  markAsDelivered,
+  markAsRead: mark('readAt'),
+  startTyping: pass('onTypingStarted'),
+  endTyping: pass('onTypingEnded'),
+};

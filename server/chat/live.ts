@@ -1,0 +1,59 @@
+import { Server } from 'socket.io';
+
+import { chatEvents } from '../../src/config/chatEndpoints';
+import type { ChatEvents } from '../../src/types/chat';
+import { server } from '../http';
+import { tell as tellClient } from '../socket';
+import { ownerOf } from './tokens';
+import { chatUser, chats, now } from './world';
+
+/** The chat service's live connections. A person's own room is named by the uid. */
+
+const live = new Server(server.server, {
+  path: chatEvents,
+  allowEIO3: true,
+  cors: { origin: true },
+  // Other connections are for the other live server.
+  destroyUpgrade: false,
+});
+
+/** Tells each of these people once, on all their phones. */
+export function tell<Event extends keyof ChatEvents>(
+  uids: Iterable<string>,
+  event: Event,
+  told: ChatEvents[Event],
+) {
+  for (const uid of new Set(uids)) {
+    for (const id of live.sockets.adapter.rooms.get(uid) ?? []) {
+      const client = live.sockets.sockets.get(id);
+      if (client) tellClient(client, 'event', [event, told]);
+    }
+  }
+}
+
+/** Whoever is connected hears who comes and goes. */
+function setOnline(uid: string, isOnline: boolean) {
+  if (chats.online.has(uid) === isOnline) return;
+  if (isOnline) chats.online.add(uid);
+  else chats.online.delete(uid);
+  chats.seenAt.set(uid, now());
+  const others = [...live.sockets.adapter.rooms.keys()].filter((room) => room !== uid);
+  tell(others, isOnline ? 'onUserOnline' : 'onUserOffline', chatUser(uid));
+}
+
+live.on('connection', (client) => {
+  let uid: string | undefined;
+  const become = (next?: string) => {
+    const before = uid;
+    uid = next;
+    if (before) client.leave(before);
+    if (next) client.join(next);
+    if (before && !live.sockets.adapter.rooms.has(before)) setOnline(before, false);
+    if (next) setOnline(next, true);
+  };
+  client.on('login', (token?: string) => become(ownerOf(token)));
+  client.on('disconnect', () => become());
+});
+
+/** For tests: the line is cut. The app calls again by itself. */
+export const cutLine = () => live.disconnectSockets(true);

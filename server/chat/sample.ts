@@ -1,0 +1,99 @@
+import type { ChatMessage, Receiver } from '../../src/types/chat';
+import { people } from '../world';
+import { friends } from './friends';
+import { chats, keep, now, type Group } from './world';
+
+/** The conversations of the sample people. Maya has thirty and more; Theo's goes back for weeks. */
+
+const HOUR = 3600;
+const DAY = 24 * HOUR;
+
+const remarks = [
+  'I have seen the replay. I have feelings.',
+  'My sofa and I agree: that was in.',
+  'The organist deserves the trophy.',
+  'Who taught him to pass? I want to send flowers.',
+  'I missed the goal because of a sneeze.',
+  'Extra time is bad for my blood pressure and my dinner.',
+  'The mascot waved at me. At me!',
+  'Nobody touches the scarf until we lose.',
+];
+
+const opinions = [
+  'The nachos were better than the defence.',
+  'I parked so far away that I saw another stadium.',
+  'Row C forgives nobody.',
+  'Is it over? Can I open my eyes?',
+];
+
+type Line = Pick<ChatMessage, 'text'> & Partial<ChatMessage>;
+
+export function resetChats() {
+  chats.messages = [];
+  for (const part of [chats.groups, chats.readers, chats.blocked, chats.cleared]) part.clear();
+  for (const friend of friends) chats.online.add(friend);
+
+  /** A text that everybody has read, unless it says otherwise. */
+  const say = (from: string, to: Receiver, ago: number, line: Line, isRead = true) => {
+    const sentAt = now() - ago;
+    const receipts = { deliveredAt: sentAt + 5, readAt: sentAt + 60 };
+    const isKnown = isRead && to.receiverType === 'user';
+    const message = { category: 'message', type: 'text', sentAt, ...to, ...line } as const;
+    const stored = keep(from, { ...message, ...(isKnown && receipts) });
+    if (isRead) for (const { username } of people) chats.readers.get(stored.id)?.add(username);
+    return stored;
+  };
+  const user = (receiverId: string) => ({ receiverId, receiverType: 'user' }) as const;
+  const group = (receiverId: string) => ({ receiverId, receiverType: 'group' }) as const;
+
+  const fans = people.filter(({ role, status }) => role === 'user' && status === 1);
+  fans.forEach(({ username }, index) => {
+    if (!chats.seenAt.has(username)) chats.seenAt.set(username, now() - (index + 1) * HOUR);
+  });
+
+  const makeGroup = (guid: string, name: string, type: Group['type'], members: string[]) =>
+    chats.groups.set(guid, {
+      guid,
+      name,
+      type,
+      owner: members[0],
+      members: new Map(members.map((uid, index) => [uid, index ? 'participant' : 'admin'])),
+      gone: new Set(),
+      banned: new Set(),
+    });
+  const everybody = fans.map(({ username }) => username).filter((name) => name !== 'theo');
+  makeGroup('group-everybody', 'Watch party', 'public', ['theo', ...everybody]);
+  makeGroup('group-snacks', 'Snack committee', 'private', ['maya', 'theo', 'amina', 'kofi']);
+
+  // Oldest first: ids rise with the time.
+  const strangers = fans.filter(({ picture }) => !picture).slice(0, 32);
+  strangers.forEach(({ username }, index) => {
+    const text = `Hi from section ${101 + index}! ${opinions[index % opinions.length]}`;
+    say(username, user('maya'), 40 * DAY - index * HOUR, { text });
+  });
+  for (let game = 1; game <= 36; game += 1) {
+    const ago = (37 - game) * 12 * HOUR;
+    const text = `Game ${game}: ${remarks[game % remarks.length]}`;
+    say('theo', user('maya'), ago, { text });
+    say('maya', user('theo'), ago - 300, { text: `${opinions[game % 4]} (Game ${game})` });
+  }
+
+  say('theo', group('group-snacks'), DAY, { text: 'Motion: more pretzels.' });
+  const seconded = say('maya', group('group-snacks'), DAY - 60, { text: 'Seconded. Salted?' });
+  say('amina', group('group-snacks'), DAY - 120, {
+    text: 'Salted.',
+    parentMessageId: seconded.id,
+  });
+  say('kofi', group('group-snacks'), DAY - 180, {
+    text: undefined,
+    type: 'image',
+    data: { url: '/media/news/season-tickets.jpg' },
+  });
+  say('amina', user('maya'), 3 * HOUR, { text: 'Gate 4 or gate 5?' });
+  say('maya', user('amina'), 3 * HOUR - 60, { text: 'The one with the pretzels.' });
+
+  // News for Maya
+  say('theo', group('group-everybody'), 600, { text: 'Who is in for the watch party?' }, false);
+  say('theo', user('maya'), 300, { text: 'Did you see that last play?' }, false);
+  say('theo', user('maya'), 240, { text: 'I am still standing on the couch.' }, false);
+}

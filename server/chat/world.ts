@@ -1,0 +1,160 @@
+import type {
+  ChatConversation,
+  ChatGroup,
+  ChatMessage,
+  ChatUser,
+  MemberScope,
+  Receiver,
+  ReceiverType,
+} from '../../src/types/chat';
+import type { Id } from '../../src/types/records';
+import { refuse } from '../http';
+import { people, zones } from '../world';
+
+/** All that the chat service knows, in memory. People come from the world that the app shares. */
+
+export type Stored = ChatMessage & Receiver & { id: number; sender: ChatUser; sentAt: number };
+
+export type Group = ChatGroup & {
+  members: Map<string, MemberScope>;
+  /** They don't come back by themselves. */
+  gone: Set<string>;
+  banned: Set<string>;
+  /** Whoever follows this fan zone is in the group. */
+  zone?: Id;
+};
+
+export const chats = {
+  /** A message's place is its id less one. */
+  messages: [] as Stored[],
+  groups: new Map<string, Group>(),
+  /** Who has read a message, by its id. */
+  readers: new Map<number, Set<string>>(),
+  /** Whom somebody has blocked. */
+  blocked: new Map<string, Set<string>>(),
+  /** Up to which message somebody has deleted a conversation. */
+  cleared: new Map<string, number>(),
+  online: new Set<string>(),
+  /** In seconds. */
+  seenAt: new Map<string, number>(),
+};
+
+export const now = () => Math.floor(Date.now() / 1000);
+
+// People and groups
+
+export function chatUser(uid: string, viewer = ''): ChatUser {
+  const person =
+    people.find(({ username }) => username === uid) ?? refuse(`${uid} is not here.`, 404);
+  const lastActiveAt = chats.seenAt.get(uid);
+  return {
+    uid,
+    name: person.display_name || person.name,
+    status: chats.online.has(uid) ? 'online' : 'offline',
+    ...(person.picture && { avatar: person.picture }),
+    ...(lastActiveAt && { lastActiveAt }),
+    ...(chats.blocked.get(viewer)?.has(uid) && { blockedByMe: true }),
+  };
+}
+
+export const groupWith = (guid: string) =>
+  chats.groups.get(guid) ?? refuse('There is no such group.', 404);
+
+/** Brings everybody who has followed its zone meanwhile into a group, but for those who have left it. */
+export function letFollowersIn() {
+  for (const { zone: id, members, gone } of chats.groups.values()) {
+    const zone = id && zones.find(({ _id }) => _id === id);
+    if (!zone) continue;
+    for (const { _id, username } of people) {
+      const isFollower = zone.owner_id === _id || zone.followers.includes(_id);
+      if (!isFollower) members.delete(username);
+      else if (!members.has(username) && !gone.has(username)) members.set(username, 'participant');
+    }
+  }
+}
+
+/** A group is nobody's business but its members'. */
+export function ownGroup(guid: string, viewer: string) {
+  const group = groupWith(guid);
+  return group.members.has(viewer) ? group : refuse('You are not in this group.', 403);
+}
+
+export function chatGroup({ members, gone, banned, zone, ...group }: Group, viewer: string) {
+  const scope = members.get(viewer);
+  const shown: ChatGroup = { ...group, membersCount: members.size, hasJoined: Boolean(scope) };
+  return scope ? { ...shown, scope } : shown;
+}
+
+export const partnerRecord = (id: string, type: ReceiverType, viewer: string) =>
+  type === 'group' ? chatGroup(groupWith(id), viewer) : chatUser(id, viewer);
+
+// Messages
+
+/** Everybody whom a message reaches, but not its sender. */
+export function readersOf({ receiverId, receiverType }: Receiver, from: string) {
+  const all =
+    receiverType === 'user'
+      ? [receiverId]
+      : [...(chats.groups.get(receiverId)?.members.keys() ?? [])];
+  return all.filter((uid) => uid !== from && !chats.blocked.get(uid)?.has(from));
+}
+
+const partnerOf = ({ receiverType, receiverId, sender }: Stored, viewer: string) =>
+  receiverType === 'group' || sender.uid === viewer ? receiverId : sender.uid;
+
+export const conversationId = (partner: string, type: ReceiverType, viewer: string) =>
+  type === 'group' ? `group_${partner}` : [partner, viewer].sort().join('_user_');
+
+export const clearedKey = (conversation: string, viewer: string) => `${viewer} ${conversation}`;
+
+/** What somebody gets to see: messages of one's own, and those that were for one. */
+export const isFor = (viewer: string, message: Stored) =>
+  (message.receiverType === 'group'
+    ? chats.groups.get(message.receiverId)?.members.has(viewer)
+    : message.sender.uid === viewer || message.receiverId === viewer) &&
+  !chats.blocked.get(viewer)?.has(message.sender.uid) &&
+  message.id > (chats.cleared.get(clearedKey(String(message.conversationId), viewer)) ?? 0);
+
+export function keep(
+  from: string,
+  { receiverId, receiverType, ...message }: ChatMessage & Receiver,
+) {
+  const { _id, _composedAt, error, ...content } = message;
+  const stored: Stored = {
+    sentAt: now(),
+    ...content,
+    id: chats.messages.length + 1,
+    receiverId,
+    receiverType,
+    sender: chatUser(from),
+    receiver: partnerRecord(receiverId, receiverType, from),
+    conversationId: conversationId(receiverId, receiverType, from),
+  };
+  chats.messages.push(stored);
+  chats.readers.set(stored.id, new Set([from]));
+  const parent = chats.messages[(stored.parentMessageId ?? 0) - 1];
+  if (parent) parent.replyCount = (parent.replyCount ?? 0) + 1;
+  return stored;
+}
+
+/** Newest first. Replies and lines about members neither lead a conversation nor count. */
+export function conversationsOf(viewer: string): ChatConversation[] {
+  const found = new Map<string, ChatConversation>();
+  for (const message of chats.messages.toReversed()) {
+    if (!isFor(viewer, message) || message.parentMessageId || message.deletedAt) continue;
+    const type = message.receiverType;
+    const partner = partnerOf(message, viewer);
+    const id = conversationId(partner, type, viewer);
+    const conversation = found.get(id) ?? {
+      conversationId: id,
+      conversationType: type,
+      conversationWith: partnerRecord(partner, type, viewer),
+      lastMessage: message,
+      unreadMessageCount: 0,
+    };
+    if (message.category !== 'action' && !chats.readers.get(message.id)?.has(viewer))
+      conversation.unreadMessageCount += 1;
+    found.set(id, conversation);
+  }
+  return [...found.values()];
+}

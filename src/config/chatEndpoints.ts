@@ -1,0 +1,83 @@
+import type {
+  ChatCall,
+  ChatConversation,
+  ChatGroup,
+  ChatMessage,
+  ChatPage,
+  ChatUser,
+  MemberScope,
+  Receiver,
+  ReceiverType,
+} from '../types/chat';
+import { v2 } from './endpoints/address';
+import { CHAT_API_FAMILY } from './settings';
+
+/**
+ * All that the app asks of the chat service: what is sent, and what comes back. The door
+ * (`services/chatService.ts`) has a function for each row, the local server an answer.
+ */
+export type ChatCalls = {
+  login(sent: { appId: string; uid: string; authKey: string }): { user: ChatUser; token: string };
+  logout(): void;
+  isFeatureEnabled(sent: { key: string }): boolean;
+  isExtensionEnabled(sent: { name: string }): boolean;
+
+  // Lists, page by page: `pagesOf` reads them
+  conversations(sent: More & { type?: ReceiverType }): ChatPage<ChatConversation>;
+  /** Friends only. */
+  users(sent: More & { keyword?: string }): ChatPage<ChatUser>;
+  /** Those that one has joined. */
+  groups(sent: More & { keyword?: string }): ChatPage<ChatGroup>;
+  members(sent: More & { guid: string; areBanned?: boolean }): ChatPage<ChatUser>;
+  /** The newest page comes first, and in each the oldest message. */
+  messages(sent: More & MessageQuery): ChatPage<ChatMessage & { id: number }>;
+
+  getConversation(sent: Receiver): ChatConversation;
+  deleteConversation(sent: Receiver): true;
+  /** By uid and by guid. */
+  unreadCounts(): { users: Record<string, number>; groups: Record<string, number> };
+
+  /** Custom messages, too. What a media message shows has been uploaded before. */
+  sendMessage(sent: ChatMessage & Receiver): ChatMessage & { id: number };
+  /** Reaches whoever is there, and is forgotten. */
+  sendTransientMessage(sent: Receiver & Pick<ChatMessage, 'data'>): void;
+  editMessage(sent: { id: number; text: string }): ChatMessage;
+  deleteMessage(sent: { id: number }): ChatMessage;
+  markAsDelivered(sent: { id: number }): void;
+  markAsRead(sent: { id: number }): void;
+  startTyping(sent: Receiver & { metadata?: Record<string, unknown> }): void;
+  endTyping(sent: Receiver & { metadata?: Record<string, unknown> }): void;
+  /** Reactions, polls and stickers. */
+  callExtension(sent: { name: string; path: string; body?: object }): unknown;
+
+  getGroup(sent: { guid: string }): ChatGroup;
+  createGroup(sent: Omit<ChatGroup, 'owner'>): ChatGroup;
+  updateGroup(sent: Partial<ChatGroup> & { guid: string }): ChatGroup;
+  deleteGroup(sent: { guid: string }): true;
+  joinGroup(sent: { guid: string }): ChatGroup;
+  leaveGroup(sent: { guid: string }): true;
+  addMembersToGroup(sent: { guid: string; uids: string[]; scope: MemberScope }): Outcomes;
+  kickGroupMember(sent: { guid: string; uid: string }): true;
+  blockUsers(sent: { uids: string[] }): Outcomes;
+  unblockUsers(sent: { uids: string[] }): Outcomes;
+
+  initiateCall(sent: Receiver & { type: ChatCall['type'] }): ChatCall;
+  acceptCall(sent: { sessionId: string }): ChatCall;
+  rejectCall(sent: { sessionId: string; status: ChatCall['status'] }): ChatCall;
+  endCall(sent: { sessionId: string }): ChatCall;
+};
+
+type More = { limit: number; after?: number | string };
+type MessageQuery = Receiver & {
+  /** The replies to this message. Without it, none. */
+  parentMessageId?: number;
+  categories: ChatMessage['category'][];
+  hideDeleted: boolean;
+};
+type Outcomes = Record<string, 'success' | 'failed'>;
+
+export const chatAddress = (name: keyof ChatCalls) =>
+  v2.post<unknown>(`/${CHAT_API_FAMILY}/${name}`);
+
+/** Live events come over a connection of their own. */
+export const chatEvents = `/${CHAT_API_FAMILY}/live`;
