@@ -1,0 +1,29 @@
+/** As at a new start of the app: flags hold for a whole run. */
+function isFeatureOn(...asked: Parameters<typeof import('./features').isFeatureOn>) {
+  let features!: typeof import('./features');
+  jest.isolateModules(() => (features = require('./features')));
+  return features.isFeatureOn(...asked);
+}
+
+test.each([
+  ['isHideDeletedMessagesEnabled', 'no answer', 'no answer', true],
+  ['isUserPresenceEnabled', 'on', 'no answer', true],
+  ['isUserPresenceEnabled', 'off', 'on', false],
+  ['isUserPresenceEnabled', 'no answer', 'on', false],
+  ['isReactionsEnabled', 'on', 'on', true],
+  ['isReactionsEnabled', 'on', 'off', false],
+  ['isReactionsEnabled', 'on', 'no answer', false],
+  ['isCallListEnabled', 'on', 'on', false],
+] as const)(
+  '%s, with its flag %s and its extension %s: %s',
+  async (feature, first, second, isOn) => {
+    const answer = (said: string) => async () => {
+      if (said === 'no answer') throw new Error('The service is away.');
+      return said === 'on';
+    };
+    jest.doMock('../services/chatService', () => ({
+      chat: { isFeatureEnabled: answer(first), isExtensionEnabled: answer(second) },
+    }));
+    expect(await isFeatureOn(feature)).toBe(isOn);
+  },
+);

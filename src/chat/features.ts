@@ -1,0 +1,180 @@
+import { useEffect, useState } from 'react';
+
+import { chat } from '../services/chatService';
+
+/** The chat section's own switches. Nothing in the app turns them, and all others are on. */
+const UIKitSettings: Record<string, boolean> = {
+  setGroupInQnaModeByModerators: false,
+  highlightMessageFromModerators: false,
+  sendGifs: false,
+  shareCopyForwardMessage: false,
+  shareLocation: false,
+  calls: false,
+};
+
+/** What each feature asks for: its switch, before it the service's flag, and its extension. */
+const FeatureRestriction = {
+  isRecentChatListEnabled: ['chats'],
+  isGroupListEnabled: ['groups'],
+  isUserSettingsEnabled: ['userSettings'],
+  isEditMessageEnabled: ['editMessage'],
+  isQNAModeEnabled: ['setGroupInQnaModeByModerators'],
+  isHighlightMessagesEnabled: ['highlightMessageFromModerators'],
+  isJoinLeaveGroupsEnabled: ['joinOrLeaveGroup'],
+  isLargerSizeEmojisEnabled: ['sendEmojisInLargerSize'],
+  isGifsEnabled: ['sendGifs'],
+  isShareCopyForwardMessageEnabled: ['shareCopyForwardMessage'],
+  isSharedMediaEnabled: ['viewShareMedia'],
+  isMessagesSoundEnabled: ['enableSoundForMessages'],
+  isCallsSoundEnabled: ['enableSoundForCalls'],
+  isViewingGroupMembersEnabled: ['viewGroupMembers'],
+  isCallActionMessagesEnabled: ['callNotifications'],
+  isGroupDeletionEnabled: ['allowDeleteGroup'],
+  isChangingGroupMemberScopeEnabled: ['allowPromoteDemoteMembers'],
+  isAddingGroupMembersEnabled: ['allowAddMembers'],
+  isLocationSharingEnabled: ['shareLocation'],
+  isGroupActionMessagesEnabled: ['joinLeaveNotifications'],
+  isGroupCreationEnabled: ['groupCreation'],
+  isDeleteMessageEnabled: ['deleteMessage'],
+  isHideDeletedMessagesEnabled: ['hideDeletedMessages'],
+  isViewProfileEnabled: ['viewProfile'],
+  isMessageInPrivateEnabled: ['messageInPrivate'],
+
+  isCallListEnabled: ['calls', 'core.call.enabled'],
+  isUserListEnabled: ['users', 'core.chat.users.list.enabled'],
+  isOneOnOneVideoCallEnabled: ['userVideoCall', 'core.call.one-on-one.video.enabled'],
+  isGroupVideoCallEnabled: ['groupVideoCall', 'core.call.groups.video.enabled'],
+  isOneOnOneAudioCallEnabled: ['userAudioCall', 'core.call.one-on-one.audio.enabled'],
+  isGroupAudioCallEnabled: ['groupAudioCall', 'core.call.groups.audio.enabled'],
+  isOneOnOneChatEnabled: ['sendMessageInOneOnOne', 'core.chat.one-on-one.enabled'],
+  isGroupChatEnabled: ['sendMessageInGroup', 'core.chat.groups.enabled'],
+  isDeleteMemberMessageEnabled: [
+    'allowModeratorToDeleteMemberMessages',
+    'features.moderation.groups.moderators.enabled',
+  ],
+  isBlockUserEnabled: ['blockUser', 'features.moderation.users.block.enabled'],
+  isEmojisEnabled: ['sendEmojis', 'features.ue.emojis.enabled'],
+  isFilesEnabled: ['sendFiles', 'core.chat.messages.media.enabled'],
+  isPhotosVideosEnabled: ['sendPhotoVideos', 'core.chat.messages.media.enabled'],
+  isKickingGroupMembersEnabled: ['kickMember', 'features.moderation.groups.kick.enabled'],
+  isBanningGroupMembersEnabled: ['banMember', 'features.moderation.groups.ban.enabled'],
+  isVoiceNotesEnabled: ['sendVoiceNotes', 'core.chat.voice-notes.enabled'],
+  isTypingIndicatorsEnabled: ['sendTypingIndicator', 'core.chat.typing-indicator.enabled'],
+  isUserPresenceEnabled: ['showUserPresence', 'core.chat.users.presence.enabled'],
+  isThreadedMessagesEnabled: ['threadedChats', 'core.chat.messages.threads.enabled'],
+  isMessageRepliesEnabled: ['replyingToMessage', 'core.chat.messages.replies.enabled'],
+  isDeliveryReceiptsEnabled: ['showReadDeliveryReceipts', 'core.chat.messages.receipts.enabled'],
+  isLiveReactionsEnabled: ['sendLiveReaction', 'features.ue.live-reactions.enabled'],
+  isPublicGroupEnabled: ['publicGroup', 'core.chat.groups.public.enabled'],
+  isPrivateGroupEnabled: ['privateGroup', 'core.chat.groups.private.enabled'],
+  isPasswordGroupEnabled: ['passwordGroup', 'core.chat.groups.password.enabled'],
+  isUnreadCountEnabled: ['unreadCount', 'core.chat.messages.unread-count.enabled'],
+  isUserSearchEnabled: ['searchUsers', 'core.chat.users.search.enabled'],
+  isGroupSearchEnabled: ['searchGroups', 'core.chat.groups.search.enabled'],
+  isMessageSearchEnabled: ['searchMessages', 'core.chat.messages.search.enabled'],
+  isCallRecordingEnabled: ['callRecording', 'core.call.recording.enabled'],
+  isCallLiveStreamingEnabled: ['callLiveStreaming', 'core.call.live-streaming.enabled'],
+  isCallTranscriptEnabled: ['callTranscription', 'core.call.transcript.enabled'],
+  isMessageHistoryEnabled: ['messageHistory', 'core.chat.messages.history.enabled'],
+
+  isMessageTranslationEnabled: [
+    'messageTranslation',
+    'features.ue.message-translation.enabled',
+    'message-translation',
+  ],
+  isReactionsEnabled: ['sendMessageReaction', 'features.ue.reactions.enabled', 'reactions'],
+  isCollaborativeWhiteBoardEnabled: [
+    'collaborativeWhiteboard',
+    'features.collaboration.whiteboard.enabled',
+    'whiteboard',
+  ],
+  isCollaborativeDocumentEnabled: [
+    'collaborativeDocument',
+    'features.collaboration.document.enabled',
+    'document',
+  ],
+  isStickersEnabled: ['sendStickers', 'features.ue.stickers.enabled', 'stickers'],
+  isEmailRepliesEnabled: ['emailReplies', 'features.ue.email-replies.enabled', 'email-replies'],
+  isPollsEnabled: ['polls', 'features.ue.polls.enabled', 'polls'],
+  isSmartRepliesEnabled: ['smartReplies', 'features.ue.smart-replies.enabled', 'smart-reply'],
+  isThumbnailGenerationEnabled: [
+    'thumbnailGeneration',
+    'features.ux.thumbnail-generation.enabled',
+    'thumbnail-generator',
+  ],
+  isLinkPreviewEnabled: ['linkPreview', 'features.ux.link-preview.enabled', 'link-preview'],
+  isSaveMessagesEnabled: ['saveMessages', 'features.ux.messages.saved.enabled', 'save-message'],
+  isPinMessagesEnabled: ['pinMessages', 'features.ux.messages.pinned.enabled', 'pin-message'],
+  isRichMediaPreviewEnabled: [
+    'richMediaPreview',
+    'features.ux.rich-media-preview.enabled',
+    'rich-media',
+  ],
+  isVoiceTranscriptionEnabled: [
+    'voiceTranscription',
+    'features.ux.voice-transcription.enabled',
+    'voice-transcription',
+  ],
+  isMentionsEnabled: ['mentions', 'features.ue.mentions.enabled', 'mentions'],
+  isXssFilterEnabled: ['xssFilter', 'features.moderation.xss-filter.enabled', 'xss-filter'],
+  isProfanityFilterEnabled: [
+    'profanityFilter',
+    'features.moderation.profanity-filter.enabled',
+    'profanity-filter',
+  ],
+  isImageModerationEnabled: [
+    'imageModeration',
+    'features.moderation.image-moderation.enabled',
+    'image-moderation',
+  ],
+  isDataMaskingEnabled: ['dataMasking', 'features.moderation.data-masking.enabled', 'data-masking'],
+  isMalwareScannerEnabled: [
+    'malwareScanner',
+    'features.moderation.malware-scanner.enabled',
+    'virus-malware-scanner',
+  ],
+  isSentimentAnalysisEnabled: [
+    'sentimentAnalysis',
+    'features.moderation.sentiment-analysis.enabled',
+    'sentiment-analysis',
+  ],
+} satisfies Record<string, Asked>;
+type Asked = [own: string, flag?: string, extension?: string];
+export type Feature = keyof typeof FeatureRestriction;
+
+/** Flags hold for a whole run of the app: each is asked for once, unless the answer got lost. */
+const flags = new Map<string, Promise<boolean>>();
+const answers = new Map<Feature, boolean>();
+
+function isFlagOn(key: string, ask: () => Promise<boolean>) {
+  const flag = flags.get(key) ?? ask();
+  flags.set(key, flag);
+  flag.catch(() => flags.delete(key));
+  return flag;
+}
+
+/** Whatever the service doesn't answer for is off. */
+export async function isFeatureOn(feature: Feature) {
+  const [own, key, name]: Asked = FeatureRestriction[feature];
+  try {
+    if (key && !(await isFlagOn(key, () => chat.isFeatureEnabled({ key })))) return false;
+    if (name && !(await isFlagOn(name, () => chat.isExtensionEnabled({ name })))) return false;
+  } catch {
+    return false;
+  }
+  return UIKitSettings[own] ?? true;
+}
+
+/** Whether a feature is on: unknown until the service has answered for the first time. */
+export function useFeature(feature: Feature) {
+  const [isOn, setIsOn] = useState(answers.get(feature));
+  useEffect(() => {
+    let isGone = false;
+    isFeatureOn(feature).then((answer) => {
+      answers.set(feature, answer);
+      if (!isGone) setIsOn(answer);
+    });
+    return () => void (isGone = true);
+  }, [feature]);
+  return isOn;
+}
