@@ -2,6 +2,8 @@ import { test as base, expect, type Locator, type Page } from '@playwright/test'
 import { spawn } from 'node:child_process';
 
 import type { WorldOrder } from '../server/dev';
+import type { ChatCalls } from '../src/config/chatEndpoints';
+import type { ChatEvents } from '../src/types/chat';
 
 export { expect, type Locator, type Page };
 
@@ -33,6 +35,16 @@ class LocalServer {
   expire = (kind: 'access' | 'refresh') => this.tell(`expire/${kind}`);
   send = (event: string, payload: unknown, room?: string) =>
     this.tell('event', { event, payload, room });
+  /** Somebody does in the chat what a person can do there. */
+  chat = <Call extends keyof ChatCalls>(
+    as: string,
+    call: Call,
+    sent: Parameters<ChatCalls[Call]>[0],
+  ) => this.tell('chat', { as, call, sent });
+  chatEvent = <Event extends keyof ChatEvents>(to: string, event: Event, told: ChatEvents[Event]) =>
+    this.tell('chat-event', { to, event, told });
+  /** The chat's line is cut. The app calls again by itself. */
+  cutChat = () => this.tell('chat-cut');
 }
 
 const WANTED_IN_CONSOLE = [

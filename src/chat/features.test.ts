@@ -1,9 +1,8 @@
 /** As at a new start of the app: flags hold for a whole run. */
-function isFeatureOn(...asked: Parameters<typeof import('./features').isFeatureOn>) {
-  let features!: typeof import('./features');
-  jest.isolateModules(() => (features = require('./features')));
-  return features.isFeatureOn(...asked);
-}
+const atNewStart = () => {
+  jest.resetModules();
+  return jest.requireActual<typeof import('./features')>('./features');
+};
 
 test.each([
   ['isHideDeletedMessagesEnabled', 'no answer', 'no answer', true],
@@ -24,6 +23,6 @@ test.each([
     jest.doMock('../services/chatService', () => ({
       chat: { isFeatureEnabled: answer(first), isExtensionEnabled: answer(second) },
     }));
-    expect(await isFeatureOn(feature)).toBe(isOn);
+    expect(await atNewStart().isFeatureOn(feature)).toBe(isOn);
   },
 );

@@ -43,6 +43,7 @@ export type ChatCalls = {
   sendTransientMessage(sent: Receiver & Pick<ChatMessage, 'data'>): void;
   editMessage(sent: { id: number; text: string }): ChatMessage;
   deleteMessage(sent: { id: number }): ChatMessage;
+  /** These two mean all before it, too. */
   markAsDelivered(sent: { id: number }): void;
   markAsRead(sent: { id: number }): void;
   startTyping(sent: Receiver & { metadata?: Record<string, unknown> }): void;

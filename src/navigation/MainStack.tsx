@@ -4,6 +4,7 @@ import {
 } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 
+import { keyOf } from '../chat/partner';
 import {
   BackIcon,
   BackToHomeComponent,
@@ -146,6 +147,7 @@ const identities: { [Name in PageName]?: (params: any) => string | undefined } =
   TeamProfile: (params: MainPages['TeamProfile']) => params?.teamDetail._id,
   LockerRoom: (params: MainPages['LockerRoom']) => params?.user ?? '',
   Favorites: (params: MainPages['Favorites']) => params?.data._id,
+  FanChatMessages: (params: MainPages['FanChatMessages']) => params && keyOf(params),
 };
 
 /** They close when somebody signs in, whichever of them is in front by then. */

@@ -19,13 +19,14 @@ import { notificationActions } from '../store/notifications';
 import { colors } from '../theme/colors';
 import { Strings } from '../theme/strings';
 import type { MainPages } from '../types/routes';
+import { ChatStackScreens } from './ChatStackScreens';
 import { PlannedPage } from './PlannedPage';
 import { pageLayout } from './pageLayout';
 import { StackHeaderOptions } from './StackHeaderOptions';
 
 type Pages = { ZazarAzoveriz: undefined } & Pick<
   MainPages,
-  'EditProfileCoverImage' | 'Notifications' | 'FeedExpanded' | 'Comments' | 'Reply'
+  'EditProfileCoverImage' | 'Notifications' | 'FeedExpanded' | 'Comments' | 'Reply' | 'MessageStack'
 >;
 
 const Stack = createNativeStackNavigator<Pages>();
@@ -54,6 +55,11 @@ export function ZazarAzoverizStack() {
       <Stack.Screen name="FeedExpanded" component={FeedExpanded} options={{ headerShown: false }} />
       <Stack.Screen name="Comments" component={Comments} />
       <Stack.Screen name="Reply" component={CommentReply} />
+      <Stack.Screen
+        name="MessageStack"
+        component={ChatStackScreens}
+        options={{ headerShown: false }}
+      />
     </Stack.Navigator>
   );
 }

@@ -4,6 +4,7 @@ import { Animated, FlatList } from 'react-native';
 
 import { completeIcons } from '../icons';
 import { laterIcons } from '../icons/laterIcons';
+import { chatPages } from '../chat/pages';
 import { loadLikeSound } from '../platform/likeSound';
 import { PictureGallery } from '../components/PictureGallery';
 import { PostMenu } from '../screens/feed/PostMenu';
@@ -26,6 +27,7 @@ import { zonesPages } from '../screens/zones/pages';
 import { offerLikeSound } from '../services/likeSound';
 import type { DrawerPages, MainPages, TabPages } from '../types/routes';
 import type { ScreensOf } from '../types/screens';
+import { ChatStackScreens } from './ChatStackScreens';
 import { CustomDrawer } from './CustomDrawer';
 import { InactiveScreen } from './InactiveScreen';
 import { PlannedPage } from './PlannedPage';
@@ -52,6 +54,7 @@ type LaterPages = Omit<ScreensOf<MainPages>, 'Home' | 'GetStartedInitial'> &
 export const laterPages = {
   ...accountPages,
   ...albumsPages,
+  ...chatPages,
   ...commentsPages,
   ...feedPages,
   ...lockerRoomPages,
@@ -72,16 +75,9 @@ export const laterPages = {
   CreateFanzone: PlannedPage,
   FanzoneFollowersList: PlannedPage,
   InviteTeammateList: PlannedPage,
-  FanChatMessages: PlannedPage,
-  MessageStack: PlannedPage,
-  CreateGroup: PlannedPage,
-  EditGroup: PlannedPage,
-  AddMembersToCreateGroup: PlannedPage,
-  AddMembersToGroup: PlannedPage,
-  RemoveMembersFromGroup: PlannedPage,
-  ViewGroupMembers: PlannedPage,
 
   // With pages of their own
+  MessageStack: ChatStackScreens,
   SettingsStack,
   WebView: WebViewStack,
 

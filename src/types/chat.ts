@@ -41,7 +41,7 @@ export type Partner = { type: 'user'; item: ChatUser } | { type: 'group'; item: 
 export type Receiver = { receiverId: string; receiverType: ReceiverType };
 
 export type ChatMessage = Partial<Receiver> & {
-  /** Rising. Until the service has answered it equals `_id`; a line of the phone's own has none. */
+  /** Rising. Until the service has answered it equals `_id`. */
   id?: number | string;
   /** Given on this phone, for as long as the conversation shows the message. */
   _id?: string;

@@ -1,5 +1,6 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 
+import type { ChatGroup, ChatUser, Partner } from './chat';
 import type {
   Comment,
   FanZone,
@@ -39,14 +40,6 @@ export type SportsHistorySection = 'Athletics' | 'Fandom' | 'Bucket List';
 
 /** Whose profile an area page belongs to. */
 export type ProfileArea = { data: Partial<UserProfile> };
-
-export type ChatParams = {
-  type?: 'user' | 'group';
-  item?: unknown;
-  loggedInUser?: unknown;
-  theme?: unknown;
-  actionGenerated?: (action: string, ...payload: unknown[]) => void;
-};
 
 export type MainPages = {
   Home: NavigatorScreenParams<TabPages> | undefined;
@@ -202,14 +195,15 @@ export type MainPages = {
   };
 
   // Chat
-  FanChatMessages: ChatParams & { tab?: string; callMessage?: unknown };
   MessageStack: undefined;
-  CreateGroup: { selectedMembers?: unknown[]; updateMembers?: () => void } | undefined;
-  EditGroup: ChatParams & { selectedMembers?: unknown[]; updateMembers?: () => void };
+  FanChatMessages: Partner;
   AddMembersToCreateGroup: undefined;
-  AddMembersToGroup: ChatParams & { memberList?: unknown[] };
-  RemoveMembersFromGroup: ChatParams & { memberList?: unknown[] };
-  ViewGroupMembers: Omit<ChatParams, 'type'> & { memberList?: unknown[]; type?: string };
+  /** The picker before it hears who is left, and so comes back to the same selection. */
+  CreateGroup: { selectedMembers: ChatUser[]; updateMembers?: (members: ChatUser[]) => void };
+  EditGroup: { item: ChatGroup };
+  ViewGroupMembers: { item: ChatGroup };
+  AddMembersToGroup: { item: ChatGroup; memberList: ChatUser[] };
+  RemoveMembersFromGroup: { item: ChatGroup; memberList: ChatUser[] };
 };
 
 /** Each tab is a page. */

@@ -26,25 +26,26 @@ export function post(from: string, message: ChatMessage & Receiver) {
   return stored;
 }
 
-/** The sender of a message hears how far it has got, but not in a group. */
-const mark = (field: 'deliveredAt' | 'readAt') =>
-  function answer({ id }: { id: number }, viewer: string) {
-    const message = messageWith(id);
-    if (!isFor(viewer, message) || message.sender.uid === viewer) return;
-    if (field === 'readAt') {
-      markAsDelivered({ id }, viewer);
-      chats.readers.get(id)?.add(viewer);
+/** Marks a message, and all before it that the viewer has got. Their senders hear of it, but not in a group. */
+const mark =
+  (event: 'onMessagesDelivered' | 'onMessagesRead') =>
+  ({ id }: { id: number }, viewer: string) => {
+    const { conversationId } = messageWith(id);
+    const isRead = event === 'onMessagesRead';
+    const at = now();
+    for (const message of chats.messages.slice(0, id)) {
+      if (message.conversationId !== conversationId || message.sender.uid === viewer) continue;
+      if (!isFor(viewer, message)) continue;
+      if (isRead) chats.readers.get(message.id)?.add(viewer);
+      if (message.receiverType === 'group' || message[isRead ? 'readAt' : 'deliveredAt']) continue;
+      message.deliveredAt ??= at;
+      if (isRead) message.readAt = at;
+      const { deliveredAt, readAt } = message;
+      const sender = chatUser(viewer);
+      const receipt = { messageId: message.id, sender, receiverType: 'user', deliveredAt } as const;
+      tell([message.sender.uid], event, isRead ? { ...receipt, readAt } : receipt);
     }
-    if (message.receiverType === 'group' || message[field]) return;
-    message[field] = now();
-    tell([message.sender.uid], field === 'readAt' ? 'onMessagesRead' : 'onMessagesDelivered', {
-      messageId: id,
-      sender: chatUser(viewer),
-      receiverType: 'user',
-      [field]: message[field],
-    });
   };
-const markAsDelivered = mark('deliveredAt');
 
 /** Passed on and forgotten. */
 const pass =
@@ -90,8 +91,8 @@ export const messages: Answers<
     tell(readersOf(message, viewer), 'onMessageDeleted', message);
     return message;
   },
-  markAsDelivered,
-  markAsRead: mark('readAt'),
+  markAsDelivered: mark('onMessagesDelivered'),
+  markAsRead: mark('onMessagesRead'),
   startTyping: pass('onTypingStarted'),
   endTyping: pass('onTypingEnded'),
 };

@@ -43,7 +43,9 @@ export function BlockedUsers() {
       showSnackbar('User has been unblocked', { duration: SNACKBAR.long });
       getBlockedUsersList();
     }, sayWhy);
-    chat.unblockUsers({ uids: [username] }).catch((failure) => log('The chat service still blocks:', failure));
+    chat
+      .unblockUsers({ uids: [username] })
+      .catch((failure) => log('The chat service still blocks:', failure));
   };
 
   const confirm = (user: UserRow) =>

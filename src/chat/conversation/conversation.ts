@@ -1,0 +1,126 @@
+import type { ChatMessage } from '../../types/chat';
+
+/** A conversation, or a thread in it, as a plain value. What happens to it has the chat's own names. */
+export type Conversation = {
+  /** The message that a thread hangs on. */
+  parentId?: number;
+  hidesDeleted: boolean;
+  /** Oldest first. What is on its way or failed stands behind the rest, as it was written. */
+  messages: ChatMessage[];
+  /** The first message loaded so far: the next page ends before it. */
+  start?: number;
+  /** Nothing was said before `start`. */
+  isWhole: boolean;
+  /** All that was told about a message: it may come before the message itself does. */
+  news: Record<string, Partial<ChatMessage>>;
+};
+
+type Page = (ChatMessage & { id: number })[];
+
+export type ConversationEvents = {
+  /** Older messages, which end before `start`. */
+  messageFetched: { page: Page; start?: number };
+  /** The line stands again. What was told before it broke is older than any page from now on. */
+  connected: undefined;
+  /** The newest page, after an interruption. */
+  messageFetchedAgain: Page;
+  messageReceived: ChatMessage;
+  messageComposed: ChatMessage;
+  /** The service's answer, with the `_id` of the message composed. */
+  messageSent: ChatMessage;
+  errorInSentMessage: ChatMessage;
+  /** An edit, a deletion or a receipt: what is new about the message. */
+  messageUpdated: Partial<ChatMessage> & { id: number };
+  /** A line of this phone's own, such as "Maya added Theo". */
+  lineAdded: ChatMessage;
+};
+
+export type ConversationEvent = {
+  [Name in keyof ConversationEvents]: [name: Name, told?: ConversationEvents[Name]];
+}[keyof ConversationEvents];
+
+export const emptyConversation = (parentId?: number, hidesDeleted = true): Conversation => ({
+  parentId,
+  hidesDeleted,
+  messages: [],
+  isWhole: false,
+  news: {},
+});
+
+const changes: {
+  [Name in keyof ConversationEvents]: (
+    before: Conversation,
+    told: ConversationEvents[Name],
+  ) => Conversation;
+} = {
+  // A page from before a long interruption doesn't join on any more.
+  messageFetched: (before, { page, start }) =>
+    start === before.start
+      ? put({ ...before, start: page[0]?.id ?? start, isWhole: page.length === 0 }, [
+          ...page,
+          ...before.messages,
+        ])
+      : before,
+  connected: (before) => ({ ...before, news: {} }),
+  messageFetchedAgain(before, page) {
+    const first = page[0]?.id;
+    const last = page[page.length - 1]?.id;
+    const joins = before.messages.some(({ id }) => id === first);
+    // What a page leaves out between its ends has been deleted meanwhile.
+    const stays = ({ id }: ChatMessage) =>
+      typeof id !== 'number' ||
+      id > last ||
+      (joins && id < first) ||
+      page.some((message) => message.id === id);
+    const next = joins ? before : { ...before, start: first, isWhole: false };
+    return put(next, [...before.messages.filter(stays), ...page]);
+  },
+  messageReceived: (before, message) =>
+    message.parentMessageId === before.parentId
+      ? put(before, [message, ...before.messages])
+      : withReply(before, message),
+  messageComposed: (before, message) => put(before, [...before.messages, message]),
+  messageSent: (before, answer) =>
+    put(before, [...before.messages.filter(({ _id }) => _id !== answer._id), answer]),
+  errorInSentMessage: (before, failed) =>
+    put(
+      before,
+      before.messages.map((message) => (message._id === failed._id ? failed : message)),
+    ),
+  messageUpdated: withNews,
+  lineAdded(before, line) {
+    const ids = before.messages.map(({ id }) => (typeof id === 'number' ? id : 0));
+    // Between the newest message and the next one of the service.
+    return put(before, [...before.messages, { ...line, id: Math.max(0, ...ids) + 0.001 }]);
+  },
+};
+
+export const changeConversation = (before: Conversation, [name, told]: ConversationEvent) =>
+  changes[name](before, told as never);
+
+/** Each message once, up to date and in order. Of two copies the later one in the list counts. */
+function put(before: Conversation, messages: ChatMessage[]): Conversation {
+  const each = new Map<unknown, ChatMessage>();
+  for (const message of messages) {
+    const { id } = message;
+    each.set(id, { ...each.get(id), ...message, ...before.news[String(id)] });
+  }
+  const shown = [...each.values()].filter(
+    (message) => !(before.hidesDeleted && 'deletedAt' in message),
+  );
+  return { ...before, messages: shown.sort((one, other) => place(one) - place(other)) };
+}
+
+const place = ({ id }: ChatMessage) => (typeof id === 'number' ? id : Number.MAX_SAFE_INTEGER);
+
+function withNews(before: Conversation, change: ConversationEvents['messageUpdated']) {
+  const news = { ...before.news, [change.id]: { ...before.news[change.id], ...change } };
+  return put({ ...before, news }, before.messages);
+}
+
+/** A reply shows in its thread only; elsewhere it counts. */
+function withReply(before: Conversation, { parentMessageId: id }: ChatMessage) {
+  const parent = before.messages.find((message) => message.id === id);
+  if (!parent || id === undefined) return before;
+  return withNews(before, { id, replyCount: (parent.replyCount ?? 0) + 1 });
+}

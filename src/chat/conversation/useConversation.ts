@@ -1,0 +1,106 @@
+import { useEffect, useReducer, useRef, useState } from 'react';
+
+import { log } from '../../platform/log';
+import { chat } from '../../services/chatService';
+import type { ChatMessage, Partner } from '../../types/chat';
+import { useMe } from '../FanChatContext';
+import { isFrom, receiverOf } from '../partner';
+import { onMemberChange, useChatEvents } from '../useChatEvents';
+import { changeConversation, emptyConversation } from './conversation';
+
+const PER_PAGE = 30;
+const categories: ChatMessage['category'][] = ['message', 'custom', 'action', 'call'];
+
+/** What somebody writes. */
+export type Written = Pick<ChatMessage, 'category' | 'type' | 'text' | 'data'>;
+
+/**
+ * The messages of a conversation, or of a thread in it: loaded, sent, and kept live. Whoever shows it
+ * takes `keyOf(partner)` as its key.
+ */
+export function useConversation(partner: Partner, parentId?: number) {
+  const me = useMe();
+  const [conversation, tell] = useReducer(changeConversation, emptyConversation(parentId));
+  const [state, setState] = useState<'loading' | 'ready' | 'failed'>('loading');
+  const thread = parentId === undefined ? {} : { parentMessageId: parentId };
+
+  /** Whoever reads a message has read all before it. */
+  const markRead = (messages: ChatMessage[]) => {
+    const newest = messages.findLast(({ sender }) => sender?.uid !== me.uid);
+    if (typeof newest?.id !== 'number' || 'readAt' in newest) return;
+    chat.markAsRead({ id: newest.id }).catch((failure) => log('Not marked as read:', failure));
+  };
+
+  const getPage = async (after?: number) => {
+    const query = { ...receiverOf(partner), ...thread, categories, hideDeleted: true };
+    const { rows } = await chat.messages({ ...query, limit: PER_PAGE, after });
+    if (after === undefined) markRead(rows);
+    return rows;
+  };
+
+  const isLoading = useRef(false);
+  const loadOlder = async () => {
+    const { start, isWhole } = conversation;
+    if (isLoading.current || isWhole) return;
+    isLoading.current = true;
+    try {
+      tell(['messageFetched', { page: await getPage(start), start }]);
+      setState('ready');
+    } catch (failure) {
+      log('A page of messages was lost:', failure);
+      setState('failed');
+    }
+    isLoading.current = false;
+  };
+  const loadFirst = useRef(loadOlder);
+  useEffect(() => void loadFirst.current(), []);
+
+  /** What came while the line was down was told to nobody. */
+  const catchUp = async () => {
+    tell(['connected']);
+    try {
+      tell(['messageFetchedAgain', await getPage()]);
+      setState('ready');
+    } catch (failure) {
+      log('Missed messages are still missing:', failure);
+    }
+  };
+
+  const receive = (message: ChatMessage) => {
+    if (!isFrom(partner, message)) return;
+    markRead([message]);
+    tell(['messageReceived', message]);
+  };
+  const update = (change: ChatMessage) => tell(['messageUpdated', change as { id: number }]);
+
+  useChatEvents('message_', {
+    onConnected: catchUp,
+    onTextMessageReceived: receive,
+    onMediaMessageReceived: receive,
+    onCustomMessageReceived: receive,
+    onMessageEdited: update,
+    onMessageDeleted: update,
+    onMessagesDelivered: ({ messageId: id, deliveredAt }) =>
+      tell(['messageUpdated', { id, deliveredAt }]),
+    onMessagesRead: ({ messageId: id, deliveredAt, readAt }) =>
+      tell(['messageUpdated', { id, deliveredAt, readAt }]),
+    ...onMemberChange(({ message }) => receive(message)),
+  });
+
+  /** Shows a message at once, and sends it. */
+  const send = async (written: Written) => {
+    const _id = `_${Math.random().toString(36).slice(2, 11)}`;
+    const message = { ...written, ...receiverOf(partner), ...thread };
+    const composed = { ...message, _id, id: _id, _composedAt: Date.now(), sender: me };
+    tell(['messageComposed', composed]);
+    try {
+      tell(['messageSent', { ...(await chat.sendMessage(message)), _id }]);
+    } catch (failure) {
+      tell(['errorInSentMessage', { ...composed, error: failure as Error }]);
+    }
+  };
+
+  return { messages: conversation.messages, state, loadOlder, send, tell };
+}
+
+export type OpenConversation = ReturnType<typeof useConversation>;

@@ -1,0 +1,27 @@
+import { createContext, useContext } from 'react';
+
+import type { ChatMessage, Partner } from '../types/chat';
+
+/** What lies over a conversation. Each has the name of the wish that opens it. */
+export type Over =
+  | {
+      shows: 'viewMessageThread' | 'openMessageActions' | 'viewActualVideo';
+      /** One that has arrived. */
+      message: ChatMessage & { id: number };
+    }
+  | { shows: 'viewDetail' | 'showProfile' };
+
+type OpenConversation = {
+  partner: Partner;
+  /** One thing at a time; without any, the conversation itself. */
+  showOver: (over?: Over) => void;
+};
+
+export const ConversationContext = createContext<OpenConversation | undefined>(undefined);
+
+/** For all that is drawn in a conversation: nothing needs to be handed down to it. */
+export function useOpenConversation() {
+  const conversation = useContext(ConversationContext);
+  if (!conversation) throw new Error('This belongs into a conversation.');
+  return conversation;
+}

@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { BackIcon } from '../../components/HeaderChrome';
+import { Text } from '../../components/Text';
+import { KeyboardAvoidingView } from '../../platform/keyboard';
+import { colors } from '../../theme/colors';
+import { font, fontSize } from '../../theme/fonts';
+
+type ChatPageProps = {
+  title: string;
+  /** For what is no page of the navigation. */
+  goBack?: () => void;
+  children?: ReactNode;
+};
+
+/** A page of the chat below the bar that they all have: the way back, and a title. */
+export const ChatPage = ({ title, goBack, children }: ChatPageProps) => (
+  <SafeAreaView style={styles.page}>
+    <View style={styles.bar}>
+      <BackIcon color={colors.black} onPress={goBack} />
+      <Text role="heading" numberOfLines={1} style={styles.title}>
+        {title}
+      </Text>
+    </View>
+    <KeyboardAvoidingView behavior="padding" style={styles.content}>
+      {children}
+    </KeyboardAvoidingView>
+  </SafeAreaView>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  content: { flex: 1 },
+  bar: { height: 56, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 20 },
+  title: { flex: 1, fontFamily: font.semiBold, fontSize: fontSize.large, color: colors.black },
+});

@@ -1,0 +1,39 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+
+import type { ComponentType } from 'react';
+
+import { FanChatContextProvider } from '../chat/FanChatContext';
+import { ChatListWithMessages } from '../chat/lists/ChatListWithMessages';
+import { chatPages } from '../chat/pages';
+import { keyOf } from '../chat/partner';
+import { BackToHomeComponent } from '../components/HeaderChrome';
+import type { MainPages } from '../types/routes';
+import { pageLayout } from './pageLayout';
+import { StackHeaderOptions } from './StackHeaderOptions';
+
+type Pages = { Home: undefined } & Pick<MainPages, keyof typeof chatPages>;
+
+const Stack = createNativeStackNavigator<Pages>();
+
+/** The chat with all its pages. The main stack has them, too, for whoever comes from elsewhere. */
+export const ChatStackScreens = () => (
+  <FanChatContextProvider>
+    <Stack.Navigator screenLayout={pageLayout} screenOptions={{ ...StackHeaderOptions }}>
+      <Stack.Screen
+        name="Home"
+        component={ChatListWithMessages}
+        options={{ title: 'My Chats', headerLeft: () => <BackToHomeComponent /> }}
+      />
+      <Stack.Group screenOptions={{ headerShown: false }}>
+        {Object.entries(chatPages).map(([name, component]) => (
+          <Stack.Screen
+            key={name}
+            name={name as keyof typeof chatPages}
+            component={component as ComponentType<any>}
+            getId={({ params }) => (params && 'type' in params ? keyOf(params) : undefined)}
+          />
+        ))}
+      </Stack.Group>
+    </Stack.Navigator>
+  </FanChatContextProvider>
+);
