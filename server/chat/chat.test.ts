@@ -1,7 +1,6 @@
 import { tokenFor as chatToken } from './tokens';
 import type { ChatCalls } from '../../src/config/chatEndpoints';
-import { chatAddress } from '../../src/config/chatEndpoints';
-import { apiEndpoints } from '../../src/config/endpoints';
+import { apiEndpoints, chatAddress } from '../../src/config/endpoints';
 import { server } from '../routes';
 import { makeTokens } from '../tokens';
 

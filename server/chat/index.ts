@@ -1,5 +1,5 @@
-import { chatAddress, type ChatCalls } from '../../src/config/chatEndpoints';
-import { FANCHAT_API_KEY, FANCHAT_APP_ID } from '../../src/config/endpoints';
+import type { ChatCalls } from '../../src/config/chatEndpoints';
+import { FANCHAT_API_KEY, FANCHAT_APP_ID, chatAddress } from '../../src/config/endpoints';
 import type { ChatEvents } from '../../src/types/chat';
 import { open, refuse, server } from '../http';
 import { calls } from './answers/calls';

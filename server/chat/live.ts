@@ -1,6 +1,6 @@
 import { Server } from 'socket.io';
 
-import { chatEvents } from '../../src/config/chatEndpoints';
+import { chatEvents } from '../../src/config/endpoints';
 import type { ChatEvents } from '../../src/types/chat';
 import { server } from '../http';
 import { tell as tellClient } from '../socket';

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 
 import { listen } from '../services/chatService';
-import type { ChatEvents, ChatListener, MemberChange } from '../types/chat';
+import type { ChatListener } from '../types/chat';
 
 /**
  * Hears what the chat service tells for as long as the component stands. The name is a prefix such as
@@ -12,19 +12,3 @@ export function useChatEvents(name: string, listener: ChatListener) {
   useEffect(() => void (latest.current = listener));
   useEffect(() => listen(name, () => latest.current), [name]);
 }
-
-type MemberEvent = {
-  [Event in keyof ChatEvents]: ChatEvents[Event] extends MemberChange ? Event : never;
-}[keyof ChatEvents];
-
-/** For whom it's all the same what has happened to a member: one listener for the seven events. */
-export const onMemberChange = (hear: (change: MemberChange) => void) =>
-  ({
-    onGroupMemberScopeChanged: hear,
-    onGroupMemberKicked: hear,
-    onGroupMemberBanned: hear,
-    onGroupMemberUnbanned: hear,
-    onMemberAddedToGroup: hear,
-    onGroupMemberLeft: hear,
-    onGroupMemberJoined: hear,
-  }) satisfies Record<MemberEvent, unknown>;

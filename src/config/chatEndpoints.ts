@@ -9,8 +9,6 @@ import type {
   Receiver,
   ReceiverType,
 } from '../types/chat';
-import { v2 } from './endpoints/address';
-import { CHAT_API_FAMILY } from './settings';
 
 /**
  * All that the app asks of the chat service: what is sent, and what comes back. The door
@@ -76,9 +74,3 @@ type MessageQuery = Receiver & {
   hideDeleted: boolean;
 };
 type Outcomes = Record<string, 'success' | 'failed'>;
-
-export const chatAddress = (name: keyof ChatCalls) =>
-  v2.post<unknown>(`/${CHAT_API_FAMILY}/${name}`);
-
-/** Live events come over a connection of their own. */
-export const chatEvents = `/${CHAT_API_FAMILY}/live`;

@@ -5,7 +5,6 @@ import type { ComponentType } from 'react';
 import { FanChatContextProvider } from '../chat/FanChatContext';
 import { ChatListWithMessages } from '../chat/lists/ChatListWithMessages';
 import { chatPages } from '../chat/pages';
-import { keyOf } from '../chat/partner';
 import { BackToHomeComponent } from '../components/HeaderChrome';
 import type { MainPages } from '../types/routes';
 import { pageLayout } from './pageLayout';
@@ -30,7 +29,6 @@ export const ChatStackScreens = () => (
             key={name}
             name={name as keyof typeof chatPages}
             component={component as ComponentType<any>}
-            getId={({ params }) => (params && 'type' in params ? keyOf(params) : undefined)}
           />
         ))}
       </Stack.Group>

@@ -4,7 +4,6 @@ import {
 } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 
-import { keyOf } from '../chat/partner';
 import {
   BackIcon,
   BackToHomeComponent,
@@ -147,7 +146,6 @@ const identities: { [Name in PageName]?: (params: any) => string | undefined } =
   TeamProfile: (params: MainPages['TeamProfile']) => params?.teamDetail._id,
   LockerRoom: (params: MainPages['LockerRoom']) => params?.user ?? '',
   Favorites: (params: MainPages['Favorites']) => params?.data._id,
-  FanChatMessages: (params: MainPages['FanChatMessages']) => params && keyOf(params),
 };
 
 /** They close when somebody signs in, whichever of them is in front by then. */

@@ -1,5 +1,11 @@
-import { chatAddress, chatEvents, type ChatCalls } from '../config/chatEndpoints';
-import { FANCHAT_API_KEY, FANCHAT_APP_ID, WSS_URL } from '../config/endpoints';
+import type { ChatCalls } from '../config/chatEndpoints';
+import {
+  FANCHAT_API_KEY,
+  FANCHAT_APP_ID,
+  WSS_URL,
+  chatAddress,
+  chatEvents,
+} from '../config/endpoints';
 import { log } from '../platform/log';
 import { readSecret, removeSecret, writeSecret } from '../platform/secrets';
 import type { ApiEnvelope } from '../types/api';

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { SvgImage } from '../../components/SvgImage';
 import { TextInput } from '../../components/TextInput';
 import { Pressable } from '../../platform/pressable';
+import { colors } from '../../theme/colors';
 import { font } from '../../theme/fonts';
 import { chatTheme } from '../theme';
 import type { OpenConversation } from './useConversation';
@@ -21,6 +22,7 @@ export function FanChatMessageComposer({ send }: Pick<OpenConversation, 'send'>)
     <View style={styles.composer}>
       <TextInput
         multiline
+        numberOfLines={1}
         aria-label="Type a message..."
         placeholder="Type a message..."
         placeholderTextColor={chatTheme.color.textInputPlaceholderColor}
@@ -29,7 +31,7 @@ export function FanChatMessageComposer({ send }: Pick<OpenConversation, 'send'>)
         style={styles.field}
       />
       <Pressable role="button" aria-label="Send" onPress={sendText} style={styles.send}>
-        <SvgImage icon="sendMessage" width={24} height={24} />
+        <SvgImage icon="sendMessage" width={24} height={24} color={colors.chatSecodary} />
       </Pressable>
     </View>
   );

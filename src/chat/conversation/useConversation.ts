@@ -4,8 +4,9 @@ import { log } from '../../platform/log';
 import { chat } from '../../services/chatService';
 import type { ChatMessage, Partner } from '../../types/chat';
 import { useMe } from '../FanChatContext';
-import { isFrom, receiverOf } from '../partner';
-import { onMemberChange, useChatEvents } from '../useChatEvents';
+import { onMemberChange } from '../memberEvents';
+import { receiverOf } from '../partner';
+import { useChatEvents } from '../useChatEvents';
 import { changeConversation, emptyConversation } from './conversation';
 
 const PER_PAGE = 30;
@@ -104,3 +105,11 @@ export function useConversation(partner: Partner, parentId?: number) {
 }
 
 export type OpenConversation = ReturnType<typeof useConversation>;
+
+/** Whether others have written this to the partner's conversation. */
+function isFrom(partner: Partner, { receiverType, receiverId, sender }: ChatMessage) {
+  const { receiverId: id } = receiverOf(partner);
+  return (
+    receiverType === partner.type && id === (receiverType === 'group' ? receiverId : sender?.uid)
+  );
+}

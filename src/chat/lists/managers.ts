@@ -7,7 +7,7 @@ import type {
   ChatPage,
   ChatUser,
 } from '../../types/chat';
-import { onMemberChange } from '../useChatEvents';
+import { onMemberChange } from '../memberEvents';
 
 /** What makes a list of the chat: where its pages come from, and what an event does to its rows. */
 export type ListManager<Row> = {

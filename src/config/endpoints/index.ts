@@ -9,7 +9,7 @@ import { web } from './web';
 import { zones } from './zones';
 
 export { WSS_URL, appStoreItunesURL, baseURL, widgetBaseURL } from './address';
-export { FANCHAT_API_KEY, FANCHAT_APP_ID } from './chat';
+export { FANCHAT_API_KEY, FANCHAT_APP_ID, chatAddress, chatEvents } from './chat';
 
 /** Every address of the backend and its pages, with what is sent and what comes back under `data`. */
 export const apiEndpoints = {

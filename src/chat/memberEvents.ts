@@ -1,0 +1,17 @@
+import type { ChatEvents, MemberChange } from '../types/chat';
+
+type MemberEvent = {
+  [Event in keyof ChatEvents]: ChatEvents[Event] extends MemberChange ? Event : never;
+}[keyof ChatEvents];
+
+/** For whom it's all the same what has happened to a member: one listener for the seven events. */
+export const onMemberChange = (hear: (change: MemberChange) => void) =>
+  ({
+    onGroupMemberScopeChanged: hear,
+    onGroupMemberKicked: hear,
+    onGroupMemberBanned: hear,
+    onGroupMemberUnbanned: hear,
+    onMemberAddedToGroup: hear,
+    onGroupMemberLeft: hear,
+    onGroupMemberJoined: hear,
+  }) satisfies Record<MemberEvent, unknown>;
