@@ -1,28 +1,20 @@
-import { expect, test, type Page } from './app';
-import { field, openAs, press } from './steps';
-
-async function openChats(page: Page, name = 'maya') {
-  await openAs(page, name);
-  await press(page, /^Chat/);
-}
-
-/** A conversation, a person or a group in a list. */
-const row = (page: Page, name: string) => page.getByRole('group', { name, exact: true });
-const openConversation = (page: Page, name: string) => row(page, name).getByRole('link').click();
-const bubble = (page: Page, text: string | RegExp) =>
-  page.getByRole('article').filter({ hasText: text });
-
-async function write(page: Page, text: string) {
-  await field(page, 'Type a message...').last().fill(text);
-  await press(page, 'Send');
-}
+import { expect, test } from './app';
+import {
+  bubble,
+  chatRow,
+  openChats,
+  openConversation,
+  textToMaya,
+  writeMessage,
+} from './chatSteps';
+import { field, logIn, logOut, press } from './steps';
 
 test('a text shows at once, is read, and answered', async ({ page, server }) => {
   await openChats(page);
   await openConversation(page, 'Theo');
   await expect(bubble(page, 'I am still standing on the couch.')).toBeVisible();
   await server.delay('/fanchat/sendMessage', 1500, 1);
-  await write(page, 'Overtime!');
+  await writeMessage(page, 'Overtime!');
   await expect(field(page, 'Type a message...')).toHaveValue('');
   await expect(bubble(page, 'Overtime!')).toContainText('sending');
   await expect(bubble(page, 'Overtime!')).toContainText('read');
@@ -30,6 +22,32 @@ test('a text shows at once, is read, and answered', async ({ page, server }) => 
   await expect(bubble(page, /referee|lucky socks/)).toBeVisible();
 
   await server.fail('/fanchat/sendMessage', 500, 1);
-  await write(page, 'Hello?');
+  await writeMessage(page, 'Hello?');
   await expect(bubble(page, 'Hello?')).toContainText('error');
+});
+
+test('what is written during an interruption is there afterwards', async ({ page, server }) => {
+  await openChats(page);
+  await openConversation(page, 'Amina');
+  await expect(bubble(page, 'The one with the pretzels.')).toBeVisible();
+  await server.cutChat();
+  await server.chat('amina', 'sendMessage', textToMaya('Are you there?'));
+  await expect(bubble(page, 'Are you there?')).toBeVisible({ timeout: 15_000 });
+});
+
+test('who comes after somebody else finds only their own chats, whatever failed', async ({
+  page,
+  server,
+}) => {
+  await openChats(page);
+  await expect(chatRow(page, 'Theo')).toBeVisible();
+  await press(page, 'Back');
+  await server.fail('/fanchat/logout');
+  await logOut(page);
+  await server.fail('/fanchat/login', 500, 1);
+  await press(page, 'Log In');
+  await logIn(page, 'kofi');
+  await press(page, /^Chat/);
+  await expect(chatRow(page, 'Snack committee')).toBeVisible();
+  await expect(chatRow(page, 'Theo')).toHaveCount(0);
 });

@@ -8,11 +8,20 @@ import { on, refuse, server } from './http';
 type Upload = { token: string; type: string; bytes?: Buffer };
 const uploads = new Map<string, Upload>();
 
-on.post(apiEndpoints.getSAStokenForMediaUpload, ({ fileName }) => {
-  const name = `${randomUUID()}-${String(fileName).replace(/[^\w.-]/g, '')}`;
-  const token = randomUUID();
-  uploads.set(name, { token, type: 'application/octet-stream' });
-  return { result: { url: `/blob/${name}`, sasToken: `sig=${token}` } };
+/** For posts, and for the pictures of chat groups. */
+const addresses = [apiEndpoints.getSAStokenForMediaUpload, apiEndpoints.getGroupImageSAStokenAPI];
+for (const address of addresses) {
+  on.post(address, ({ fileName }) => {
+    const name = `${randomUUID()}-${String(fileName).replace(/[^\w.-]/g, '')}`;
+    const token = randomUUID();
+    uploads.set(name, { token, type: 'application/octet-stream' });
+    return { result: { url: `/blob/${name}`, sasToken: `sig=${token}` } };
+  });
+}
+
+on.post(apiEndpoints.deleteAzureImage, ({ imageUrl }) => {
+  uploads.delete(String(imageUrl).replace('/blob/', ''));
+  return {};
 });
 
 /** Keeps a file that came in a form, and gives its address. */

@@ -8,11 +8,11 @@ import { groups } from './answers/groups';
 import { lists } from './answers/lists';
 import { messages } from './answers/messages';
 import type { Answers } from './answers/types';
+import './backend';
 import { cutLine, tell } from './live';
 import { resetChats } from './sample';
 import { memberWhoAsks, tokenFor } from './tokens';
 import { chatUser, letFollowersIn } from './world';
-import './zoneGroups';
 
 /** Stands in for the chat service: an answer for each of the app's calls, or this doesn't compile. */
 

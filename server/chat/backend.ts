@@ -1,7 +1,9 @@
 import { apiEndpoints } from '../../src/config/endpoints';
 import { on, refuse } from '../http';
 import { isIn, zoneWith } from '../views';
-import { chatGroup, chats, letFollowersIn } from './world';
+import { chatGroup, chatUser, chats, letFollowersIn } from './world';
+
+/** What the app's own backend does for the chat. */
 
 /** A fan zone gets its chat group when somebody first wants to talk there: one, however often it is asked for. */
 on.post(apiEndpoints.createFanzoneGroupChat, ({ _id }, viewer) => {
@@ -25,3 +27,7 @@ on.post(apiEndpoints.createFanzoneGroupChat, ({ _id }, viewer) => {
   }
   return chatGroup(chats.groups.get(guid)!, viewer.username);
 });
+
+/** It is told of each block in the chat, and does nothing about it. */
+on.post(apiEndpoints.blockfromchat, ({ user }) => void chatUser(user));
+on.post(apiEndpoints.unblockfromchat, ({ user }) => void chatUser(user));

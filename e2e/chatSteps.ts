@@ -1,0 +1,27 @@
+import type { Page } from './app';
+import { field, openAs, press } from './steps';
+
+/** What a person does in the chat, in words. */
+
+export async function openChats(page: Page, name = 'maya') {
+  await openAs(page, name);
+  await press(page, /^Chat/);
+}
+
+/** A conversation, a person or a group in a list. Its place in the page says nothing: compare heights. */
+export const chatRow = (page: Page, name: string) => page.getByRole('group', { name, exact: true });
+
+export const openConversation = (page: Page, name: string) =>
+  chatRow(page, name).getByRole('link').click();
+
+export const bubble = (page: Page, text: string | RegExp) =>
+  page.getByRole('article').filter({ hasText: text });
+
+export async function writeMessage(page: Page, text: string) {
+  await field(page, 'Type a message...').last().fill(text);
+  await press(page, 'Send');
+}
+
+/** For what others write to Maya: `server.chat('theo', 'sendMessage', textToMaya('Hello!'))`. */
+export const textToMaya = (text: string) =>
+  ({ receiverId: 'maya', receiverType: 'user', category: 'message', type: 'text', text }) as const;
