@@ -7,7 +7,7 @@ import {
   textToMaya,
   writeMessage,
 } from './chatSteps';
-import { field, logIn, logOut, press } from './steps';
+import { field, logIn, logOut, openAs, openTab, press } from './steps';
 
 test('a text shows at once, is read, and answered', async ({ page, server }) => {
   await openChats(page);
@@ -50,4 +50,26 @@ test('who comes after somebody else finds only their own chats, whatever failed'
   await press(page, /^Chat/);
   await expect(chatRow(page, 'Snack committee')).toBeVisible();
   await expect(chatRow(page, 'Theo')).toHaveCount(0);
+});
+
+test('the writer sees when a text has arrived, and when it is read', async ({
+  page,
+  browser,
+  baseURL,
+}) => {
+  await openChats(page);
+  await openTab(page, 'Teammates');
+  await openConversation(page, 'KofiOnAir');
+  await writeMessage(page, 'On air?');
+  await expect(bubble(page, 'On air?')).toContainText('sent');
+
+  const kofi = await browser.newPage({ baseURL });
+  await openAs(kofi, 'kofi');
+  await expect(bubble(page, 'On air?')).toContainText('delivered');
+  await press(kofi, /^Chat/);
+  await openConversation(kofi, 'Maya');
+  await expect(bubble(page, 'On air?')).toContainText('read');
+  await writeMessage(kofi, 'In five minutes.');
+  await expect(bubble(page, 'In five minutes.')).toBeVisible();
+  await kofi.close();
 });

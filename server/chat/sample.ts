@@ -1,7 +1,8 @@
 import type { ChatMessage, Receiver } from '../../src/types/chat';
+import { zoneWith } from '../views';
 import { people } from '../world';
 import { friends } from './friends';
-import { chats, keep, now, type Group } from './world';
+import { addGroup, chats, groupOfZone, keep, now } from './world';
 
 /** The conversations of the sample people. Maya has thirty and more; Theo's goes back for weeks. */
 
@@ -51,19 +52,12 @@ export function resetChats() {
     if (!chats.seenAt.has(username)) chats.seenAt.set(username, now() - (index + 1) * HOUR);
   });
 
-  const makeGroup = (guid: string, name: string, type: Group['type'], members: string[]) =>
-    chats.groups.set(guid, {
-      guid,
-      name,
-      type,
-      owner: members[0],
-      members: new Map(members.map((uid, index) => [uid, index ? 'participant' : 'admin'])),
-      gone: new Set(),
-      banned: new Set(),
-    });
-  const everybody = fans.map(({ username }) => username).filter((name) => name !== 'theo');
-  makeGroup('group-everybody', 'Watch party', 'public', ['theo', ...everybody]);
-  makeGroup('group-snacks', 'Snack committee', 'private', ['maya', 'theo', 'amina', 'kofi']);
+  const everybody = fans.map(({ username }) => username);
+  const party = { guid: 'group-everybody', name: 'Watch party', owner: 'theo' };
+  addGroup({ ...party, type: 'public' }, everybody);
+  const snacks = { guid: 'group-snacks', name: 'Snack committee', owner: 'maya' };
+  addGroup({ ...snacks, type: 'private' }, ['theo', 'amina', 'kofi']);
+  const choir = groupOfZone(zoneWith('zone-frostmere-choir'));
 
   // Oldest first: ids rise with the time.
   const strangers = fans.filter(({ picture }) => !picture).slice(0, 32);
@@ -78,13 +72,15 @@ export function resetChats() {
     say('maya', user('theo'), ago - 300, { text: `${opinions[game % 4]} (Game ${game})` });
   }
 
-  say('theo', group('group-snacks'), DAY, { text: 'Motion: more pretzels.' });
-  const seconded = say('maya', group('group-snacks'), DAY - 60, { text: 'Seconded. Salted?' });
-  say('amina', group('group-snacks'), DAY - 120, {
+  say('theo', group(choir.guid), 6 * HOUR, { text: 'Rehearsal after the next goal.' });
+  say('elena', group(choir.guid), 6 * HOUR - 60, { text: 'So, in spring.' });
+  say('theo', group('group-snacks'), 5 * HOUR, { text: 'Motion: more pretzels.' });
+  const seconded = say('maya', group('group-snacks'), 5 * HOUR - 60, { text: 'Seconded. Salted?' });
+  say('amina', group('group-snacks'), 5 * HOUR - 120, {
     text: 'Salted.',
     parentMessageId: seconded.id,
   });
-  say('kofi', group('group-snacks'), DAY - 180, {
+  say('kofi', group('group-snacks'), 5 * HOUR - 180, {
     text: undefined,
     type: 'image',
     data: { url: '/media/news/season-tickets.jpg' },

@@ -9,7 +9,7 @@ import type {
 } from '../../src/types/chat';
 import type { Id } from '../../src/types/records';
 import { refuse } from '../http';
-import { people, zones } from '../world';
+import { people, zones, type Zone } from '../world';
 
 /** All that the chat service knows, in memory. People come from the world that the app shares. */
 
@@ -59,6 +59,27 @@ export function chatUser(uid: string, viewer = ''): ChatUser {
 
 export const groupWith = (guid: string) =>
   chats.groups.get(guid) ?? refuse('There is no such group.', 404);
+
+/** Its owner is its admin. */
+export function addGroup(facts: Omit<Group, 'members' | 'gone' | 'banned'>, others: string[] = []) {
+  const members = new Map<string, MemberScope>(others.map((uid) => [uid, 'participant']));
+  members.set(facts.owner, 'admin');
+  const group: Group = { ...facts, members, gone: new Set(), banned: new Set() };
+  chats.groups.set(group.guid, group);
+  return group;
+}
+
+/** A fan zone has one chat group, however often it is asked for. */
+export function groupOfZone(zone: Zone) {
+  const guid = `zone-chat-${zone._id}`;
+  const standing = chats.groups.get(guid);
+  if (standing) return standing;
+  const facts = { guid, name: zone.name, owner: String(zone.owner_uname) };
+  const group = addGroup({ ...facts, type: 'private', zone: zone._id });
+  letFollowersIn();
+  zone.chat_info = facts;
+  return group;
+}
 
 /** Brings everybody who has followed its zone meanwhile into a group, but for those who have left it. */
 export function letFollowersIn() {

@@ -4,6 +4,7 @@ import { Animated, FlatList } from 'react-native';
 
 import { completeIcons } from '../icons';
 import { laterIcons } from '../icons/laterIcons';
+import { confirmDeliveries } from '../chat/deliveries';
 import { chatPages } from '../chat/pages';
 import { loadLikeSound } from '../platform/likeSound';
 import { PictureGallery } from '../components/PictureGallery';
@@ -38,6 +39,7 @@ import { ZazarAzoverizStack } from './ZazarAzoverizStack';
 // The player is too heavy for the start of the app.
 offerLikeSound(loadLikeSound);
 completeIcons(laterIcons);
+confirmDeliveries();
 
 /** All but the tabs and the first screens. */
 type LaterPages = Omit<ScreensOf<MainPages>, 'Home' | 'GetStartedInitial'> &

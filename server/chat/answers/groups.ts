@@ -1,7 +1,16 @@
 import type { ChatEvents, MemberChange, MemberScope } from '../../../src/types/chat';
 import { refuse } from '../../http';
 import { tell } from '../live';
-import { chatGroup, chatUser, chats, groupWith, keep, ownGroup, type Group } from '../world';
+import {
+  addGroup,
+  chatGroup,
+  chatUser,
+  chats,
+  groupWith,
+  keep,
+  ownGroup,
+  type Group,
+} from '../world';
 import type { Answers } from './types';
 
 const words = {
@@ -78,17 +87,7 @@ export const groups: Answers<
   getGroup: ({ guid }, viewer) => chatGroup(groupWith(guid), viewer),
   createGroup({ guid, name, type, icon }, viewer) {
     if (chats.groups.has(guid)) refuse('This group exists already.', 409);
-    const created: Group = {
-      guid,
-      name,
-      type,
-      ...(icon && { icon }),
-      owner: viewer,
-      members: new Map([[viewer, 'admin']]),
-      gone: new Set(),
-      banned: new Set(),
-    };
-    chats.groups.set(guid, created);
+    const created = addGroup({ guid, name, type, ...(icon && { icon }), owner: viewer });
     return chatGroup(created, viewer);
   },
   updateGroup({ guid, name, type, icon }, viewer) {
