@@ -19,7 +19,7 @@ export function FanChatMessageList({ messages, state, loadOlder }: MessageListPr
   return (
     <FlatList
       inverted
-      data={messages.toReversed()}
+      data={[...messages].reverse()}
       // The same before and after the service's answer: a photo just sent isn't loaded again.
       keyExtractor={({ _id, id }) => _id ?? String(id)}
       renderItem={({ item }) => <MessageBubble message={item} />}
