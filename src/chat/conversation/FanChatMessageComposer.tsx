@@ -31,7 +31,7 @@ export function FanChatMessageComposer({ send }: Pick<OpenConversation, 'send'>)
         style={styles.field}
       />
       <Pressable role="button" aria-label="Send" onPress={sendText} style={styles.send}>
-        <SvgImage icon="sendMessage" width={24} height={24} color={colors.chatSecodary} />
+        <SvgImage icon="sendMessage" width={20} height={20} />
       </Pressable>
     </View>
   );
@@ -50,5 +50,12 @@ const styles = StyleSheet.create({
     color: chatTheme.color.primary,
     backgroundColor: chatTheme.backgroundColor.secondary,
   },
-  send: { height: 40, width: 40, alignItems: 'center', justifyContent: 'center' },
+  send: {
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.chatSecodary,
+  },
 });
