@@ -1,28 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-
 import { postcardReportDetailsApi } from '../../api/posts';
-import { useErrand } from '../../components/useErrand';
-import { result } from '../../store/request';
-import type { Id, ReportEntry } from '../../types/records';
-import { TotalReports } from './TotalReports';
+import type { Id } from '../../types/records';
+import { Reports } from './Reports';
 
 type PostReportsProps = { postcard?: Id; onClose: () => void };
 
 /** Who reported the post that is named. */
-export function PostReports({ postcard, onClose }: PostReportsProps) {
-  const [reports, setReports] = useState<ReportEntry[]>();
-  const { run } = useErrand(postcard);
-
-  const load = useEffectEvent((id: Id) =>
-    run(async () => {
-      const found = result(await postcardReportDetailsApi(id));
-      return () => setReports(found ?? []);
-    }),
-  );
-  useEffect(() => {
-    if (postcard) load(postcard);
-    return () => setReports(undefined);
-  }, [postcard]);
-
-  return <TotalReports isVisible={reports !== undefined} onClose={onClose} reports={reports} />;
-}
+export const PostReports = ({ postcard, onClose }: PostReportsProps) => (
+  <Reports of={postcard} fetchReports={postcardReportDetailsApi} onClose={onClose} />
+);
