@@ -80,6 +80,9 @@ const changed = <Data, Changed>(reply: HttpReply<Data>, data: Changed): HttpRepl
 });
 
 type Feed<Post> = { result: { data: Post[] } };
+type WithWholePosts<Data extends Feed<unknown>> = Omit<Data, 'result'> & {
+  result: Omit<Data['result'], 'data'> & { data: Postcard[] };
+};
 
 /** For a page of posts. One without an id, which nothing could be done with, is left out. */
 export const withWholePosts =
@@ -90,7 +93,7 @@ export const withWholePosts =
     const data = reply.data?.data;
     const posts = recordsOf<Postcard>(data?.result?.data).filter(({ _id }) => _id);
     const result = data?.result && { ...data.result, data: receive(posts.map(wholePost)) };
-    return changed(reply, { ...data, result } as Omit<Data, 'result'> & Feed<Postcard>);
+    return changed(reply, { ...data, result } as WithWholePosts<Data>);
   };
 
 /** For a single post. */

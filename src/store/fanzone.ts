@@ -5,6 +5,7 @@ import type { Answer, Result, ZoneDetails } from '../types/requests';
 import { useActions } from './hooks';
 import { leagueTeamsActions } from './leagueTeams';
 import {
+  asItCame,
   envelope,
   mustAccept,
   payload,
@@ -119,8 +120,10 @@ export const fanzoneActions = {
   // One zone
   createFanzone: request('CREATE_FANZONE', mustAccept(rest.createFanZone), { gives: payload }),
   getFanzoneDetails: request('FANZONE_DETAILS', rest.fanzoneDetails, {
+    about: (zone) => zone,
     stores: countRequests,
     gives: payload,
+    blames: asItCame,
   }),
   /** A follow request has arrived. This must not replace what a zone's page is waiting for. */
   recountFollowRequests: request('FANZONE_REQUEST_ARRIVED', rest.fanzoneDetails, {
@@ -144,6 +147,7 @@ export const fanzoneActions = {
   }),
   getFollowerRequests: request('FANZONE_FOLLOW_REQUEST', rest.getFollowerRequests, {
     stores: (reply) => ({ type: 'FANZONE_FOLLOW_REQUEST_SUCCESS', data: result(reply) }),
+    gives: (reply) => result(reply) ?? [],
   }),
   answerFollowRequest: request(
     'ANSWER_FOLLOW_REQUEST',
