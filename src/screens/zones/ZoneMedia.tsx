@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { TabStrip } from '../../components/TabStrip';
 import { openPage } from '../../services/navigation';
@@ -10,11 +10,21 @@ import { MediaStrip } from '../media/MediaStrip';
 
 const { photos, videos } = Strings.fanzone;
 
+type ZoneMediaProps = {
+  zoneId: Id;
+  /** Until they are there, their place is kept. */
+  details?: ZoneDetails;
+};
+
 /** The first photos and videos of a fan zone, and the way to all of them. */
-export function ZoneMedia({ zoneId, details }: { zoneId: Id; details: ZoneDetails }) {
+export function ZoneMedia({ zoneId, details }: ZoneMediaProps) {
+  const { width } = useWindowDimensions();
   const [type, setType] = useState<'photos' | 'videos'>('photos');
-  const { images, imagesCount, videoCount = details.videosCount ?? 0 } = details;
   const isPhotos = type === 'photos';
+  const counts = {
+    photos: details?.imagesCount,
+    videos: details?.videoCount ?? details?.videosCount,
+  };
   const openAll = () =>
     openPage('FanzonePhotos', {
       zoneId,
@@ -27,18 +37,22 @@ export function ZoneMedia({ zoneId, details }: { zoneId: Id; details: ZoneDetail
       <TabStrip
         isUnderlined
         tabs={[
-          { value: 'photos', title: photos, count: imagesCount },
-          { value: 'videos', title: videos, count: videoCount },
+          { value: 'photos', title: photos, count: counts.photos },
+          { value: 'videos', title: videos, count: counts.videos },
         ]}
         chosen={type}
         onChoose={setType}
       />
-      <MediaStrip
-        items={isPhotos ? images : details.videos}
-        total={isPhotos ? imagesCount : videoCount}
-        type={isPhotos ? 'image' : 'video'}
-        onMore={openAll}
-      />
+      {details ? (
+        <MediaStrip
+          items={isPhotos ? details.images : details.videos}
+          total={counts[type] ?? 0}
+          type={isPhotos ? 'image' : 'video'}
+          onMore={openAll}
+        />
+      ) : (
+        <View style={{ height: (width - 45) / 3 }} />
+      )}
     </View>
   );
 }
