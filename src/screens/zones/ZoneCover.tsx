@@ -138,6 +138,10 @@ const styles = StyleSheet.create({
     color: colors.white,
     fontFamily: font.bold,
     fontSize: fontSize.medium,
+    // A second line rises out of the shade.
+    textShadowColor: 'rgba(0, 0, 0, 0.8)',
+    textShadowOffset: { width: 0, height: 1 },
+    textShadowRadius: 3,
     pointerEvents: 'none',
   },
   team: {
