@@ -1,10 +1,10 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 
 import { useOnReconnect } from '../../components/useOnReconnect';
 import { isGone } from '../../services/failures';
 import { fanzoneActions, useZoneNews } from '../../store/fanzone';
-import { DROPPED, useAsk, useUserId } from '../../store/hooks';
+import { DROPPED, useActions, useAsk, useUserId } from '../../store/hooks';
 import type { FanZone, Id } from '../../types/records';
 import type { ZoneDetails } from '../../types/requests';
 
@@ -12,6 +12,7 @@ import type { ZoneDetails } from '../../types/requests';
 export function useZone(link: Partial<FanZone> & { _id: Id }) {
   const { _id } = link;
   const ask = useAsk();
+  const navigation = useNavigation();
   const viewer = useUserId();
   const [known, setKnown] = useState(link as FanZone);
   const [details, setDetails] = useState<ZoneDetails>();
@@ -29,6 +30,10 @@ export function useZone(link: Partial<FanZone> & { _id: Id }) {
   }, [ask, _id]);
   useFocusEffect(useCallback(() => void load(), [load]));
   useOnReconnect(failure === 'lost', load);
+  // With a post its photos have gone.
+  useActions(({ type }) => {
+    if (type === 'REMOVE_FEED_ITEM' && navigation.isFocused()) load();
+  });
 
   const isOwner = viewer !== '' && known.owner_id === viewer;
   const isMember = isOwner || Boolean(known.followers?.includes(viewer));
