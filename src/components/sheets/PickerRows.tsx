@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { DraggableList } from '../../platform/drag';
 import { Pressable } from '../../platform/pressable';
@@ -21,6 +21,8 @@ type PickerRowProps = {
   colour: string;
   icon: IconName;
   iconColour: string;
+  /** So many wait behind it. */
+  count?: number;
   onPress: () => void;
 };
 
@@ -30,6 +32,7 @@ export const PickerRow = ({
   colour,
   icon,
   iconColour,
+  count = 0,
   onPress,
 }: PickerRowProps) => (
   <Pressable
@@ -40,6 +43,11 @@ export const PickerRow = ({
   >
     <SvgImage icon={icon} width={20} height={20} color={iconColour} />
     <Text style={[styles.label, { color: colour }]}>{label}</Text>
+    {count > 0 && (
+      <View style={styles.badge}>
+        <Text style={styles.count}>{count}</Text>
+      </View>
+    )}
   </Pressable>
 );
 
@@ -54,4 +62,14 @@ const styles = StyleSheet.create({
     borderColor: colors.lightBlue,
   },
   label: { flex: 1, paddingHorizontal: 10, fontFamily: font.semiBold, fontSize: 14 },
+  badge: {
+    minWidth: 20,
+    height: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 5,
+    borderRadius: 10,
+    backgroundColor: colors.primary,
+  },
+  count: { color: colors.white, fontFamily: font.semiBold, fontSize: 12 },
 });
