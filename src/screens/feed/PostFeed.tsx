@@ -16,20 +16,16 @@ import { laterPart } from '../../components/later';
 import { askToLogIn } from '../../components/sheets/LoginPrompt';
 import { PagedList } from '../../components/lists/PagedList';
 import { FeedShimmer } from '../../components/lists/Shimmers';
-import { Text } from '../../components/Text';
 import type { PagedRows } from '../../components/lists/usePagedList';
-import { Pressable } from '../../platform/pressable';
-import { openPage } from '../../services/navigation';
 import { useDispatch, useIsSignedIn, useStore } from '../../store/hooks';
 import { resetNewPostcardFlag } from '../../store/postCard';
 import { usePostChanges } from '../../store/postChanges';
-import { colors } from '../../theme/colors';
-import { font, fontSize } from '../../theme/fonts';
 import type { Id, Postcard } from '../../types/records';
 import type { TabPages } from '../../types/routes';
 import { PostNotificationBadge } from '../post/PostNotificationBadge';
 import { PostUploadProgressView } from '../post/PostUploadProgressView';
 import { FeedCard } from './FeedCard';
+import { NewPostButton } from './NewPostButton';
 import type { PostMenu as Menu } from './PostMenu';
 import { placeOf, type PostPlace } from './postPlaces';
 import { useCardHost } from './useCardHost';
@@ -118,14 +114,7 @@ export function PostFeed({ feed, place, renew, newPost, openUser, ...look }: Pos
         />
         {newPost && (
           <Animated.View style={[styles.corner, compose.style]}>
-            <Pressable
-              role="button"
-              aria-label="New post"
-              onPress={host.askToLogIn ?? (() => openPage('AddPost', { type: '', ...newPost }))}
-              style={styles.compose}
-            >
-              <Text style={styles.plus}>+</Text>
-            </Pressable>
+            <NewPostButton {...newPost} />
           </Animated.View>
         )}
       </View>
@@ -184,14 +173,4 @@ const styles = StyleSheet.create({
   // The last post must clear the button.
   feed: { paddingBottom: 70 },
   corner: { position: 'absolute', right: 15, bottom: 15 },
-  compose: {
-    width: 50,
-    height: 50,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 25,
-    backgroundColor: colors.primary,
-    boxShadow: '0 3px 8px rgba(0, 0, 0, 0.3)',
-  },
-  plus: { color: colors.white, fontFamily: font.medium, fontSize: fontSize.largest },
 });
