@@ -111,7 +111,8 @@ const headers: Record<PageName, Options> = {
   AddSportsHistory: { ...hidden, ...seeThrough, presentation: 'transparentModal' },
   ProfileEdit: back('Edit Profile'),
 
-  FanzoneDetails: hidden,
+  FanzoneDetails: shadowedBack(''),
+  FanzoneFacts: shadowedBack('Details'),
   MyFavZone: stackBack(''),
   AddFavZones: stackBack('Add fan zones to favorites'),
   CreateFanzone: shadowedBack(Strings.createFanZone.createNewFanZone),
@@ -146,6 +147,7 @@ const identities: { [Name in PageName]?: (params: any) => string | undefined } =
   TeamProfile: (params: MainPages['TeamProfile']) => params?.teamDetail._id,
   LockerRoom: (params: MainPages['LockerRoom']) => params?.user ?? '',
   Favorites: (params: MainPages['Favorites']) => params?.data._id,
+  FanzoneDetails: (params: MainPages['FanzoneDetails']) => params?.fanzone._id,
 };
 
 /** They close when somebody signs in, whichever of them is in front by then. */

@@ -170,6 +170,8 @@ export type MainPages = {
 
   // Fan zones
   FanzoneDetails: { fanzone: Partial<FanZone> & { _id: Id } };
+  /** What the zone is about, above its page. */
+  FanzoneFacts: { fanzone: FanZone };
   MyFavZone: undefined;
   AddFavZones: undefined;
   CreateFanzone:

@@ -1,0 +1,117 @@
+import { useLayoutEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Failure } from '../../components/Failure';
+import { ListEmptyComponent } from '../../components/lists/ListEmptyComponent';
+import { FanzoneDetailsShimmer } from '../../components/lists/Shimmers';
+import { SvgImage } from '../../components/SvgImage';
+import { Text } from '../../components/Text';
+import { Pressable } from '../../platform/pressable';
+import { colors } from '../../theme/colors';
+import { font, fontSize } from '../../theme/fonts';
+import { Strings } from '../../theme/strings';
+import type { FanZone } from '../../types/records';
+import type { ScreenProps } from '../../types/screens';
+import { PostFeed } from '../feed/PostFeed';
+import { FollowButton } from './FollowButton';
+import { useZone } from './useZone';
+import { useZoneChat } from './useZoneChat';
+import { useZoneFeed } from './useZoneFeed';
+import { ZoneCover } from './ZoneCover';
+import { ZoneMedia } from './ZoneMedia';
+import { ZoneMenu } from './ZoneMenu';
+
+/** The page of a fan zone: its posts, its pictures, and the ways in. */
+export function FanzoneDetails({ route, navigation }: ScreenProps<'FanzoneDetails'>) {
+  const { bottom } = useSafeAreaInsets();
+  const { zone, details, failure, ...place } = useZone(route.params.fanzone);
+  const { isOwner, isMember, isOpen, load } = place;
+  const feed = useZoneFeed(route.params.fanzone._id, 20, isOpen);
+  const [isMenuOpen, setIsMenuOpen] = useState(false);
+
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      title: zone?.name ?? '',
+      headerRight: () => (
+        <View style={styles.buttons}>
+          {zone && isMember && <ChatButton zone={zone} />}
+          {isOpen && (
+            <Pressable
+              role="button"
+              aria-label="Fan zone options"
+              onPress={() => setIsMenuOpen(true)}
+            >
+              <SvgImage icon="dotMenu" width={15} height={15} color={colors.black} />
+            </Pressable>
+          )}
+        </View>
+      ),
+    });
+  }, [navigation, zone, isMember, isOpen]);
+
+  if (failure === 'gone') {
+    return <ListEmptyComponent icon="feedEmpty" title="This fan zone is unavailable." />;
+  }
+  if (!zone) return failure ? <Failure tryAgain={load} /> : <FanzoneDetailsShimmer />;
+
+  return (
+    <View style={[styles.page, { paddingBottom: bottom }]}>
+      <PostFeed
+        feed={feed}
+        place="zone"
+        renew={load}
+        newPost={isMember && !zone.is_official ? { zone_id: zone._id } : undefined}
+        header={
+          <>
+            <ZoneCover zone={zone} isOwner={isOwner}>
+              <FollowButton zone={zone} {...place} />
+            </ZoneCover>
+            {isOpen && (
+              <>
+                <ZoneMedia zoneId={zone._id} details={details} />
+                <Text role="heading" style={styles.posts}>
+                  {Strings.posts}
+                </Text>
+              </>
+            )}
+          </>
+        }
+        empty={
+          <ListEmptyComponent
+            icon="feedEmpty"
+            title={isOpen ? 'No Feeds Found' : 'This zone is private'}
+          />
+        }
+      />
+      <ZoneMenu
+        zone={zone}
+        isOwner={isOwner}
+        isOpen={isMenuOpen}
+        close={() => setIsMenuOpen(false)}
+        reload={load}
+      />
+    </View>
+  );
+}
+
+const ChatButton = ({ zone }: { zone: FanZone }) => (
+  <Pressable role="button" aria-label="Chat" onPress={useZoneChat(zone)}>
+    <SvgImage icon="chatIcon" width={20} height={20} color={colors.drawerText} />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  buttons: { flexDirection: 'row', alignItems: 'center', gap: 22, marginRight: 20 },
+  posts: {
+    paddingHorizontal: 15,
+    paddingTop: 18,
+    paddingBottom: 8,
+    borderBottomWidth: 4,
+    borderBottomColor: colors.lightBlue,
+    color: colors.black,
+    fontFamily: font.bold,
+    fontSize: fontSize.medium,
+  },
+});
