@@ -57,7 +57,12 @@ function useScrollPlace(frame: HTMLElement | null, isCovered: boolean) {
   }, [frame]);
 
   useLayoutEffect(() => {
-    if (!isCovered && place.current) place.current.list.scrollTop = place.current.top;
+    if (isCovered || !place.current) return;
+    const { list, top } = place.current;
+    list.scrollTop = top;
+    // The toolkit tells the list of a scroll's end a moment later, with the place it finds then: for
+    // who has left that soon it is the top.
+    list.dispatchEvent(new Event('scroll'));
   }, [isCovered]);
 }
 
