@@ -76,7 +76,7 @@ test('each notification leads to where it happened', async ({ page }) => {
   await press(page, 'Back');
   await give(page, 'Amina invites', 'Accept');
   await open('You can look around now in The Lucky');
-  await expect(page.getByText('"_id": "zone-lucky-socks"')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'The Lucky Sock Drawer' }).last()).toBeVisible();
   await page.goBack();
   await row(page, 'Callum wants').getByRole('button', { name: 'Callum' }).click();
   await expect(page.getByRole('heading', { name: 'Callum Reid' }).last()).toBeVisible();
