@@ -20,6 +20,8 @@ const noCover = Images.fanZone.zoneCover;
 type ZoneCoverProps = {
   zone: FanZone;
   isOwner: boolean;
+  /** Who may not enter may not see who is in, either. */
+  isOpen?: boolean;
   /** Where the page lies, for the list of followers. */
   from?: string;
   /** What others can do with the zone. Its owner can change the picture. */
@@ -27,7 +29,7 @@ type ZoneCoverProps = {
 };
 
 /** The top of a fan zone's page: cover, name, team and followers. */
-export function ZoneCover({ zone, isOwner, from, children }: ZoneCoverProps) {
+export function ZoneCover({ zone, isOwner, isOpen = true, from, children }: ZoneCoverProps) {
   const { _id, name, privacy, cover_picture, is_official, channel_name, followers = [] } = zone;
   const openFollowers = () =>
     openPage('FanzoneFollowersList', { zoneId: _id, isOwned: isOwner, from });
@@ -53,45 +55,46 @@ export function ZoneCover({ zone, isOwner, from, children }: ZoneCoverProps) {
       </View>
 
       <View style={styles.foot}>
-        <View style={styles.words}>
-          <View style={styles.line}>
-            <Text role="heading" numberOfLines={2} adjustsFontSizeToFit style={styles.name}>
-              {name}
-            </Text>
-            {is_official === true && (
-              <View role="img" aria-label="Official">
-                <SvgImage icon="fanzoneVerified" width={14} height={14} />
-              </View>
-            )}
-          </View>
-          <View style={styles.line}>
-            {channel_name ? (
-              <Text numberOfLines={1} style={styles.team}>
-                {channel_name}
-              </Text>
-            ) : null}
-            <Pressable
-              role="button"
-              aria-label={`Followers, ${followers.length}`}
-              onPress={openFollowers}
-              style={styles.followers}
-            >
-              <SvgImage icon="fanzone" width={15} height={15} color={colors.white} stroke />
-              <Text style={styles.count}>{followers.length}</Text>
-            </Pressable>
-          </View>
+        <View style={styles.line}>
+          <Text role="heading" numberOfLines={2} adjustsFontSizeToFit style={styles.name}>
+            {name}
+          </Text>
+          {is_official === true && (
+            <View role="img" aria-label="Official">
+              <SvgImage icon="fanzoneVerified" width={14} height={14} />
+            </View>
+          )}
         </View>
-        {isOwner ? (
+        <View style={styles.line}>
+          {channel_name ? (
+            <Text numberOfLines={1} style={styles.team}>
+              {channel_name}
+            </Text>
+          ) : null}
           <Pressable
             role="button"
-            aria-label="Change the cover photo"
-            onPress={() => openPage('EditProfileCoverImage', { zonedata: zone })}
+            aria-label={`Followers, ${followers.length}`}
+            disabled={!isOpen}
+            onPress={openFollowers}
+            style={styles.followers}
           >
-            <SvgImage icon="camera" width={20} height={20} color={colors.white} />
+            <SvgImage icon="fanzone" width={15} height={15} color={colors.white} stroke />
+            <Text style={styles.count}>{followers.length}</Text>
           </Pressable>
-        ) : (
-          children
-        )}
+          <View style={styles.end}>
+            {isOwner ? (
+              <Pressable
+                role="button"
+                aria-label="Change the cover photo"
+                onPress={() => openPage('EditProfileCoverImage', { zonedata: zone })}
+              >
+                <SvgImage icon="camera" width={20} height={20} color={colors.white} />
+              </Pressable>
+            ) : (
+              children
+            )}
+          </View>
+        </View>
       </View>
     </View>
   );
@@ -121,18 +124,10 @@ const styles = StyleSheet.create({
   },
   tag: { maxWidth: 60, paddingHorizontal: 10, paddingVertical: 5, borderRadius: 5 },
   tagText: { color: colors.white, fontFamily: font.medium, fontSize: fontSize.small },
-  foot: {
-    position: 'absolute',
-    left: 15,
-    right: 15,
-    bottom: 12,
-    flexDirection: 'row',
-    alignItems: 'flex-end',
-    gap: 12,
-    pointerEvents: 'box-none',
-  },
-  words: { flex: 1, gap: 6, pointerEvents: 'box-none' },
+  foot: { position: 'absolute', left: 15, right: 15, bottom: 8, pointerEvents: 'box-none' },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8, pointerEvents: 'box-none' },
+  // As high with the camera as with a button.
+  end: { height: 36, justifyContent: 'center', marginLeft: 'auto' },
   name: {
     flexShrink: 1,
     color: colors.white,
