@@ -159,10 +159,24 @@ for (const system of ['android', 'ios'] as const) {
     const phone = await openAs('maya', system, baseURL!);
     await phone.openTo('Search', 'Search for Users, Celebrities or Teams');
     await phone.type('Search for Users, Celebrities or Teams', 'Kingsbridge');
-    await phone.openTo('Teams (1)', 'Kingsbridge Meteors');
+    // The fan zones of the home plate name this team, too.
+    await phone.openTo('Teams (1)', 'Options');
     await phone.openTo('Kingsbridge Meteors', 'Players (11)');
     await phone.openTo('Linus Jumper', 'Point Guard');
     await phone.openTo('Add To Favorites', 'Added to your favorites.');
+  });
+
+  test(`${system}: the owner of a fan zone lets somebody in, and goes on`, async ({ baseURL }) => {
+    const phone = await openAs('maya', system, baseURL!);
+    await phone.openTo('Fan Zone', 'Zones I Created / Follow');
+    await phone.openTo('Zones I Created / Follow', 'Front Row Rumours, Private, 1 followers');
+    await phone.openTo('Front Row Rumours, Private, 1 followers', 'Fan zone options');
+    await phone.openTo('Fan zone options', 'Requests');
+    await phone.openTo('Requests', 'Total Requests : 2');
+    await phone.press('Accept');
+    await phone.gone('Total Requests : 2');
+    await phone.see('Followers, 2');
+    await phone.openTo('Fan zone options', 'View Details');
   });
 
   test(`${system}: two quick taps on the arrow close one page`, async ({ baseURL }) => {

@@ -148,6 +148,9 @@ const identities: { [Name in PageName]?: (params: any) => string | undefined } =
   LockerRoom: (params: MainPages['LockerRoom']) => params?.user ?? '',
   Favorites: (params: MainPages['Favorites']) => params?.data._id,
   FanzoneDetails: (params: MainPages['FanzoneDetails']) => params?.fanzone._id,
+  FanzoneFacts: (params: MainPages['FanzoneFacts']) => params?.fanzone._id,
+  FanzonePhotos: (params: MainPages['FanzonePhotos']) => params && params.type + params.zoneId,
+  FanzoneFollowersList: (params: MainPages['FanzoneFollowersList']) => params?.zoneId,
 };
 
 /** They close when somebody signs in, whichever of them is in front by then. */

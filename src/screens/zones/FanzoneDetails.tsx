@@ -1,4 +1,5 @@
-import { useLayoutEffect, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -27,16 +28,23 @@ export function FanzoneDetails({ route, navigation }: ScreenProps<'FanzoneDetail
   const { bottom } = useSafeAreaInsets();
   const { zone, details, failure, ...place } = useZone(route.params.fanzone);
   const { isOwner, isMember, isOpen, load } = place;
+  const { name = '' } = zone ?? route.params.fanzone;
   const feed = useZoneFeed(route.params.fanzone._id, 20, isOpen);
+  const tryAgain = () => {
+    load();
+    feed.tryAgain();
+  };
   const [isMenuOpen, setIsMenuOpen] = useState(false);
+  // A tap on a notification leads to another page, whatever is open here.
+  useFocusEffect(useCallback(() => () => setIsMenuOpen(false), []));
 
   useLayoutEffect(() => {
     navigation.setOptions({
-      title: zone?.name ?? '',
+      title: name,
       headerRight: () => (
         <View style={styles.buttons}>
           {zone && isMember && <ChatButton zone={zone} />}
-          {isOpen && (
+          {zone && isOpen && (
             <Pressable
               role="button"
               aria-label="Fan zone options"
@@ -48,7 +56,7 @@ export function FanzoneDetails({ route, navigation }: ScreenProps<'FanzoneDetail
         </View>
       ),
     });
-  }, [navigation, zone, isMember, isOpen]);
+  }, [navigation, name, zone, isMember, isOpen]);
 
   if (failure === 'gone') {
     return <ListEmptyComponent icon="feedEmpty" title="This fan zone is unavailable." />;
@@ -58,18 +66,18 @@ export function FanzoneDetails({ route, navigation }: ScreenProps<'FanzoneDetail
   return (
     <View style={[styles.page, { paddingBottom: bottom }]}>
       <PostFeed
-        feed={feed}
+        feed={{ ...feed, tryAgain }}
         place="zone"
         renew={load}
         newPost={isMember && !zone.is_official ? { zone_id: zone._id } : undefined}
         header={
           <>
-            <ZoneCover zone={zone} isOwner={isOwner}>
+            <ZoneCover zone={zone} isOwner={isOwner} isOpen={isOpen}>
               <FollowButton zone={zone} {...place} />
             </ZoneCover>
             {isOpen && (
               <>
-                <ZoneMedia zoneId={zone._id} details={details} />
+                {(details || !failure) && <ZoneMedia zoneId={zone._id} details={details} />}
                 <Text role="heading" style={styles.posts}>
                   {Strings.posts}
                 </Text>

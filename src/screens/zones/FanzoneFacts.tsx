@@ -23,7 +23,7 @@ import { ZoneFacts } from './ZoneFacts';
 export function FanzoneFacts({ route, navigation }: ScreenProps<'FanzoneFacts'>) {
   const { bottom } = useSafeAreaInsets();
   const { zone = route.params.fanzone, ...place } = useZone(route.params.fanzone);
-  const { isOwner, isMember } = place;
+  const { isOwner, isMember, isOpen } = place;
 
   useLayoutEffect(() => {
     navigation.setOptions({
@@ -34,7 +34,7 @@ export function FanzoneFacts({ route, navigation }: ScreenProps<'FanzoneFacts'>)
   return (
     <View style={styles.page}>
       <ScrollView contentContainerStyle={{ paddingBottom: bottom + 80 }}>
-        <ZoneCover zone={zone} isOwner={isOwner}>
+        <ZoneCover zone={zone} isOwner={isOwner} isOpen={isOpen}>
           <FollowButton zone={zone} {...place} />
         </ZoneCover>
         <ZoneFacts

@@ -40,7 +40,7 @@ export function useZone(link: Partial<FanZone> & { _id: Id }) {
   const isOpen = isMember || known.privacy === 'Public';
   return {
     /** Who stood before a closed door last time may have been let in: that is for the server to say. */
-    zone: isOpen || details ? known : undefined,
+    zone: failure !== 'gone' && (isOpen || details) ? known : undefined,
     /** With the first of its photos and videos. */
     details,
     failure,
