@@ -20,10 +20,10 @@ export function useZone(link: Partial<FanZone> & { _id: Id }) {
   useZoneNews((next) => setKnown((before) => next([before])[0]));
 
   const load = useCallback(async () => {
+    setFailure(undefined);
     try {
       const { result } = await ask(fanzoneActions.getFanzoneDetails, _id);
       setDetails(result);
-      setFailure(undefined);
     } catch (reason) {
       if (reason !== DROPPED) setFailure(isGone(reason) ? 'gone' : 'lost');
     }
