@@ -31,8 +31,9 @@ type Line = Pick<ChatMessage, 'text'> & Partial<ChatMessage>;
 
 export function resetChats() {
   chats.messages = [];
-  for (const part of [chats.groups, chats.readers, chats.blocked, chats.cleared]) part.clear();
-  for (const friend of friends) chats.online.add(friend);
+  const { groups, readers, blocked, cleared, online, seenAt } = chats;
+  for (const part of [groups, readers, blocked, cleared, online, seenAt]) part.clear();
+  for (const friend of friends) online.add(friend);
 
   /** A text that everybody has read, unless it says otherwise. */
   const say = (from: string, to: Receiver, ago: number, line: Line, isRead = true) => {
