@@ -90,6 +90,9 @@ export function factsOf(sketch: PostSketch, people: Person[], news: News[]): Par
   };
 }
 
+/** Most people like what they react to. */
+const kinds: Reaction[] = ['dislike', 'hottake', 'hottake'];
+
 export function makePosts(people: Person[], news: News[]): Post[] {
   const { below, happens } = dice(3);
   const fans = people.filter(({ role, status }) => role === 'user' && status === 1);
@@ -112,10 +115,7 @@ export function makePosts(people: Person[], news: News[]): Post[] {
       // The two whom the journeys sign in as have not seen the latest posts.
       const isYetToCome = isRecent && ['user-maya', 'user-theo'].includes(_id);
       if (_id === post.author || isYetToCome || !happens(interest)) continue;
-      post.reactions.set(
-        _id,
-        (['dislike', 'hottake', 'hottake'] as Reaction[])[below(12)] ?? 'like',
-      );
+      post.reactions.set(_id, kinds[below(12)] ?? 'like');
     }
   };
 
@@ -137,6 +137,13 @@ export function makeZonePosts(zones: Zone[], people: Person[]): Post[] {
         !picture && zone.followers.includes(_id) && teams.some((team) => favourites.has(team._id)),
     );
     if (members.length === 0) return [];
+    const { below, happens } = dice(number);
+    const reactions = (interest: number) =>
+      new Map(
+        zone.followers
+          .filter(() => happens(interest))
+          .map((id) => [id, kinds[below(12)] ?? 'like'] as const),
+      );
     const length = zone._id === 'zone-kingsbridge-late' ? 44 : 4 + ((number * 5) % 9);
     return longTail(length, members, teams, number, about).flatMap((sketch, index) =>
       withItsMedia(
@@ -146,6 +153,7 @@ export function makeZonePosts(zones: Zone[], people: Person[]): Post[] {
           createdAt: minutesAgo(100 + number * 7 + index * 200),
           ...factsOf(sketch, people, []),
           zone: zone._id,
+          reactions: reactions(below(30) / 100),
         }),
       ),
     );
