@@ -113,6 +113,7 @@ export function FloatingLabelTextInput({
 
   const { box, ...colour } = looks[look];
   const isStacked = look === 'stacked';
+  const isTall = textInputProps?.multiline;
   const accent = between(colour.label, colour.raisedLabel);
   const isHidden = textInputProps?.secureTextEntry;
 
@@ -122,6 +123,7 @@ export function FloatingLabelTextInput({
         styles.field,
         box && styles.boxed,
         isStacked && styles.stacked,
+        isTall && styles.tall,
         { paddingRight: endRoom },
       ]}
     >
@@ -149,7 +151,7 @@ export function FloatingLabelTextInput({
             onChangeText={onChange}
             onFocus={() => setIsFocused(true)}
             onBlur={() => setIsFocused(false)}
-            style={[styles.text, { color: colour.text }]}
+            style={[styles.text, isTall && styles.lines, { color: colour.text }]}
           />
         ) : (
           <Text numberOfLines={1} style={[styles.text, styles.picked, { color: colour.text }]}>
@@ -209,15 +211,17 @@ export function FloatingLabelTextInput({
 
 const styles = StyleSheet.create({
   field: { width: '100%', height: 80 },
+  /** Room for several lines. */
+  tall: { height: 180 },
   boxed: { marginTop: 18, paddingLeft: 15 },
   stacked: { marginTop: 0 },
-  ground: { position: 'absolute', top: 5, left: 0, right: 0, height: 60 },
+  ground: { position: 'absolute', top: 5, left: 0, right: 0, bottom: 15 },
   rounded: { borderRadius: 10 },
-  row: { flexDirection: 'row', alignItems: 'center', height: 40, marginTop: 10 },
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center', marginTop: 10, marginBottom: 30 },
   text: {
     flex: 1,
+    alignSelf: 'stretch',
     minWidth: 0,
-    height: 40,
     paddingBottom: 0,
     fontFamily: font.regular,
     fontSize: 16,
@@ -226,6 +230,8 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
+  // They scroll below the raised label, not through it.
+  lines: { marginTop: 13, textAlignVertical: 'top' },
   picked: { lineHeight: 40 },
   eye: { width: 25, marginLeft: 15, marginRight: 10, marginTop: 15 },
   // Beside its words the label lets taps through, to the text and the eye below it.
