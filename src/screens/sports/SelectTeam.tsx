@@ -15,6 +15,7 @@ import { colors } from '../../theme/colors';
 import { Dimension } from '../../theme/designFrame';
 import { font, fontSize } from '../../theme/fonts';
 import { Strings } from '../../theme/strings';
+import type { Team } from '../../types/records';
 import { ALL_LEAGUES, scopeLabel, teamGroups, type TeamScope } from './TeamScope';
 
 type SelectTeamProps = {
@@ -28,9 +29,11 @@ type SelectTeamProps = {
 /** Whose news and fan zones are shown: a pill says it, and opens the dialog with the teams of the league. */
 export function SelectTeam({ league, chosen, onChoose, containerStyle }: SelectTeamProps) {
   const [isOpen, setIsOpen] = useState(false);
-  const [typed, setTyped] = useState('');
-  const canSearch = league !== ALL_LEAGUES;
   const close = () => setIsOpen(false);
+  const choose = (scope: TeamScope) => {
+    close();
+    onChoose(scope);
+  };
 
   return (
     <>
@@ -40,37 +43,40 @@ export function SelectTeam({ league, chosen, onChoose, containerStyle }: SelectT
         onPress={() => setIsOpen(true)}
         containerStyle={containerStyle}
       />
-      <CardWindow isShown={isOpen} title={Strings.selectATeam} close={close}>
-        {canSearch && (
-          <View style={styles.search}>
-            <SearchBar
-              placeholder={Strings.searchForATeam}
-              value={typed}
-              onChangeText={setTyped}
-              onClear={() => setTyped('')}
-            />
-          </View>
-        )}
-        <Teams
-          league={league}
-          searchTerm={canSearch ? searchTermOf(typed) : ''}
-          chosen={chosen}
-          onChoose={(scope) => {
-            close();
-            onChoose(scope);
-          }}
-        />
-      </CardWindow>
+      <TeamWindow
+        isShown={isOpen}
+        close={close}
+        league={league}
+        chosen={chosen}
+        onChoose={choose}
+        onChooseGroup={choose}
+      />
     </>
   );
 }
 
-type TeamsProps = Omit<SelectTeamProps, 'containerStyle'> & { searchTerm: string };
+type TeamsProps = Pick<SelectTeamProps, 'league' | 'chosen'> & {
+  onChoose: (team: Team) => void;
+  /** Without it there are single teams only. */
+  onChooseGroup?: (group: keyof typeof teamGroups) => void;
+};
+
+type TeamWindowProps = TeamsProps & { isShown: boolean; close: () => void };
+
+/** The dialog with the teams of a league. */
+export const TeamWindow = ({ isShown, close, ...teams }: TeamWindowProps) => (
+  <CardWindow isShown={isShown} title={Strings.selectATeam} close={close}>
+    <Teams {...teams} />
+  </CardWindow>
+);
 
 /** What there is to choose. It is asked for when the dialog opens: few people do that, and it is long. */
-function Teams({ league, searchTerm, chosen, onChoose }: TeamsProps) {
+function Teams({ league, chosen, onChoose, onChooseGroup }: TeamsProps) {
   const ask = useAsk();
   const isSignedIn = useIsSignedIn();
+  const [typed, setTyped] = useState('');
+  const canSearch = league !== ALL_LEAGUES;
+  const searchTerm = canSearch ? searchTermOf(typed) : '';
   const teams = usePagedList(
     async () => {
       const query = { page: 1, perPage: 2000, searchTerm, league };
@@ -84,10 +90,10 @@ function Teams({ league, searchTerm, chosen, onChoose }: TeamsProps) {
     <TeamRow
       label={label}
       isChosen={idOf(scope) === idOf(chosen)}
-      onPress={() => onChoose(scope)}
+      onPress={() => (typeof scope === 'string' ? onChooseGroup?.(scope) : onChoose(scope))}
     />
   );
-  const groups = (
+  const groups = onChooseGroup && (
     <>
       {isSignedIn && row('mine', teamGroups.mine.label)}
       {row('all', teamGroups.all.label)}
@@ -101,18 +107,34 @@ function Teams({ league, searchTerm, chosen, onChoose }: TeamsProps) {
   );
 
   return (
-    <View role="radiogroup" aria-label={Strings.selectATeam} style={styles.teams}>
-      <PagedList
-        {...teams}
-        contentContainerStyle={styles.rows}
-        header={groups}
-        renderRow={(team) => row(team, team.name)}
-        placeholder={
-          <ActivityIndicator aria-label="Loading" color={colors.secondary} style={styles.standIn} />
-        }
-        empty={<Text style={styles.nobody}>{league !== ALL_LEAGUES && 'No teams found.'}</Text>}
-      />
-    </View>
+    <>
+      {canSearch && (
+        <View style={styles.search}>
+          <SearchBar
+            placeholder={Strings.searchForATeam}
+            value={typed}
+            onChangeText={setTyped}
+            onClear={() => setTyped('')}
+          />
+        </View>
+      )}
+      <View role="radiogroup" aria-label={Strings.selectATeam} style={styles.teams}>
+        <PagedList
+          {...teams}
+          contentContainerStyle={styles.rows}
+          header={groups}
+          renderRow={(team) => row(team, team.name)}
+          placeholder={
+            <ActivityIndicator
+              aria-label="Loading"
+              color={colors.secondary}
+              style={styles.standIn}
+            />
+          }
+          empty={<Text style={styles.nobody}>{league !== ALL_LEAGUES && 'No teams found.'}</Text>}
+        />
+      </View>
+    </>
   );
 }
 
