@@ -73,7 +73,6 @@ export const laterPages = {
   ...zonesPages,
 
   // Still to come
-  CreateFanzone: PlannedPage,
   FanzoneFollowersList: PlannedPage,
   InviteTeammateList: PlannedPage,
 

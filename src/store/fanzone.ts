@@ -1,7 +1,7 @@
 import * as rest from '../api/zones';
 import type { HttpReply } from '../types/api';
 import type { FanZone, Id, ZoneFollowRequest } from '../types/records';
-import type { Answer, Result, ZoneDetails } from '../types/requests';
+import type { Answer, OneZone, Result, ZoneChanges, ZoneDetails } from '../types/requests';
 import { useActions } from './hooks';
 import { leagueTeamsActions } from './leagueTeams';
 import {
@@ -118,7 +118,14 @@ const countRequests = ({ data: { data } }: HttpReply<Result<ZoneDetails>>) => ({
 
 export const fanzoneActions = {
   // One zone
-  createFanzone: request('CREATE_FANZONE', mustAccept(rest.createFanZone), { gives: payload }),
+  createFanzone: request('CREATE_FANZONE', mustAccept(rest.createFanZone), { gives: envelope }),
+  editFanzone: request(
+    'EDIT_FANZONE',
+    mustAccept(({ zone_id, ...changes }: OneZone & ZoneChanges) =>
+      rest.editfanzoneDetails(changes, zone_id),
+    ),
+    { gives: envelope },
+  ),
   getFanzoneDetails: request('FANZONE_DETAILS', rest.fanzoneDetails, {
     about: (zone) => zone,
     stores: countRequests,

@@ -180,7 +180,7 @@ export type MainPages = {
         chosenName?: string;
         chosenPrivacy?: string;
         chosenLeague?: string;
-        chosenTeam?: unknown;
+        chosenTeam?: Team | string;
         chosenDesc?: string;
         isAllTeamSelected?: boolean;
         onSuccessCallback?: () => void;

@@ -22,6 +22,7 @@ import type {
   PageOf,
   Report,
   Result,
+  ZoneChanges,
   ZoneDetails,
   ZoneInvite,
   ZoneListQuery,
@@ -61,8 +62,7 @@ export const zones = {
   zonesCancelTeammateInvite: post<OneZone & { to_id: Id }>('/zone/cancel-invitation'),
   respondToInvitation: post<Answer>('/zone/acceptRejectInviteRequest'),
   zoneReportDetails: getOne<List<ReportEntry>>('/zone/report-details/'),
-  editfanzoneDetails:
-    patch<Partial<Pick<FanZone, 'name' | 'description' | 'privacy'>>>('/zone/update-zone'),
+  editfanzoneDetails: patch<ZoneChanges>('/zone/update-zone'),
   getFollowerRequests: post<OneZone, List<ZoneFollowRequest>>('/zone/getFollowerRequests'),
   fanzoneFeeds: post<OneZone & PageOf & { favourites: []; sort: string }, Result<ZoneFeed>>(
     '/zone/feeds',

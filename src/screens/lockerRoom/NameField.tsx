@@ -14,6 +14,7 @@ type NameFieldProps<Name extends string> = {
   name: Name;
   label: string;
   rows: { name: string; code: string }[];
+  onChoose?: (name: string) => void;
 };
 
 /** In milliseconds: one sees what one has chosen. */
@@ -23,7 +24,7 @@ const ROW = 52;
 /**
  * One of many names. The sheet opens where the chosen one stands, and draws no more than one sees.
  */
-export function NameField<Name extends string>({ rows, ...field }: NameFieldProps<Name>) {
+export function NameField<Name extends string>({ rows, onChoose, ...field }: NameFieldProps<Name>) {
   const { form, name: fieldName } = field;
   const [isOpen, setIsOpen] = useState(false);
   const { after } = useDelayedStep();
@@ -32,6 +33,7 @@ export function NameField<Name extends string>({ rows, ...field }: NameFieldProp
 
   const choose = (name: string) => {
     form.write(fieldName, name);
+    onChoose?.(name);
     after(FILLED, () => setIsOpen(false));
   };
 

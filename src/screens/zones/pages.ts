@@ -1,4 +1,5 @@
 import { AddFavZones } from './AddFavZones';
+import { CreateFanZone } from './CreateFanZone';
 import { Fanzone } from './Fanzone';
 import { FanzoneDetails } from './FanzoneDetails';
 import { FanzoneFacts } from './FanzoneFacts';
@@ -7,6 +8,7 @@ import { MyFavZone } from './MyFavZone';
 
 export const zonesPages = {
   AddFavZones,
+  CreateFanzone: CreateFanZone,
   Fanzone,
   FanzoneDetails,
   FanzoneFacts,

@@ -24,6 +24,8 @@ export type NewZone = {
   zone_type: 'Team' | 'All Teams';
 };
 
+export type ZoneChanges = Partial<Pick<FanZone, 'name' | 'description' | 'privacy'>>;
+
 export type Gallery = {
   images: GalleryItem[];
   videos: GalleryItem[];

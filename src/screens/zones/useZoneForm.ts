@@ -1,0 +1,67 @@
+import { useState } from 'react';
+
+import { showSnackbar } from '../../services/snackbar';
+import { fanzoneActions } from '../../store/fanzone';
+import { useAsk, useDispatch } from '../../store/hooks';
+import type { FanZone, League, Team } from '../../types/records';
+import type { MainPages } from '../../types/routes';
+import { useForm } from '../account/useForm';
+import { leagues } from '../sports/TeamScope';
+
+type Field = 'league' | 'team' | 'privacy' | 'name' | 'description';
+
+/** What is said of a new fan zone, or of one that changes, and the way to send it. */
+export function useZoneForm(given: MainPages['CreateFanzone'] = {}, goBack: () => void) {
+  const { zone_id, isAllTeamSelected, onSuccessCallback } = given;
+  const ask = useAsk();
+  const dispatch = useDispatch();
+  const givenTeam = typeof given.chosenTeam === 'object' ? given.chosenTeam : undefined;
+  const [picked, setPicked] = useState<Team>();
+
+  const needed: Field[] = ['privacy', 'name', 'description'];
+  if (!zone_id) needed.push('league');
+  if (!zone_id && !isAllTeamSelected) needed.push('team');
+  const isComplete = (texts: Record<Field, string>) =>
+    needed.every((name) => texts[name].trim() !== '');
+
+  const form = useForm(
+    // What is picked comes first: "next" leads only to what is typed.
+    {
+      league: given.chosenLeague?.toUpperCase() ?? '',
+      team: givenTeam?.name ?? '',
+      privacy: given.chosenPrivacy ?? '',
+      name: given.chosenName ?? '',
+      description: given.chosenDesc ?? '',
+    },
+    (texts) => ({ status: isComplete(texts) }),
+    async (texts, { markSaved }) => {
+      const { name, description, league } = texts;
+      const said = { name, description, privacy: texts.privacy as FanZone['privacy'] };
+      const { message } = zone_id
+        ? await ask(fanzoneActions.editFanzone, { zone_id, ...said })
+        : await ask(fanzoneActions.createFanzone, {
+            ...said,
+            league: league.toLowerCase() as League,
+            channel_id: team?.sportsdata_global_team_id ?? '',
+            channel_name: team?.name ?? '',
+            zone_type: isAllTeamSelected ? 'All Teams' : 'Team',
+          });
+      showSnackbar(message);
+      onSuccessCallback?.();
+      if (zone_id) {
+        dispatch(fanzoneActions.getFanzoneDetails(zone_id));
+        return goBack;
+      }
+      // Whoever comes back to the form later doesn't start the same zone again.
+      return { here: goBack, elsewhere: () => markSaved(texts) };
+    },
+  );
+  const team = [picked, givenTeam].find((one) => one?.name === form.texts.team);
+  const chooseTeam = (next?: Team) => {
+    setPicked(next);
+    form.write('team', next?.name ?? '');
+    // Until a league is chosen, these are the teams of the first.
+    if (next && !form.texts.league) form.write('league', leagues[0]);
+  };
+  return { form, isComplete: isComplete(form.texts), team, chooseTeam };
+}
