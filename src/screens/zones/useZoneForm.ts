@@ -17,6 +17,7 @@ export function useZoneForm(given: MainPages['CreateFanzone'] = {}, goBack: () =
   const dispatch = useDispatch();
   const givenTeam = typeof given.chosenTeam === 'object' ? given.chosenTeam : undefined;
   const [picked, setPicked] = useState<Team>();
+  const teamNamed = (name: string) => [picked, givenTeam].find((team) => team?.name === name);
 
   const needed: Field[] = ['privacy', 'name', 'description'];
   if (!zone_id) needed.push('league');
@@ -36,6 +37,7 @@ export function useZoneForm(given: MainPages['CreateFanzone'] = {}, goBack: () =
     (texts) => ({ status: isComplete(texts) }),
     async (texts, { markSaved }) => {
       const { name, description, league } = texts;
+      const team = teamNamed(texts.team);
       const said = { name, description, privacy: texts.privacy as FanZone['privacy'] };
       const { message } = zone_id
         ? await ask(fanzoneActions.editFanzone, { zone_id, ...said })
@@ -56,12 +58,16 @@ export function useZoneForm(given: MainPages['CreateFanzone'] = {}, goBack: () =
       return { here: goBack, elsewhere: () => markSaved(texts) };
     },
   );
-  const team = [picked, givenTeam].find((one) => one?.name === form.texts.team);
   const chooseTeam = (next?: Team) => {
     setPicked(next);
     form.write('team', next?.name ?? '');
     // Until a league is chosen, these are the teams of the first.
     if (next && !form.texts.league) form.write('league', leagues[0]);
   };
-  return { form, isComplete: isComplete(form.texts), team, chooseTeam };
+  return {
+    form,
+    isComplete: isComplete(form.texts),
+    team: teamNamed(form.texts.team),
+    chooseTeam,
+  };
 }
