@@ -25,9 +25,13 @@ const isTab = (name: string): name is keyof TabPages => name in tabs;
 /** The root in which all pages lie that `openPage` knows. */
 const ROOT = 'SignedInStack';
 
+/** An official account's app has few pages: whatever leads to another one does nothing. */
+const isThere = (name: string) =>
+  navigationRef.isReady() && knows(navigationRef.getRootState(), isTab(name) ? ROOT : name);
+
 /** Opens a page from anywhere. One that is open already comes back, with its new parameters. */
 export function openPage(...[name, params]: Page) {
-  if (!navigationRef.isReady()) return;
+  if (!isThere(name)) return;
   navigationRef.dispatch(
     isTab(name)
       ? CommonActions.navigate(ROOT, wayToTab(name, params))
@@ -37,7 +41,7 @@ export function openPage(...[name, params]: Page) {
 
 /** For a page that may lie above its own kind, as one person's does above another's. */
 export function pushPage(...[name, params]: Page) {
-  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.push(name, params));
+  if (isThere(name)) navigationRef.dispatch(StackActions.push(name, params));
 }
 
 /** Tabs that aren't there yet don't know their pages: the whole way is told, from the root down. */
@@ -84,12 +88,12 @@ export const openInNextRoot = (...page: Page) => void (awaited = page);
 
 /** The container calls this whenever its state changes. */
 export function openAwaitedPage() {
-  if (!awaited || !navigationRef.isReady()) return;
-  const place = isTab(awaited[0]) ? ROOT : awaited[0];
-  if (!knows(navigationRef.getRootState(), place)) return;
+  if (!awaited) return;
   const page = awaited;
-  awaited = undefined;
-  openPage(...page);
+  const canOpen = isThere(page[0]);
+  // What an official account can't open must not wait for the next person.
+  if (canOpen || isThere('ZazarAzoveriz')) awaited = undefined;
+  if (canOpen) openPage(...page);
 }
 
 function knows(state: State | undefined, name: string): boolean {
