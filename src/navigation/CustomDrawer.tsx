@@ -3,7 +3,6 @@ import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { AlertView, type AlertHandle } from '../components/sheets/AlertView';
 import { Avatar } from '../components/Avatar';
 import { invitationFrom } from '../components/invitation';
 import { SvgImage, type IconName } from '../components/SvgImage';
@@ -33,8 +32,10 @@ import { useLogOut } from './useLogOut';
 export function CustomDrawer({ navigation }: DrawerContentComponentProps) {
   const isOpen = useDrawerStatus() === 'open';
   const { top, bottom } = useSafeAreaInsets();
-  const dialog = useRef<AlertHandle>(null);
-  const logOut = useLogOut();
+  const { askToLogOut, question } = useLogOut(() => {
+    navigation.closeDrawer();
+    openPage('HomePlate');
+  });
   const { run } = useErrand();
   const stored = useStoredUser(isOpen);
   const ownName = stored?.DISPLAY_NAME ?? '';
@@ -61,25 +62,6 @@ export function CustomDrawer({ navigation }: DrawerContentComponentProps) {
       const invitation = await invitationFrom(ownName);
       return () => share(invitation);
     });
-  };
-
-  const leave = () => {
-    logOut();
-    navigation.closeDrawer();
-    openPage('HomePlate');
-  };
-  const askToLogOut = () => {
-    const { white, chatSecodary: blue, chatRed } = colors;
-    dialog.current?.setValues(
-      'alert',
-      'Logout',
-      'Are you sure you want to logout?',
-      [
-        { title: 'Cancel', backgroundColor: white, textColor: blue, borderColor: blue },
-        { title: 'Logout', backgroundColor: chatRed, textColor: white, onPress: leave },
-      ],
-      'logout',
-    );
   };
 
   return (
@@ -144,7 +126,7 @@ export function CustomDrawer({ navigation }: DrawerContentComponentProps) {
           <DisclaimerCompnent />
         </View>
       </ScrollView>
-      <AlertView ref={dialog} svgSize={30} />
+      {question}
     </View>
   );
 }
