@@ -106,6 +106,12 @@ export const trophyRoomValidation = ({ title, description }: Form<'title' | 'des
     descriptionError: present(description, Strings.descriptionError),
   });
 
+export const zoneValidation = ({ name, privacy }: Form<'name' | 'privacy'>) =>
+  judged({
+    nameError: present(name, Strings.createFanZone.nameValidationError),
+    privacyError: present(privacy, Strings.createFanZone.privacyValidationError),
+  });
+
 export const jerseyValidation = (form: Form<'userName' | 'jerseyName' | 'jerseyNumber'>) =>
   judged({
     userNameError: testUserName(form.userName),

@@ -1,0 +1,129 @@
+import { useId } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { AnimatedButton } from '../../components/AnimatedButton';
+import { DoneBar } from '../../components/DoneBar';
+import { CardWindow } from '../../components/sheets/CardWindow';
+import { fanzoneActions } from '../../store/fanzone';
+import { useAsk } from '../../store/hooks';
+import { Strings } from '../../theme/strings';
+import type { FanZone, Id } from '../../types/records';
+import { FormField } from '../account/FormField';
+import { zoneValidation } from '../account/formValidators';
+import { useForm } from '../account/useForm';
+import { NameField } from '../lockerRoom/NameField';
+
+const privacies = ['Private', 'Public'].map((name) => ({ name, code: name }));
+
+/** Dingbats, signs of a font's own, and most emoji: not every phone can draw them in a name. */
+const ODD_SIGNS = /[\u{2700}-\u{27BF}\u{E000}-\u{F8FF}\u{1F000}-\u{10FFFF}]/gu;
+const withoutOddSigns = (typed: string) => typed.replace(ODD_SIGNS, '');
+
+type EditFanZoneProps = {
+  isVisible: boolean;
+  /** Called by the cross. What was typed is there again the next time. */
+  setModalVisibleHandler: () => void;
+  fanzoneName: string;
+  fanzonePrivacy: string;
+  fanzoneDesc?: string;
+  zone_id: Id;
+  /** Called once the zone has changed. */
+  callFanzoneDetalsAPI: () => void;
+};
+
+/** Changes what an official account's fan zone says of itself. */
+export function EditFanZone({
+  isVisible,
+  setModalVisibleHandler,
+  fanzoneName,
+  fanzonePrivacy,
+  fanzoneDesc,
+  zone_id,
+  callFanzoneDetalsAPI,
+}: EditFanZoneProps) {
+  const ask = useAsk();
+  const doneBar = useId();
+  const form = useForm<'privacy' | 'name' | 'description'>(
+    // The one to pick comes first: "next" on the keyboard leads past it.
+    { privacy: fanzonePrivacy, name: fanzoneName, description: fanzoneDesc ?? '' },
+    zoneValidation,
+    async (texts, { markSaved }) => {
+      const { name, privacy } = texts;
+      // A zone without a description stays one.
+      const description = texts.description || (fanzoneDesc === undefined ? undefined : '');
+      const changes = { name, privacy: privacy as FanZone['privacy'], description };
+      const isSaved = await ask(fanzoneActions.editFanzone, { zone_id, ...changes }).then(
+        () => true,
+        () => false,
+      );
+      // What was typed stays, for another try.
+      if (!isSaved) return;
+      markSaved(texts);
+      callFanzoneDetalsAPI();
+    },
+  );
+
+  return (
+    <CardWindow
+      isShown={isVisible}
+      staysOpen
+      title={Strings.fanzone.editFanzoneTitle}
+      close={setModalVisibleHandler}
+    >
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        style={styles.scroll}
+        contentContainerStyle={styles.form}
+      >
+        <FormField
+          form={form}
+          name="name"
+          look="stacked"
+          label={Strings.createFanZone.zoneName}
+          holds={withoutOddSigns}
+          textInputProps={{ autoCapitalize: 'words' }}
+        />
+        <NameField
+          form={form}
+          name="privacy"
+          label={
+            form.texts.privacy ? Strings.createFanZone.privacy : Strings.createFanZone.selectPrivacy
+          }
+          rows={privacies}
+        />
+        <FormField
+          form={form}
+          name="description"
+          look="stacked"
+          label={Strings.createFanZone.description}
+          maxLength={1000}
+          textInputProps={{
+            multiline: true,
+            autoCapitalize: 'sentences',
+            returnKeyType: 'default',
+            submitBehavior: 'newline',
+            inputAccessoryViewID: doneBar,
+          }}
+        />
+      </ScrollView>
+      <View style={styles.foot}>
+        <AnimatedButton
+          title={Strings.fanzone.editFanzoneButton}
+          height={40}
+          borderRadius={30}
+          isLoading={form.isSending}
+          onPress={form.submit}
+        />
+      </View>
+      <DoneBar id={doneBar} />
+    </CardWindow>
+  );
+}
+
+const PADDING = 20;
+
+const styles = StyleSheet.create({
+  scroll: { flexGrow: 0, flexShrink: 1 },
+  form: { paddingHorizontal: PADDING },
+  foot: { padding: PADDING, paddingTop: 15 },
+});
