@@ -10,7 +10,7 @@ import { font, fontSize } from '../theme/fonts';
 import { Images } from '../theme/images';
 import { Strings } from '../theme/strings';
 import { AnimatedButton } from './AnimatedButton';
-import { SvgImage } from './SvgImage';
+import { SvgImage, type IconName } from './SvgImage';
 import { Text } from './Text';
 import { PRESS_PAUSE, usePressGuard } from './usePressGuard';
 
@@ -140,15 +140,16 @@ export function NotificationIconComponent({
       <Pressable role="button" aria-label="Search" onPress={() => openPage('Search')}>
         <SvgImage icon="search" width={22} height={22} color="white" />
       </Pressable>
-      <Pressable
-        role="button"
-        aria-label={withCount('Chat', unreadChats)}
+      <IconWithCount
+        label="Chat"
+        icon="chatIcon"
+        size={22}
+        color={color}
+        count={unreadChats}
+        text={unreadChats > 99 ? '99+' : undefined}
         onPress={() => openPage('MessageStack')}
-      >
-        <SvgImage icon="chatIcon" width={22} height={22} color={color} />
-        <CountBadge count={unreadChats} text={unreadChats > 99 ? '99+' : undefined} />
-      </Pressable>
-      <BellButton color="white" size={22} unseen={unseen} />
+      />
+      <BellButton size={22} unseen={unseen} />
     </View>
   );
 }
@@ -156,31 +157,57 @@ export function NotificationIconComponent({
 /** The bell in the header of an official account's page. */
 export function NotificationComponentFanzone() {
   const unseen = useStore(({ notifications }) => notifications.badgeCount);
-  return <BellButton color={colors.white} size={20} unseen={unseen} />;
+  return <BellButton size={20} unseen={unseen} />;
 }
 
-const BellButton = ({ color, size, unseen }: { color: string; size: number; unseen: number }) => (
-  <Pressable
-    role="button"
-    aria-label={withCount('Notifications', unseen)}
+const BellButton = ({ size, unseen }: { size: number; unseen: number }) => (
+  <IconWithCount
+    label="Notifications"
+    icon="notification"
+    size={size}
+    color={colors.white}
+    count={unseen}
     onPress={() => openPage('Notifications')}
-  >
-    <SvgImage icon="notification" width={size} height={size} color={color} />
-    <CountBadge count={unseen} />
-  </Pressable>
+  />
 );
 
-/** The name of a button whose badge is to be heard, too. */
-const withCount = (name: string, count: number) => (count > 0 ? `${name}, ${count} new` : name);
+type IconWithCountProps = {
+  label: string;
+  icon: IconName;
+  size: number;
+  color: string;
+  /** What is new behind it. */
+  count?: number;
+  /** Stands on the badge in place of the count. */
+  text?: string;
+  onPress: () => void;
+};
 
-const CountBadge = ({ count, text = String(count) }: { count: number; text?: string }) =>
-  count > 0 ? (
-    <View style={styles.badge}>
-      <Text numberOfLines={1} adjustsFontSizeToFit style={styles.badgeText}>
-        {text}
-      </Text>
-    </View>
-  ) : null;
+/** A button whose badge is to be heard, too. */
+export const IconWithCount = ({
+  label,
+  icon,
+  size,
+  color,
+  count = 0,
+  text = String(count),
+  onPress,
+}: IconWithCountProps) => (
+  <Pressable
+    role="button"
+    aria-label={count > 0 ? `${label}, ${count} new` : label}
+    onPress={onPress}
+  >
+    <SvgImage icon={icon} width={size} height={size} color={color} />
+    {count > 0 && (
+      <View style={styles.badge}>
+        <Text numberOfLines={1} adjustsFontSizeToFit style={styles.badgeText}>
+          {text}
+        </Text>
+      </View>
+    )}
+  </Pressable>
+);
 
 export const LoginButtonGlobal = ({ from }: { from?: string }) => (
   <View style={styles.login}>
