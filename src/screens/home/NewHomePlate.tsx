@@ -1,3 +1,4 @@
+import { DrawerActions, useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 
@@ -20,9 +21,10 @@ const FEED_PATIENCE = 1000;
 
 /** The first tab: the scores, the news, and what fans have to say. */
 export function NewHomePlate() {
+  const navigation = useNavigation();
   useVisit();
   useUnreadChats();
-  usePushTaps();
+  usePushTaps(() => navigation.dispatch(DrawerActions.closeDrawer()));
   const feed = useHomeFeed();
   const { loadNews, loadZones, ...sections } = useHomeNews();
 

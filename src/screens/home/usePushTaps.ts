@@ -1,4 +1,3 @@
-import { DrawerActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
 import { useErrand } from '../../components/useErrand';
@@ -12,8 +11,7 @@ import { Strings } from '../../theme/strings';
 import type { Id, PushMessage } from '../../types/records';
 
 /** A tap on a notification leads to what it tells of, also when it starts the app. */
-export function usePushTaps() {
-  const navigation = useNavigation();
+export function usePushTaps(closeMenu?: () => void) {
   const ask = useAsk();
   const { run } = useErrand();
 
@@ -30,7 +28,7 @@ export function usePushTaps() {
     });
 
   const handleNotificationPress = useEffectEvent(async ({ data }: PushMessage) => {
-    navigation.dispatch(DrawerActions.closeDrawer());
+    closeMenu?.();
     if (!(await getAuthToken())) return;
 
     const { context_type, context_id = '', created_user_name = '' } = data ?? {};
