@@ -5,7 +5,7 @@ import { useAuth } from '../services/auth';
 import { getDeviceToken, getUserId } from '../services/session';
 import { SNACKBAR, showSnackbar } from '../services/snackbar';
 import { authActions } from '../store/auth';
-import { DROPPED, useAsk, useStore } from '../store/hooks';
+import { DROPPED, useAsk, useIsOfficial } from '../store/hooks';
 import { colors } from '../theme/colors';
 
 /**
@@ -16,11 +16,11 @@ export function useLogOut(leave?: () => void) {
   const dialog = useRef<AlertHandle>(null);
   const ask = useAsk();
   const { signOut } = useAuth();
-  const isOfficial = useStore(({ auth }) => auth.role === 'zazarazoveriz');
+  const isOfficial = useIsOfficial();
 
   const logOut = async () => {
     const user = await getUserId();
-    // The server itself knows the phones of official accounts.
+    // To which phones an official account's messages go is for the server alone to know.
     const token = (!isOfficial && (await getDeviceToken())) || undefined;
     try {
       await ask(authActions.onLogoutUser, { user, token });

@@ -16,6 +16,9 @@ export const useReduxStore = useAnyStore as () => Store;
 
 export const useIsSignedIn = () => useStore(({ auth }) => Boolean(auth.userToken));
 
+/** An official account runs one fan zone, in an app of few pages. */
+export const useIsOfficial = () => useStore(({ auth }) => auth.role === 'zazarazoveriz');
+
 /** The id of who is signed in; empty for guests. */
 export const useUserId = () => useStore(({ auth }) => auth.userId);
 

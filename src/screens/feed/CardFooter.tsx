@@ -32,7 +32,7 @@ export function CardFooter({ post, host }: CardProps) {
         hasAudio={!host.askToLogIn}
         post={post}
         onPress={host.askToLogIn ?? ((tapped) => host.react(post, tapped))}
-        onCount={listPeople}
+        onCount={host.isOfficial ? undefined : listPeople}
       />
       <Control
         icon="comment"

@@ -3,7 +3,7 @@ import { useEffect, useMemo, useRef } from 'react';
 
 import { askToLogIn } from '../../components/sheets/LoginPrompt';
 import { pushPage } from '../../services/navigation';
-import { useIsSignedIn, useUserId } from '../../store/hooks';
+import { useIsOfficial, useIsSignedIn, useUserId } from '../../store/hooks';
 import { useReact } from '../../store/useReact';
 import type { Id, Postcard, Reaction } from '../../types/records';
 
@@ -13,6 +13,8 @@ type CardHost = {
   viewer: Id;
   /** Only guests have it: it takes the place of what they may not do. */
   askToLogIn?: () => void;
+  /** An official account's app has no page that lists who reacted. */
+  isOfficial: boolean;
   react: (post: Postcard, tapped: Reaction) => void;
   openMenu: (post: Postcard) => void;
   openUser: (username: string) => void;
@@ -40,6 +42,7 @@ export function useCardHost(page: Page): CardHost {
   const navigation = useNavigation();
   const isGuest = !useIsSignedIn();
   const viewer = useUserId();
+  const isOfficial = useIsOfficial();
   const react = useReact();
 
   const latest = useRef(page);
@@ -59,6 +62,7 @@ export function useCardHost(page: Page): CardHost {
 
     return {
       viewer,
+      isOfficial,
       askToLogIn: isGuest ? () => askToLogIn() : undefined,
       react(post, tapped) {
         const answer = (isAccepted: boolean) => () =>
@@ -71,5 +75,5 @@ export function useCardHost(page: Page): CardHost {
       openReports: hasReports ? (post) => latest.current.openReports?.(post) : undefined,
       refreshPage: () => latest.current.refreshPage?.(),
     };
-  }, [viewer, isGuest, isAlone, hasReports, react, navigation]);
+  }, [viewer, isGuest, isOfficial, isAlone, hasReports, react, navigation]);
 }
