@@ -169,6 +169,18 @@ const startsWith: { [Name in PageName]?: object } = {
   ImagesEditAddPost: { type: '' },
 };
 
+/** What a stack must know of a page: its screen, its header, and what makes it another one. */
+export function pageProps<Name extends PageName>(name: Name) {
+  const identity = identities[name];
+  return {
+    name,
+    component: screens[name],
+    options: headers[name],
+    initialParams: startsWith[name],
+    getId: identity && (({ params }: { params: any }) => identity(params)),
+  };
+}
+
 /** Holds the tabs, and above them every full page. */
 export function MainStack() {
   const isSignedIn = useIsSignedIn();
@@ -178,20 +190,13 @@ export function MainStack() {
       screenLayout={pageLayout}
       screenOptions={{ ...StackHeaderOptions }}
     >
-      {(Object.keys(headers) as PageName[]).map((name) => {
-        const identity = identities[name];
-        return (
-          <Stack.Screen
-            key={name}
-            name={name}
-            navigationKey={String(isSignedIn && signingIn.includes(name))}
-            component={screens[name]}
-            options={headers[name]}
-            initialParams={startsWith[name]}
-            getId={identity && (({ params }) => identity(params))}
-          />
-        );
-      })}
+      {(Object.keys(headers) as PageName[]).map((name) => (
+        <Stack.Screen
+          key={name}
+          navigationKey={String(isSignedIn && signingIn.includes(name))}
+          {...pageProps(name)}
+        />
+      ))}
     </Stack.Navigator>
   );
 }

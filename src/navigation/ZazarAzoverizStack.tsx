@@ -1,87 +1,75 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { BackToHomeComponent, NotificationComponentFanzone } from '../components/HeaderChrome';
-import { SvgImage } from '../components/SvgImage';
-import { Pressable } from '../platform/pressable';
-import { CommentReply } from '../screens/comments/CommentReply';
-import { Comments } from '../screens/comments/Comments';
-import { FeedExpanded } from '../screens/feed/FeedExpanded';
-import { EditProfileCoverImage } from '../screens/media/EditProfileCoverImage';
-import { Notifications } from '../screens/notifications/Notifications';
-import { announceFirstScreen } from '../services/firstScreen';
-import { useAuth } from '../services/auth';
-import { getUserId } from '../services/session';
-import { authActions } from '../store/auth';
-import { useAsk, useDispatch } from '../store/hooks';
-import { notificationActions } from '../store/notifications';
+import { IconWithCount, NotificationComponentFanzone } from '../components/HeaderChrome';
+import { ZazarAzoveriz } from '../screens/zones/ZazarAzoveriz';
+import { openPage } from '../services/navigation';
+import { useStore } from '../store/hooks';
 import { colors } from '../theme/colors';
 import { Strings } from '../theme/strings';
-import type { MainPages } from '../types/routes';
-import { ChatStackScreens } from './ChatStackScreens';
-import { PlannedPage } from './PlannedPage';
+import type { MainPages, OfficialPages } from '../types/routes';
+import { pageProps } from './MainStack';
 import { pageLayout } from './pageLayout';
 import { StackHeaderOptions } from './StackHeaderOptions';
+import { useLogOut } from './useLogOut';
 
-type Pages = { ZazarAzoveriz: undefined } & Pick<
-  MainPages,
-  'EditProfileCoverImage' | 'Notifications' | 'FeedExpanded' | 'Comments' | 'Reply' | 'MessageStack'
->;
+const others = [
+  'FanzonePhotos',
+  'FeedExpanded',
+  'FeedMediaFullView',
+  'FanzoneFollowersList',
+  'Comments',
+  'Reply',
+  'FullScreenVideo',
+  'AddPost',
+  'CropPostImageScreen',
+  'Notifications',
+  'MessageStack',
+  'EditProfileCoverImage',
+] as const;
 
+type Pages = OfficialPages & Pick<MainPages, (typeof others)[number]>;
 const Stack = createNativeStackNavigator<Pages>();
 
-/** The reduced app of an official account. Its zone page isn't built yet: it has the bell and the way out. */
+/** The reduced app of an official account: its fan zone, and what leads on from there. */
 export function ZazarAzoverizStack() {
-  const dispatch = useDispatch();
-  useEffect(() => {
-    dispatch(notificationActions.getNotificationCount());
-    announceFirstScreen();
-  }, [dispatch]);
-
+  const official_zone_id = useStore(({ auth }) => auth.official_zone_id);
   return (
     <Stack.Navigator screenLayout={pageLayout} screenOptions={{ ...StackHeaderOptions }}>
       <Stack.Screen
         name="ZazarAzoveriz"
-        component={PlannedPage}
-        options={{ title: 'Fan Zone', headerRight: () => <WaysOut /> }}
+        component={ZazarAzoveriz}
+        initialParams={{ official_zone_id }}
+        // The cover below says the name.
+        options={{ headerTitle: () => null, headerRight: () => <WaysOut /> }}
       />
-      <Stack.Screen
-        name="EditProfileCoverImage"
-        component={EditProfileCoverImage}
-        options={{ title: '', headerLeft: () => <BackToHomeComponent /> }}
-      />
-      <Stack.Screen name="Notifications" component={Notifications} />
-      <Stack.Screen name="FeedExpanded" component={FeedExpanded} options={{ headerShown: false }} />
-      <Stack.Screen name="Comments" component={Comments} />
-      <Stack.Screen name="Reply" component={CommentReply} />
-      <Stack.Screen
-        name="MessageStack"
-        component={ChatStackScreens}
-        options={{ headerShown: false }}
-      />
+      {others.map((name) => (
+        <Stack.Screen key={name} {...pageProps(name)} />
+      ))}
     </Stack.Navigator>
   );
 }
 
 function WaysOut() {
-  const { signOut } = useAuth();
-  const ask = useAsk();
-
-  const logOut = async () => {
-    const user = await getUserId();
-    await ask(authActions.onLogoutUser, { user }).then(
-      () => signOut(),
-      () => {},
-    );
-  };
-
+  const { askToLogOut, question } = useLogOut();
   return (
     <View style={styles.buttons}>
+      <IconWithCount
+        label="Chat"
+        icon="message"
+        size={22}
+        color={colors.black}
+        onPress={() => openPage('MessageStack')}
+      />
       <NotificationComponentFanzone />
-      <Pressable role="button" aria-label={Strings.logout} onPress={logOut}>
-        <SvgImage icon="logoutIconNew" width={20} height={20} color={colors.black} />
-      </Pressable>
+      <IconWithCount
+        label={Strings.logout}
+        icon="logoutIconNew"
+        size={20}
+        color={colors.black}
+        onPress={askToLogOut}
+      />
+      {question}
     </View>
   );
 }

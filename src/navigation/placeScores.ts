@@ -3,7 +3,14 @@ import { navigationRef, pageInFront } from '../services/navigation';
 import type { Dispatch } from '../store';
 
 /** The live scores float over these pages, which begin with `ScoreCardPlaceHolder`, and over no other. */
-const UNDER_THE_SCORES = ['HomePlate', 'VarnoTourney', 'PressBoxWidget', 'PressBox', 'SportsBook'];
+const UNDER_THE_SCORES = [
+  'HomePlate',
+  'VarnoTourney',
+  'PressBoxWidget',
+  'PressBox',
+  'SportsBook',
+  'ZazarAzoveriz',
+];
 
 /** Shows or hides the scores, as the page in front wants them. */
 export const tickerForPage = () =>

@@ -235,6 +235,9 @@ export type DrawerPages = {
 
 export type FirstRunPages = Pick<MainPages, 'GetStartedInitial' | 'FullScreenVideo'>;
 
+/** The first page of an official account, which has few others. */
+export type OfficialPages = { ZazarAzoveriz: { official_zone_id: Id } };
+
 /** The pages that anything may open by name, wherever they lie. */
 export type AppPages = MainPages & TabPages;
 

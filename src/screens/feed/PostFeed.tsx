@@ -96,7 +96,7 @@ export function PostFeed({ feed, place, renew, newPost, openUser, ...look }: Pos
 
   return (
     <>
-      {isCooking && <PostUploadProgressView />}
+      {isCooking && <PostUploadProgressView message={placeOf(place).uploading} />}
       <View style={styles.page}>
         {notice && <PostNotificationBadge message={notice} onPress={refresh} />}
         <PagedList

@@ -10,8 +10,19 @@ type Place = {
   notDeleted?: string;
   /** In place of the server's words. */
   reported?: string;
+  /** While the photos and videos of a new post go out, in place of how many have. */
+  uploading?: string;
   /** Everybody may see who reported a post: a flag under it tells, in place of the share button. */
   hasFlag?: boolean;
+};
+
+const zone: Place = {
+  ownPost: ['flagReported', 'delete'],
+  othersPost: ['report'],
+  deleted: () => 'Post deleted successfully.',
+  notDeleted: 'Failed to delete post',
+  reported: 'Postcard has been reported successfully',
+  hasFlag: true,
 };
 
 /** What can be done with a post, and what is said about it, differs from place to place. */
@@ -33,14 +44,8 @@ const postPlaces = {
     deleted: () => 'Post deleted successfully',
     notDeleted: 'Unfortunately post could not be deleted',
   },
-  zone: {
-    ownPost: ['flagReported', 'delete'],
-    othersPost: ['report'],
-    deleted: () => 'Post deleted successfully.',
-    notDeleted: 'Failed to delete post',
-    reported: 'Postcard has been reported successfully',
-    hasFlag: true,
-  },
+  zone,
+  official: { ...zone, uploading: 'Post Creation in progress...' },
 } satisfies Record<string, Place>;
 
 export type PostPlace = keyof typeof postPlaces;

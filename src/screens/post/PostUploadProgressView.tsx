@@ -7,7 +7,7 @@ import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 
 /** How far the photos and videos of a new post have got, while the person goes on reading. */
-export function PostUploadProgressView() {
+export function PostUploadProgressView({ message }: { message?: string }) {
   const progress = useStore(({ postCard }) => postCard.uploadProgress);
   const item = useStore(({ postCard }) => postCard.uploadingItemNumber);
   const count = useStore(({ postCard }) => postCard.totalMediaCount);
@@ -17,7 +17,7 @@ export function PostUploadProgressView() {
       <View style={styles.row}>
         <SvgImage icon="galleryBlue" width={20} height={20} color={colors.lightBlue} />
         <Text style={styles.text}>
-          {isAlmostDone ? 'Finishing upload...' : `Uploading ${item}/${count}`}
+          {message ?? (isAlmostDone ? 'Finishing upload...' : `Uploading ${item}/${count}`)}
         </Text>
       </View>
       <View style={styles.bar}>

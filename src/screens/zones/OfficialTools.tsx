@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native';
+
+import { IconWithCount } from '../../components/HeaderChrome';
+import { useStore } from '../../store/hooks';
+import { colors } from '../../theme/colors';
+import { Strings } from '../../theme/strings';
+
+export type OfficialTool = 'requests' | 'editor' | 'menu';
+
+/** What an official account does with its fan zone: let people in, change what it says, and the rest. */
+export function OfficialTools({ open }: { open: (tool: OfficialTool) => void }) {
+  const requestCount = useStore(({ fanzone }) => fanzone.requestCount);
+  const look = { size: 18, color: colors.black };
+  return (
+    <View style={styles.tools}>
+      <IconWithCount
+        {...look}
+        label={Strings.fanzone.requests}
+        icon="mail"
+        count={requestCount}
+        onPress={() => open('requests')}
+      />
+      <IconWithCount
+        {...look}
+        label={Strings.fanzone.editDetails}
+        icon="editProfile"
+        onPress={() => open('editor')}
+      />
+      <IconWithCount
+        {...look}
+        label="Fan zone options"
+        icon="dotMenu"
+        onPress={() => open('menu')}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tools: { flexDirection: 'row', alignItems: 'center', gap: 20 },
+});

@@ -1,0 +1,116 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Failure } from '../../components/Failure';
+import { ListEmptyComponent } from '../../components/lists/ListEmptyComponent';
+import { FanzoneDetailsShimmer } from '../../components/lists/Shimmers';
+import { ScoreCardPlaceHolder } from '../../components/ticker/ScoreCardTicker';
+import { announceFirstScreen } from '../../services/firstScreen';
+import { useDispatch } from '../../store/hooks';
+import { notificationActions } from '../../store/notifications';
+import type { OfficialPages } from '../../types/routes';
+import { PostFeed } from '../feed/PostFeed';
+import { usePushTaps } from '../home/usePushTaps';
+import { EditFanZone } from './EditFanZone';
+import { OfficialMenu } from './OfficialMenu';
+import { OfficialTools, type OfficialTool } from './OfficialTools';
+import { TotalRequest } from './TotalRequest';
+import { useZone } from './useZone';
+import { useZoneFeed } from './useZoneFeed';
+import { ZoneCover } from './ZoneCover';
+import { ZoneFacts } from './ZoneFacts';
+import { ZoneMedia } from './ZoneMedia';
+
+const PER_PAGE = 5;
+
+/** An official account's fan zone, which is all that it runs, with the tools for it. */
+export function ZazarAzoveriz({ route }: { route: { params: OfficialPages['ZazarAzoveriz'] } }) {
+  const { official_zone_id } = route.params;
+  const { bottom } = useSafeAreaInsets();
+  const dispatch = useDispatch();
+  const { zone, details, failure, load, isOwner } = useZone({ _id: official_zone_id });
+  const feed = useZoneFeed(official_zone_id, PER_PAGE);
+  const [open, setOpen] = useState<OfficialTool>();
+  const close = () => setOpen(undefined);
+  usePushTaps();
+
+  useEffect(() => {
+    dispatch(notificationActions.getNotificationCount());
+    announceFirstScreen();
+  }, [dispatch]);
+
+  return (
+    <View style={[styles.page, { paddingBottom: bottom }]}>
+      <ScoreCardPlaceHolder />
+      {failure === 'gone' ? (
+        <ListEmptyComponent icon="feedEmpty" title="This fan zone is unavailable." />
+      ) : !zone && failure ? (
+        <Failure
+          tryAgain={() => {
+            load();
+            feed.tryAgain();
+          }}
+        />
+      ) : (
+        <PostFeed
+          feed={feed}
+          place="official"
+          renew={load}
+          newPost={{ zone_id: official_zone_id }}
+          header={
+            zone ? (
+              <View style={styles.header}>
+                <ZoneCover zone={zone} isOwner={isOwner} from="zazarazoveriz" />
+                {/* Nobody else sees this page: it needn't say "(You)". */}
+                <ZoneFacts
+                  zone={zone}
+                  isOwner={false}
+                  ownerEnd={<OfficialTools open={setOpen} />}
+                />
+                {details && <ZoneMedia zoneId={zone._id} details={details} />}
+              </View>
+            ) : (
+              <FanzoneDetailsShimmer />
+            )
+          }
+          empty={<ListEmptyComponent icon="feedEmpty" title="No Feeds Found" />}
+        />
+      )}
+      {zone && (
+        <>
+          <TotalRequest
+            zoneId={zone._id}
+            isVisible={open === 'requests'}
+            close={close}
+            reload={load}
+          />
+          <OfficialMenu
+            zoneId={zone._id}
+            isOwner={isOwner}
+            isOpen={open === 'menu'}
+            close={close}
+          />
+          <EditFanZone
+            isVisible={open === 'editor'}
+            setModalVisibleHandler={close}
+            fanzoneName={zone.name}
+            fanzonePrivacy={zone.privacy}
+            fanzoneDesc={zone.description}
+            zone_id={zone._id}
+            callFanzoneDetalsAPI={() => {
+              // Another window may have been opened while the server took its time.
+              setOpen((now) => (now === 'editor' ? undefined : now));
+              load();
+            }}
+          />
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  header: { paddingBottom: 15 },
+});
