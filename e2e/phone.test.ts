@@ -7,8 +7,8 @@ async function openAs(name: string, ...start: ConstructorParameters<typeof Phone
   await phone.type('Email', `${name}@varno.test`);
   await phone.type('Password', PASSWORD);
   await phone.press('Log In');
-  // A guest has none.
-  await phone.see('Menu');
+  // A guest has neither, and an official account no menu.
+  await phone.see(name === 'official' ? 'Edit Details' : 'Menu');
   return phone;
 }
 
@@ -41,6 +41,25 @@ for (const system of ['android', 'ios'] as const) {
     await phone.press('Logout');
     await phone.see('Varno March Madness is Live!');
     expect(phone.native.calls.map(([name]) => name)).toContain('RNShare.open');
+  });
+
+  test(`${system}: an official account changes its fan zone and logs out`, async ({ baseURL }) => {
+    const phone = await openAs('official', system, baseURL!);
+    await phone.openTo('Edit Details', 'Update Zone');
+    // An iPhone's keyboard has no key of its own that closes it.
+    expect(phone.native.find('Done').length > 0).toBe(system === 'ios');
+    await phone.type('Zone Name', 'The Anchor Bar');
+    // The sheet shows above the dialog, which stays as it is.
+    await phone.openTo('Privacy, Public', 'Private');
+    await phone.press('Private');
+    // The sheet goes. The word stays in the form.
+    await expect.poll(() => phone.native.find('Private').length).toBe(1);
+    await phone.press('Update Zone');
+    await phone.see('The Anchor Bar');
+    await phone.gone('Update Zone');
+    await phone.openTo('Logout', 'Are you sure you want to logout?');
+    await phone.press('Logout');
+    await phone.see('Varno March Madness is Live!');
   });
 
   test(`${system}: a photo from the library goes out with a post, when the camera is forbidden`, async ({
