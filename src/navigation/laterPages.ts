@@ -73,7 +73,6 @@ export const laterPages = {
   ...zonesPages,
 
   // Still to come
-  FanzoneFollowersList: PlannedPage,
   InviteTeammateList: PlannedPage,
 
   // With pages of their own

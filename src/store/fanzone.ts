@@ -149,7 +149,8 @@ export const fanzoneActions = {
 
   // Its followers
   getFollowersList: request('FANZONE_FOLLOWERS_LIST', rest.zoneFollowers, { gives: payload }),
-  removeFanzoneFollower: request('REMOVE_FANZONE_FOLLOWER', rest.removeZoneFollower, {
+  removeFanzoneFollower: request('REMOVE_FANZONE_FOLLOWER', mustAccept(rest.removeZoneFollower), {
+    together: true,
     gives: envelope,
   }),
   getFollowerRequests: request('FANZONE_FOLLOW_REQUEST', rest.getFollowerRequests, {

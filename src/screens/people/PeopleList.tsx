@@ -35,6 +35,8 @@ type PeopleListProps<Person extends UserRow> = ReturnType<typeof usePeople<Perso
   hasBothNames?: boolean;
   /** Wide buttons stand below a long name, which they would cut. */
   hasWholeNames?: boolean;
+  /** False where one can't go on to anybody's page. */
+  opensPages?: boolean;
   placeholder?: ReactElement;
   /** What the viewer may do with a person. `openSheet` opens a `RelationSheet`. */
   renderEnd?: (person: Person, openSheet: () => void) => ReactNode;
@@ -53,6 +55,7 @@ export function PeopleList<Person extends UserRow>({
   canInvite = false,
   hasBothNames = false,
   hasWholeNames = false,
+  opensPages = true,
   placeholder = <LockerRoomTeammates />,
   renderEnd,
 }: PeopleListProps<Person>) {
@@ -87,7 +90,7 @@ export function PeopleList<Person extends UserRow>({
       isVerified={person.verified}
       isNameWhole={hasWholeNames}
       end={renderEnd?.(person, () => setChosen(person))}
-      onPress={() => open(person)}
+      onPress={opensPages ? () => open(person) : undefined}
     />
   );
 

@@ -3,6 +3,7 @@ import { CreateFanZone } from './CreateFanZone';
 import { Fanzone } from './Fanzone';
 import { FanzoneDetails } from './FanzoneDetails';
 import { FanzoneFacts } from './FanzoneFacts';
+import { FanzoneFollowersList } from './FanzoneFollowersList';
 import { FanzoneGallery } from './FanzoneGallery';
 import { MyFavZone } from './MyFavZone';
 
@@ -12,6 +13,7 @@ export const zonesPages = {
   Fanzone,
   FanzoneDetails,
   FanzoneFacts,
+  FanzoneFollowersList,
   FanzonePhotos: FanzoneGallery,
   MyFavZone,
 };
