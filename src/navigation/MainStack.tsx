@@ -118,7 +118,7 @@ const headers: Record<PageName, Options> = {
   CreateFanzone: shadowedBack(Strings.createFanZone.createNewFanZone),
   FanzonePhotos: back('Fan zone Photos'),
   FanzoneFollowersList: shadowedBack('Followers'),
-  InviteTeammateList: back('Followers'),
+  InviteTeammateList: back(''),
 
   FanChatMessages: hidden,
   MessageStack: hidden,

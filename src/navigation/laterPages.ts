@@ -31,7 +31,6 @@ import type { ScreensOf } from '../types/screens';
 import { ChatStackScreens } from './ChatStackScreens';
 import { CustomDrawer } from './CustomDrawer';
 import { InactiveScreen } from './InactiveScreen';
-import { PlannedPage } from './PlannedPage';
 import { SettingsStack } from './SettingsStack';
 import { WebViewStack } from './WebViewStack';
 import { ZazarAzoverizStack } from './ZazarAzoverizStack';
@@ -71,9 +70,6 @@ export const laterPages = {
   ...webPages,
   ...writePages,
   ...zonesPages,
-
-  // Still to come
-  InviteTeammateList: PlannedPage,
 
   // With pages of their own
   MessageStack: ChatStackScreens,

@@ -167,10 +167,14 @@ export const fanzoneActions = {
   getFanzoneTeammatesList: request('FANZONE_TEAMMATES_LIST', rest.zoneTeammates, {
     gives: payload,
   }),
-  inviteTeammate: request('FANZONE_TEAMMATE_INVITE', rest.zoneTeammateInvite, { gives: payload }),
-  cancelInvitation: request('CANCEL_FANZONE_TEAMMATE_INVITE', rest.zoneCancelTeammateInvitation, {
-    gives: payload,
+  inviteTeammate: request('FANZONE_TEAMMATE_INVITE', mustAccept(rest.zoneTeammateInvite), {
+    together: true,
   }),
+  cancelInvitation: request(
+    'CANCEL_FANZONE_TEAMMATE_INVITE',
+    mustAccept(rest.zoneCancelTeammateInvitation),
+    { together: true },
+  ),
   getZoneInvites: request('FANZONE_INVITES_RECEIVED', rest.fanzoneInviteReceived, {
     gives: payload,
   }),

@@ -5,6 +5,7 @@ import { FanzoneDetails } from './FanzoneDetails';
 import { FanzoneFacts } from './FanzoneFacts';
 import { FanzoneFollowersList } from './FanzoneFollowersList';
 import { FanzoneGallery } from './FanzoneGallery';
+import { InviteTeammateList } from './InviteTeammateList';
 import { MyFavZone } from './MyFavZone';
 
 export const zonesPages = {
@@ -15,5 +16,6 @@ export const zonesPages = {
   FanzoneFacts,
   FanzoneFollowersList,
   FanzonePhotos: FanzoneGallery,
+  InviteTeammateList,
   MyFavZone,
 };
