@@ -151,6 +151,8 @@ const identities: { [Name in PageName]?: (params: any) => string | undefined } =
   FanzoneFacts: (params: MainPages['FanzoneFacts']) => params?.fanzone._id,
   FanzonePhotos: (params: MainPages['FanzonePhotos']) => params && params.type + params.zoneId,
   FanzoneFollowersList: (params: MainPages['FanzoneFollowersList']) => params?.zoneId,
+  InviteTeammateList: (params: MainPages['InviteTeammateList']) => params?.zoneId,
+  CreateFanzone: (params: MainPages['CreateFanzone']) => params?.zone_id ?? '',
 };
 
 /** They close when somebody signs in, whichever of them is in front by then. */
