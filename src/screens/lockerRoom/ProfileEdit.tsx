@@ -1,4 +1,4 @@
-import { useFocusEffect, useNavigation, usePreventRemove } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -9,8 +9,7 @@ import { Failure } from '../../components/Failure';
 import { capitalizeFirstLetter } from '../../components/letters';
 import { ProfileEditShimmer } from '../../components/lists/Shimmers';
 import { AlertView, type AlertHandle } from '../../components/sheets/AlertView';
-import { BetaAlertView, type BetaAlertHandle } from '../../components/sheets/BetaAlertView';
-import { blueCancel } from '../../components/sheets/cancelButtons';
+import { LeaveQuestion } from '../../components/sheets/LeaveQuestion';
 import { useOnReconnect } from '../../components/useOnReconnect';
 import { KeyboardAwareScrollView } from '../../platform/keyboard';
 import { getIsSocialMediaLogin } from '../../services/session';
@@ -122,19 +121,6 @@ function ProfileForm({ profile }: { profile: UserProfile }) {
       <LeaveQuestion isAsked={hasUnsaved} />
     </View>
   );
-}
-
-/** Comes before the page goes, whichever way leads back. */
-function LeaveQuestion({ isAsked }: { isAsked: boolean }) {
-  const navigation = useNavigation();
-  const dialog = useRef<BetaAlertHandle>(null);
-  usePreventRemove(isAsked, ({ data: { action } }) =>
-    dialog.current?.setValues('danger', 'Are you sure?', 'Your changes aren’t saved yet.', [
-      blueCancel,
-      { title: 'Discard', onPress: () => navigation.dispatch(action) },
-    ]),
-  );
-  return <BetaAlertView ref={dialog} />;
 }
 
 /** Google, Facebook and Apple vouch for the address, so it stays. Nobody knows before the phone has looked. */

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AnimatedButton } from '../../components/AnimatedButton';
 import { DoneBar } from '../../components/DoneBar';
+import { LeaveQuestion } from '../../components/sheets/LeaveQuestion';
 import { Text } from '../../components/Text';
 import { KeyboardAwareScrollView, KeyboardStickyView } from '../../platform/keyboard';
 import { colors } from '../../theme/colors';
@@ -26,7 +27,7 @@ export function CreateFanZone({ route, navigation }: ScreenProps<'CreateFanzone'
   const { bottom } = useSafeAreaInsets();
   const [isPickingTeam, setIsPickingTeam] = useState(false);
   const { form, isComplete, team, chooseTeam } = useZoneForm(route.params, navigation.goBack);
-  const { league, privacy, description } = form.texts;
+  const { league, privacy, name, description } = form.texts;
 
   useLayoutEffect(() => {
     if (zone_id) navigation.setOptions({ title: Strings.fanzone.editDetails });
@@ -114,6 +115,7 @@ export function CreateFanZone({ route, navigation }: ScreenProps<'CreateFanzone'
         </View>
       </KeyboardStickyView>
       <DoneBar id={DONE_BAR} />
+      <LeaveQuestion isAsked={!zone_id && !form.isSending && name + description !== ''} />
       <TeamWindow
         isShown={isPickingTeam}
         close={() => setIsPickingTeam(false)}
