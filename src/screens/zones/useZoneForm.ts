@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { showSnackbar } from '../../services/snackbar';
 import { fanzoneActions } from '../../store/fanzone';
 import { useAsk, useDispatch } from '../../store/hooks';
 import type { FanZone, League, Team } from '../../types/records';
@@ -39,21 +38,25 @@ export function useZoneForm(given: MainPages['CreateFanzone'] = {}, goBack: () =
       const { name, description, league } = texts;
       const team = teamNamed(texts.team);
       const said = { name, description, privacy: texts.privacy as FanZone['privacy'] };
-      const { message } = zone_id
-        ? await ask(fanzoneActions.editFanzone, { zone_id, ...said })
-        : await ask(fanzoneActions.createFanzone, {
-            ...said,
-            league: league.toLowerCase() as League,
-            channel_id: team?.sportsdata_global_team_id ?? '',
-            channel_name: team?.name ?? '',
-            zone_type: isAllTeamSelected ? 'All Teams' : 'Team',
-          });
-      showSnackbar(message);
-      onSuccessCallback?.();
       if (zone_id) {
+        const isSaved = await ask(fanzoneActions.editFanzone, { zone_id, ...said }).then(
+          () => true,
+          () => false,
+        );
+        // What was typed stays, for another try.
+        if (!isSaved) return;
+        onSuccessCallback?.();
         dispatch(fanzoneActions.getFanzoneDetails(zone_id));
         return goBack;
       }
+      await ask(fanzoneActions.createFanzone, {
+        ...said,
+        league: league.toLowerCase() as League,
+        channel_id: team?.sportsdata_global_team_id ?? '',
+        channel_name: team?.name ?? '',
+        zone_type: isAllTeamSelected ? 'All Teams' : 'Team',
+      });
+      onSuccessCallback?.();
       // Whoever comes back to the form later doesn't start the same zone again.
       return { here: goBack, elsewhere: () => markSaved(texts) };
     },
