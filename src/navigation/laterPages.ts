@@ -6,7 +6,7 @@ import { completeIcons } from '../icons';
 import { laterIcons } from '../icons/laterIcons';
 import { confirmDeliveries } from '../chat/deliveries';
 import { chatPages } from '../chat/pages';
-import { loadLikeSound } from '../platform/likeSound';
+import { loadSound } from '../platform/sound';
 import { PictureGallery } from '../components/PictureGallery';
 import { PostMenu } from '../screens/feed/PostMenu';
 import { accountPages } from '../screens/account/pages';
@@ -36,7 +36,7 @@ import { WebViewStack } from './WebViewStack';
 import { ZazarAzoverizStack } from './ZazarAzoverizStack';
 
 // The player is too heavy for the start of the app.
-offerLikeSound(loadLikeSound);
+offerLikeSound(loadSound);
 completeIcons(laterIcons);
 confirmDeliveries();
 

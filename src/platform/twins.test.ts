@@ -48,6 +48,7 @@ const pairs = {
   secrets: fits<typeof import('./secrets'), typeof import('./secrets.web')>(true),
   share: fits<typeof import('./share'), typeof import('./share.web')>(true),
   sms: fits<typeof import('./sms'), typeof import('./sms.web')>(true),
+  sound: fits<typeof import('./sound'), typeof import('./sound.web')>(true),
   systemAlert: fits<typeof import('./systemAlert'), typeof import('./systemAlert.web')>(true),
   videoStill: fits<typeof import('./videoStill'), typeof import('./videoStill.web')>(true),
   webView: fits<typeof import('./webView'), typeof import('./webView.web')>(true),

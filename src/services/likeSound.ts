@@ -1,6 +1,6 @@
 type Player = () => void;
 
-let load: (() => Player) | undefined;
+let load: ((sound: number) => Player) | undefined;
 let play: Player | undefined;
 
 /**
@@ -8,7 +8,7 @@ let play: Player | undefined;
  * has arrived with the player.
  */
 export function audioButtonPress() {
-  play ??= load?.();
+  play ??= load?.(require('../assets/audio/likeaudio.mp3'));
   play?.();
 }
 
