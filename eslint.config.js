@@ -21,7 +21,10 @@ module.exports = [
     files: ['**/*.ts', '**/*.tsx'],
     rules: {
       // Of the bundler's assets: the usual list lacks the browser's fonts.
-      '@typescript-eslint/no-require-imports': ['warn', { allow: ['\\.(jpg|mp3|png|ttf|woff2)$'] }],
+      '@typescript-eslint/no-require-imports': [
+        'warn',
+        { allow: ['\\.(jpg|mp3|png|ttf|wav|woff2)$'] },
+      ],
     },
   },
   {
