@@ -76,3 +76,14 @@ test.each([
   }, emptyConversation());
   expect(messages.map(sign).join(' ')).toBe(shown);
 });
+
+test('a message that nothing has happened to is not drawn anew', () => {
+  const told: ConversationEvent[] = [
+    ['messageFetched', { page: page('1,2') }],
+    ['messageUpdated', { id: 1, readAt: 1 }],
+  ];
+  const { messages, ...before } = told.reduce(changeConversation, emptyConversation());
+  const after = changeConversation({ messages, ...before }, ['messageReceived', message(3)]);
+  messages.forEach((one, index) => expect(after.messages[index]).toBe(one));
+  expect(after.messages).toHaveLength(3);
+});

@@ -103,12 +103,20 @@ function put(before: Conversation, messages: ChatMessage[]): Conversation {
   const each = new Map<unknown, ChatMessage>();
   for (const message of messages) {
     const { id } = message;
-    each.set(id, { ...each.get(id), ...message, ...before.news[String(id)] });
+    each.set(id, merged(each.get(id), message, before.news[String(id)]));
   }
   const shown = [...each.values()].filter(
     (message) => !(before.hidesDeleted && 'deletedAt' in message),
   );
   return { ...before, messages: shown.sort((one, other) => place(one) - place(other)) };
+}
+
+/** What brings nothing new leaves the record as it is: only messages that have changed are drawn anew. */
+function merged(before: ChatMessage | undefined, message: ChatMessage, news?: object): ChatMessage {
+  if (!before && !news) return message;
+  const next = { ...before, ...message, ...news };
+  const names = Object.keys(next) as (keyof ChatMessage)[];
+  return names.some((name) => next[name] !== message[name]) ? next : message;
 }
 
 const place = ({ id }: ChatMessage) => (typeof id === 'number' ? id : Number.MAX_SAFE_INTEGER);
