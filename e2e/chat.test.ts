@@ -5,6 +5,7 @@ import {
   openChats,
   openConversation,
   textToMaya,
+  tick,
   writeMessage,
 } from './chatSteps';
 import { field, logIn, logOut, openAs, openTab, press } from './steps';
@@ -16,14 +17,14 @@ test('a text shows at once, is read, and answered', async ({ page, server }) => 
   await server.delay('/fanchat/sendMessage', 1500, 1);
   await writeMessage(page, 'Overtime!');
   await expect(field(page, 'Type a message...')).toHaveValue('');
-  await expect(bubble(page, 'Overtime!')).toContainText('sending');
-  await expect(bubble(page, 'Overtime!')).toContainText('read');
+  await expect(tick(page, 'Overtime!', 'Sending')).toBeVisible();
+  await expect(tick(page, 'Overtime!', 'Read')).toBeVisible();
   await expect(bubble(page, 'Overtime!')).toHaveCount(1);
   await expect(bubble(page, /referee|lucky socks/)).toBeVisible();
 
   await server.fail('/fanchat/sendMessage', 500, 1);
   await writeMessage(page, 'Hello?');
-  await expect(bubble(page, 'Hello?')).toContainText('error');
+  await expect(tick(page, 'Hello?', 'Not sent')).toBeVisible();
 });
 
 test('what is written during an interruption is there afterwards', async ({ page, server }) => {
@@ -61,14 +62,14 @@ test('the writer sees when a text has arrived, and when it is read', async ({
   await openTab(page, 'Teammates');
   await openConversation(page, 'KofiOnAir');
   await writeMessage(page, 'On air?');
-  await expect(bubble(page, 'On air?')).toContainText('sent');
+  await expect(tick(page, 'On air?', 'Sent')).toBeVisible();
 
   const kofi = await browser.newPage({ baseURL });
   await openAs(kofi, 'kofi');
-  await expect(bubble(page, 'On air?')).toContainText('delivered');
+  await expect(tick(page, 'On air?', 'Delivered')).toBeVisible();
   await press(kofi, /^Chat/);
   await openConversation(kofi, 'Maya');
-  await expect(bubble(page, 'On air?')).toContainText('read');
+  await expect(tick(page, 'On air?', 'Read')).toBeVisible();
   await writeMessage(kofi, 'In five minutes.');
   await expect(bubble(page, 'In five minutes.')).toBeVisible();
   await kofi.close();

@@ -17,6 +17,10 @@ export const openConversation = (page: Page, name: string) =>
 export const bubble = (page: Page, text: string | RegExp) =>
   page.getByRole('article').filter({ hasText: text });
 
+/** The sign beside the time of an own message: "Sending", "Sent", "Delivered", "Read" or "Not sent". */
+export const tick = (page: Page, text: string, name: string) =>
+  bubble(page, text).getByRole('img', { name, exact: true });
+
 export async function writeMessage(page: Page, text: string) {
   await field(page, 'Type a message...').last().fill(text);
   await press(page, 'Send');

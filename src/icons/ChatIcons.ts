@@ -6,6 +6,16 @@ export const CHAT_TICK_ICON =
 export const CHAT_DOUBLE_TICK_ICON =
   '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 512 512" width="512" height="512"><path transform="scale(21.333)" d="M2.71 11.79l4.26 4.26 9.29-10.22a1 1 0 0 1 1.48 1.34l-10 11a1 1 0 0 1-1.45.04l-5-5a1 1 0 0 1 1.42-1.42zm9.5 4.5l.5.5-.71.71-.72-.69 10.5-11a1 1 0 0 1 1.44 1.38l-10.5 11a1 1 0 0 1-1.43.02l-.5-.5a1 1 0 0 1 1.42-1.42z"/></svg>';
 
+export const CHAT_SENDING_ICON =
+  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24" width="24" height="24"><path fill-rule="evenodd" d="M12 1a11 11 0 1 0 0 22 11 11 0 0 0 0-22zm0 2.4a8.6 8.6 0 1 1 0 17.2 8.6 8.6 0 0 1 0-17.2zM10.8 6v7l5 3 1.2-2-3.8-2.3V6z"/></svg>';
+
+export const CHAT_NOT_SENT_ICON =
+  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24" width="24" height="24"><path fill-rule="evenodd" d="M12 1a11 11 0 1 0 0 22 11 11 0 0 0 0-22zM10.6 5.5h2.800v8h-2.800zM10.6 15.700h2.800v2.800h-2.800z"/></svg>';
+
+/** At the lower right corner of a bubble. */
+export const CHAT_TAIL =
+  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 20 16" width="20" height="16"><path d="M14 0c0 7 1.5 12.5 6 15.6-4.500.9-9.200-.6-12.400-3.400L2 4z"/></svg>';
+
 export const CHAT_INFO_ICON =
   '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24.25 24.25" width="24.25" height="24.25"><path fill="none" stroke="#3099ff" stroke-width="1.5" stroke-linecap="round" d="M2 12.125a10.125 10.125 0 1 0 20.25 0 10.125 10.125 0 0 0-20.25 0zM12.125 11v6M12.125 7.5v.01"/></svg>';
 

@@ -186,6 +186,9 @@ export const laterIcons = {
 
   chatTick: chat.CHAT_TICK_ICON,
   chatReadTick: chat.CHAT_DOUBLE_TICK_ICON,
+  chatSending: chat.CHAT_SENDING_ICON,
+  chatNotSent: chat.CHAT_NOT_SENT_ICON,
+  chatTail: chat.CHAT_TAIL,
   chatInfo: chat.CHAT_INFO_ICON,
   chatLeftArrow: chat.CHAT_LEFT_ARROW_ICON,
   chatEmpty: chat.CHAT_EMPTY,

@@ -1,70 +1,66 @@
 import type { ComponentType } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Text } from '../../components/Text';
-import { Pressable } from '../../platform/pressable';
-import { font } from '../../theme/fonts';
+import { Box } from '../../platform/box';
 import type { ChatMessage } from '../../types/chat';
-import { useOpenConversation } from '../openConversation';
+import { FanChatAvatar } from '../parts/FanChatAvatar';
 import { chatTheme } from '../theme';
-import { chatTime, tickOf } from './receipt';
+import { FanChatReadReceipt } from './FanChatReadReceipt';
+import { FanChatThreadedMessageReplyCount } from './FanChatThreadedMessageReplyCount';
 
 /** What a kind of message shows between its sender's name and its time. */
-type Content = ComponentType<{ message: ChatMessage; isOwn: boolean }>;
+export type Content = ComponentType<{ message: ChatMessage; isOwn: boolean }>;
 export type Bubble = ComponentType<{ message: ChatMessage }>;
 
 /** The two bubbles of a kind: one's own at the right, everybody else's at the left. */
-export function bubblesWith(Content: Content): [own: Bubble, others: Bubble] {
-  const bubble = (isOwn: boolean) =>
-    function Bubble({ message }: { message: ChatMessage }) {
-      const isNamed = !isOwn && message.receiverType === 'group';
-      return (
-        <View role="article" style={isOwn ? styles.own : styles.others}>
-          {isNamed && <Text style={styles.name}>{message.sender?.name}</Text>}
-          <Content message={message} isOwn={isOwn} />
-          <View style={styles.foot}>
-            <Text style={styles.time}>{chatTime(message)}</Text>
-            {isOwn && <Text style={styles.time}>{tickOf(message)}</Text>}
-          </View>
-          <FanChatThreadedMessageReplyCount message={message} />
-        </View>
-      );
-    };
-  return [bubble(true), bubble(false)];
-}
-
-/** Leads to the replies. A message that never had any shows nothing. */
-export function FanChatThreadedMessageReplyCount({ message }: { message: ChatMessage }) {
-  const { showOver } = useOpenConversation();
-  const { id, replyCount } = message;
-  if (!replyCount || typeof id !== 'number') return null;
-  const openThread = () => showOver({ shows: 'viewMessageThread', message: { ...message, id } });
-  return (
-    <Pressable role="button" onPress={openThread}>
-      <Text style={styles.replies}>
-        {replyCount} {replyCount === 1 ? 'reply' : 'replies'}
-      </Text>
-    </Pressable>
-  );
-}
+export const bubblesWith = (Content: Content): [own: Bubble, others: Bubble] => [
+  ({ message }) => (
+    <Box role="article" style={styles.own}>
+      <Content message={message} isOwn />
+      <Box style={styles.foot}>
+        <FanChatThreadedMessageReplyCount message={message} />
+        <FanChatReadReceipt message={message} isOwn />
+      </Box>
+    </Box>
+  ),
+  ({ message }) => {
+    const { sender, receiverType } = message;
+    const isInGroup = receiverType === 'group';
+    return (
+      <Box role="article" style={styles.others}>
+        {isInGroup && (
+          <Box aria-hidden style={styles.avatar}>
+            <FanChatAvatar image={{ uri: sender?.avatar }} name={sender?.name} borderWidth={0} />
+          </Box>
+        )}
+        <Box style={styles.column}>
+          {isInGroup && (
+            <Text numberOfLines={1} style={styles.name}>
+              {sender?.name}
+            </Text>
+          )}
+          <Content message={message} isOwn={false} />
+          <Box style={styles.foot}>
+            <FanChatReadReceipt message={message} isOwn={false} />
+            <FanChatThreadedMessageReplyCount message={message} />
+          </Box>
+        </Box>
+      </Box>
+    );
+  },
+];
 
 const styles = StyleSheet.create({
-  own: {
-    alignSelf: 'flex-end',
-    alignItems: 'flex-end',
-    maxWidth: '70%',
-    marginBottom: 16,
-    marginRight: 8,
+  own: { alignItems: 'flex-end', marginBottom: 16, marginRight: 12 },
+  others: { flexDirection: 'row', gap: 8, marginBottom: 16, marginLeft: 12 },
+  avatar: {
+    width: 36,
+    height: 36,
+    borderRadius: 18,
+    backgroundColor: 'rgba(51,153,255,0.25)',
   },
-  others: {
-    alignSelf: 'flex-start',
-    alignItems: 'flex-start',
-    maxWidth: '81%',
-    marginBottom: 16,
-    marginLeft: 8,
-  },
-  name: { fontSize: 13, color: chatTheme.color.helpText },
-  foot: { flexDirection: 'row', gap: 4, paddingTop: 4 },
-  time: { fontSize: 11, color: chatTheme.color.helpText },
-  replies: { fontFamily: font.medium, fontSize: 13, color: chatTheme.color.blue },
+  column: { width: '81%', alignItems: 'flex-start' },
+  name: { marginBottom: 4, fontSize: 13, color: chatTheme.color.helpText },
+  foot: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingTop: 4 },
 });
