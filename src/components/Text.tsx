@@ -14,6 +14,8 @@ export type TextProps = {
   'aria-label'?: string;
   numberOfLines?: number;
   adjustsFontSizeToFit?: boolean;
+  /** Can be copied. In a browser every text can. */
+  selectable?: boolean;
   onPress?: (event: GestureResponderEvent) => void;
   style?: StyleProp<TextStyle>;
   children?: ReactNode;
