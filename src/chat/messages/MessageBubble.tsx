@@ -1,11 +1,13 @@
-import { StyleSheet } from 'react-native';
-
-import { Text } from '../../components/Text';
-import type { ChatMessage } from '../../types/chat';
+import type { ChatCall, ChatMessage } from '../../types/chat';
 import { useMe } from '../FanChatContext';
-import { chatTheme } from '../theme';
-import type { Bubble } from './bubbles';
-import { FanChatReceiverImageMessageBubble, FanChatSenderImageMessageBubble } from './mediaBubbles';
+import { bubblesWith, type Bubble } from './bubbles';
+import { FanChatActionMessageBubble, FanChatDeleteMessageBubble, ActionLine } from './lines';
+import {
+  FanChatReceiverImageMessageBubble,
+  FanChatReceiverVideoMessageBubble,
+  FanChatSenderImageMessageBubble,
+  FanChatSenderVideoMessageBubble,
+} from './mediaBubbles';
 import { FanChatReceiverTextMessageBubble, FanChatSenderTextMessageBubble } from './textBubbles';
 
 type Kind = { needs: (message: ChatMessage) => unknown; bubbles: [own: Bubble, others: Bubble] };
@@ -20,18 +22,26 @@ const kinds: Record<string, Kind> = {
     needs: ({ data }) => data?.url,
     bubbles: [FanChatSenderImageMessageBubble, FanChatReceiverImageMessageBubble],
   },
+  video: {
+    needs: ({ data }) => data?.url,
+    bubbles: [FanChatSenderVideoMessageBubble, FanChatReceiverVideoMessageBubble],
+  },
 };
+
+// Some clients of the service call a text so.
+kinds.message = kinds.text;
+
+const deleted: Kind = { needs: () => true, bubbles: bubblesWith(FanChatDeleteMessageBubble) };
 
 /** A message in a conversation, whatever kind it is of. One that can't be drawn shows nothing. */
 export function MessageBubble({ message }: { message: ChatMessage }) {
   const me = useMe();
-  if (message.category === 'action') return <Text style={styles.line}>{message.message}</Text>;
-  const kind = kinds[message.type];
+  if (message.category === 'call') return <FanChatActionMessageBubble call={message as ChatCall} />;
+  if (message.category === 'action')
+    return message.message ? <ActionLine>{message.message}</ActionLine> : null;
+
+  const kind = message.deletedAt ? deleted : kinds[message.type];
   if (!kind?.needs(message)) return null;
   const [Own, Others] = kind.bubbles;
   return message.sender?.uid === me.uid ? <Own message={message} /> : <Others message={message} />;
 }
-
-const styles = StyleSheet.create({
-  line: { alignSelf: 'center', marginBottom: 16, fontSize: 13, color: chatTheme.color.helpText },
-});
