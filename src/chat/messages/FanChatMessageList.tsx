@@ -1,45 +1,166 @@
-import { FlatList, StyleSheet, View } from 'react-native';
+import { memo, useEffect, useRef, useState } from 'react';
+import {
+  ActivityIndicator,
+  FlatList,
+  StyleSheet,
+  View,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+} from 'react-native';
 
 import { Failure } from '../../components/Failure';
 import { ListEmptyComponent } from '../../components/lists/ListEmptyComponent';
+import { SvgImage } from '../../components/SvgImage';
+import { Text } from '../../components/Text';
+import { useIsLate } from '../../components/useIsLate';
+import { Box } from '../../platform/box';
+import { Pressable } from '../../platform/pressable';
+import { colors } from '../../theme/colors';
+import { font, fontSize } from '../../theme/fonts';
 import { Strings } from '../../theme/strings';
 import type { ChatMessage } from '../../types/chat';
+import { useMe } from '../FanChatContext';
+import { newDay } from './days';
+import { DayLine } from './lines';
 import { MessageBubble } from './MessageBubble';
 
 type MessageListProps = {
   /** Oldest first. */
   messages: ChatMessage[];
   state: 'loading' | 'ready' | 'failed';
-  loadOlder: () => void;
+  loadOlder: () => Promise<void>;
 };
 
 /** The newest message stands at the bottom. Older ones are asked for as the reader comes near them. */
-export function FanChatMessageList({ messages, state, loadOlder }: MessageListProps) {
-  if (messages.length === 0) return <Nothing state={state} tryAgain={loadOlder} />;
+export const FanChatMessageList = (props: MessageListProps) =>
+  props.messages.length > 0 ? <List {...props} /> : <Nothing {...props} />;
+
+/** In points from the newest message: whoever is no further away follows the conversation. */
+const AT_THE_END = 50;
+
+function List({ messages, state, loadOlder }: MessageListProps) {
+  const me = useMe();
+  const list = useRef<FlatList>(null);
+  const toNewest = (animated: boolean) => list.current?.scrollToOffset({ offset: 0, animated });
+
+  // How far the reader is from the newest message, and from the oldest.
+  const place = useRef({ below: 0, above: 0 });
+  const [hasNews, setHasNews] = useState(false);
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const below = nativeEvent.contentOffset.y;
+    const above = nativeEvent.contentSize.height - below;
+    // What is written below moves the list, too, but not the reader.
+    if (Math.abs(above - place.current.above) > 1) setHasNews(false);
+    place.current = { below, above };
+  };
+
+  const composed = messages.findLast(({ id }) => typeof id === 'string');
+  useOnRise(composed?._composedAt, () => toNewest(false));
+
+  const received = messages.findLast(
+    ({ category, sender }) => category === 'message' && sender?.uid !== me.uid,
+  );
+  useOnRise(Number(received?.id ?? 0), () => {
+    if (place.current.below > AT_THE_END) setHasNews(true);
+    else toNewest(false);
+  });
+
+  const [isLoading, setIsLoading] = useState(false);
+  const load = async () => {
+    setIsLoading(true);
+    await loadOlder();
+    setIsLoading(false);
+  };
+
+  // Which day it is the service says, with its answer.
+  const isDayOpen = useIsLate(state === 'ready' && isOnItsWay(messages[messages.length - 1]));
+
   return (
-    <FlatList
-      inverted
-      data={[...messages].reverse()}
-      // The same before and after the service's answer: a photo just sent isn't loaded again.
-      keyExtractor={({ _id, id }) => _id ?? String(id)}
-      renderItem={({ item }) => <MessageBubble message={item} />}
-      onEndReached={loadOlder}
-      onEndReachedThreshold={0.3}
-      contentContainerStyle={styles.messages}
-    />
+    <View style={styles.page}>
+      <FlatList
+        ref={list}
+        inverted
+        data={[...messages].reverse()}
+        // The same before and after the service's answer: a photo just sent isn't loaded again.
+        keyExtractor={({ _id, id }) => _id ?? String(id)}
+        renderItem={({ item, index }) => {
+          const day = newDay(item, messages[messages.length - 2 - index]);
+          return <Message message={item} day={day} isDayOpen={isDayOpen && Boolean(day)} />;
+        }}
+        onEndReached={load}
+        onEndReachedThreshold={1}
+        ListFooterComponent={
+          <Older isLoading={isLoading} isLost={state === 'failed'} tryAgain={load} />
+        }
+        maintainVisibleContentPosition={{ minIndexForVisible: 0 }}
+        onScroll={follow}
+        scrollEventThrottle={16}
+        bounces={false}
+        keyboardShouldPersistTaps="handled"
+      />
+      {hasNews && (
+        <Pressable
+          role="button"
+          onPress={() => {
+            setHasNews(false);
+            toNewest(true);
+          }}
+          style={styles.news}
+        >
+          <Text style={styles.newsText}>New message</Text>
+          <SvgImage icon="dropdownArrow" width={12} height={12} color={colors.black} />
+        </Pressable>
+      )}
+    </View>
   );
 }
 
+/** A lower value is no news: where the newest message was deleted, the one before it is the newest again. */
+function useOnRise(value = 0, onRise: () => void) {
+  const highest = useRef(value);
+  useEffect(() => {
+    if (!(value > highest.current)) return;
+    highest.current = value;
+    onRise();
+  });
+}
+
+const isOnItsWay = ({ sentAt, error }: ChatMessage) => !sentAt && !error;
+
+type MessageProps = { message: ChatMessage; day?: string; isDayOpen: boolean };
+
+/** Drawn anew only when something about it changes: a conversation has thousands. */
+const Message = memo(function Message({ message, day, isDayOpen }: MessageProps) {
+  return (
+    <Box>
+      {day && <DayLine day={day} isOpen={isDayOpen} />}
+      <MessageBubble message={message} />
+    </Box>
+  );
+});
+
+type OlderProps = { isLoading: boolean; isLost: boolean; tryAgain: () => void };
+
+/** Beyond the oldest message: always of one height, so that nothing moves. */
+const Older = ({ isLoading, isLost, tryAgain }: OlderProps) => (
+  <View style={styles.older}>
+    {isLoading && <ActivityIndicator aria-label="Loading" color={colors.primary} />}
+    {isLost && !isLoading && (
+      <Pressable role="button" onPress={tryAgain}>
+        <Text style={styles.tryAgain}>Try again</Text>
+      </Pressable>
+    )}
+  </View>
+);
+
 const { sayHello, sendMessage } = Strings.chatStrings;
 
-const Nothing = ({
-  state,
-  tryAgain,
-}: Pick<MessageListProps, 'state'> & { tryAgain: () => void }) =>
-  state === 'failed' ? (
-    <Failure tryAgain={tryAgain} />
-  ) : (
-    <View style={styles.nothing}>
+function Nothing({ state, loadOlder }: MessageListProps) {
+  const isLate = useIsLate(state === 'loading');
+  if (state === 'failed') return <Failure tryAgain={loadOlder} />;
+  if (state === 'loading' && !isLate) return <View style={styles.page} />;
+  return (
+    <View style={styles.page}>
       <ListEmptyComponent
         icon="chatEmpty"
         iconSize={{ width: 100, height: 70 }}
@@ -48,8 +169,24 @@ const Nothing = ({
       />
     </View>
   );
+}
 
 const styles = StyleSheet.create({
-  messages: { paddingVertical: 10 },
-  nothing: { flex: 1, justifyContent: 'center' },
+  page: { flex: 1 },
+  older: { height: 60, alignItems: 'center', justifyContent: 'center' },
+  tryAgain: { fontFamily: font.semiBold, fontSize: fontSize.average, color: colors.secondary },
+  news: {
+    position: 'absolute',
+    top: 14,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 5,
+    paddingHorizontal: 14,
+    paddingVertical: 8,
+    borderRadius: 16,
+    backgroundColor: colors.white,
+    boxShadow: '0 2px 8px rgba(0, 0, 0, 0.25)',
+  },
+  newsText: { fontFamily: font.medium, fontSize: fontSize.average, color: colors.black },
 });

@@ -1,0 +1,48 @@
+import { expect, test, type Page } from './app';
+import { bubble, openChats, openConversation, textToMaya } from './chatSteps';
+import { press } from './steps';
+
+/** Whatever stands in a conversation, from top to bottom. */
+const read = async (page: Page, what = page.getByRole('article')) => {
+  const places = await what.evaluateAll((shown) =>
+    shown.map((one) => [one.getBoundingClientRect().top, one.textContent] as const),
+  );
+  return places.sort(([one], [other]) => one - other).map(([, text]) => text);
+};
+
+async function scrollUpTo(page: Page, text: string) {
+  await page.mouse.move(200, 400);
+  await expect(async () => {
+    await page.mouse.wheel(0, -1500);
+    await expect(bubble(page, text)).toBeInViewport({ timeout: 100 });
+  }).toPass();
+}
+
+test('a long conversation goes back to its beginning, and keeps the reader’s place', async ({
+  page,
+  server,
+}) => {
+  await openChats(page);
+  await openConversation(page, 'Theo');
+  await expect(bubble(page, 'I am still standing on the couch.')).toBeInViewport();
+
+  // The second page gets lost once.
+  await server.fail('/fanchat/messages', 500, 1);
+  await scrollUpTo(page, 'Game 24:');
+  await press(page, 'Try again');
+  await scrollUpTo(page, 'Game 1:');
+  const games = (await read(page)).map((text) => text?.match(/Game (\d+)/)?.[1]).filter(Boolean);
+  expect(games).toEqual(Array.from({ length: 72 }, (_, index) => String(1 + (index >> 1))));
+  const days = await read(page, page.getByText(/^(Today|Yesterday|\d+\/\d+\/\d+)$/));
+  expect(days.length).toBeGreaterThan(15);
+  expect(new Set(days).size).toBe(days.length);
+
+  const place = () => bubble(page, 'Game 3:').boundingBox();
+  const before = await place();
+  await server.chat('theo', 'sendMessage', textToMaya('Are you reading old stories?'));
+  await expect(page.getByRole('button', { name: 'New message' })).toBeVisible();
+  expect((await place())?.y).toBeCloseTo(before!.y, 0);
+  await press(page, 'New message');
+  await expect(bubble(page, 'Are you reading old stories?')).toBeInViewport();
+  await expect(page.getByRole('button', { name: 'New message' })).toBeHidden();
+});
