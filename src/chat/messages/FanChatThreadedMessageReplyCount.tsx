@@ -8,11 +8,16 @@ import { useOpenConversation } from '../openConversation';
 import { chatTheme } from '../theme';
 
 /** Leads to the replies. A message that never had any shows nothing. */
-export function FanChatThreadedMessageReplyCount({ message }: { message: ChatMessage }) {
+export const FanChatThreadedMessageReplyCount = ({ message }: { message: ChatMessage }) =>
+  message.replyCount === undefined ? null : <Replies message={message} />;
+
+function Replies({ message }: { message: ChatMessage }) {
   const { showOver } = useOpenConversation();
   const { id, replyCount } = message;
-  if (replyCount === undefined || typeof id !== 'number') return null;
-  const openThread = () => showOver({ shows: 'viewMessageThread', message: { ...message, id } });
+  const openThread = () => {
+    if (typeof id === 'number')
+      showOver({ shows: 'viewMessageThread', message: { ...message, id } });
+  };
   return (
     <Pressable role="button" onPress={openThread}>
       <Text style={styles.replies}>

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { Text } from '../../components/Text';
 import { Box } from '../../platform/box';
+import { font } from '../../theme/fonts';
 import type { ChatMessage } from '../../types/chat';
 import { FanChatAvatar } from '../parts/FanChatAvatar';
 import { chatTheme } from '../theme';
@@ -61,6 +62,11 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(51,153,255,0.25)',
   },
   column: { width: '81%', alignItems: 'flex-start' },
-  name: { marginBottom: 4, fontSize: 13, color: chatTheme.color.helpText },
+  name: {
+    marginBottom: 4,
+    fontFamily: font.regular,
+    fontSize: 13,
+    color: chatTheme.color.helpText,
+  },
   foot: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingTop: 4 },
 });
