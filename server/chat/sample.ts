@@ -86,6 +86,21 @@ export function resetChats() {
     type: 'image',
     data: { url: '/media/news/season-tickets.jpg' },
   });
+  const tickets = {
+    url: 'https://anchors.varno.test/season-tickets',
+    title: 'Season tickets are out',
+    description: 'At the gate, and wherever there is a queue.',
+    image: '/media/news/season-tickets.jpg',
+  };
+  say('amina', user('maya'), 4 * HOUR, {
+    text: `Quick! ${tickets.url}`,
+    metadata: { '@injected': { extensions: { 'link-preview': { links: [tickets] } } } },
+  });
+  say('amina', user('maya'), 4 * HOUR - 60, {
+    text: undefined,
+    type: 'video',
+    data: { url: '/media/video/dunk.mp4' },
+  });
   say('amina', user('maya'), 3 * HOUR, { text: 'Gate 4 or gate 5?' });
   say('maya', user('amina'), 3 * HOUR - 60, { text: 'The one with the pretzels.' });
 
