@@ -46,3 +46,29 @@ test('a long conversation goes back to its beginning, and keeps the reader’s p
   await expect(bubble(page, 'Are you reading old stories?')).toBeInViewport();
   await expect(page.getByRole('button', { name: 'New message' })).toBeHidden();
 });
+
+test('links, videos and photos of a conversation open', async ({ page, context }) => {
+  await context.route('https://anchors.varno.test/**', (route) => route.fulfill({ body: 'Hello' }));
+  await openChats(page);
+  await openConversation(page, 'Amina');
+  const card = bubble(page, 'Season tickets are out');
+  for (const link of ['anchors.varno.test/season-..', 'Visit']) {
+    const opening = page.waitForEvent('popup');
+    await card.getByRole('link', { name: link }).click();
+    const opened = await opening;
+    expect(opened.url()).toBe('https://anchors.varno.test/season-tickets');
+    await opened.close();
+  }
+
+  await press(page, 'Play the video');
+  await expect(page.getByRole('slider')).toBeVisible();
+  await press(page, 'Close');
+  await expect(page.getByRole('slider')).toBeHidden();
+
+  await press(page, 'Back');
+  await openConversation(page, 'Snack committee');
+  await press(page, 'Photo');
+  await expect(page.getByRole('img', { name: 'Photo' })).toBeInViewport();
+  await press(page, 'Close');
+  await expect(bubble(page, 'Seconded. Salted?')).toBeInViewport();
+});

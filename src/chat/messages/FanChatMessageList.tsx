@@ -38,31 +38,32 @@ export const FanChatMessageList = (props: MessageListProps) =>
 /** In points from the newest message: whoever is no further away follows the conversation. */
 const AT_THE_END = 50;
 
+/** In milliseconds. A new message moves the list, too, so that the reader's place stays. */
+const MAKING_ROOM = 1000;
+
 function List({ messages, state, loadOlder }: MessageListProps) {
   const me = useMe();
   const list = useRef<FlatList>(null);
   const toNewest = (animated: boolean) => list.current?.scrollToOffset({ offset: 0, animated });
 
-  // How far the reader is from the newest message, and from the oldest.
-  const place = useRef({ below: 0, above: 0 });
+  const offset = useRef(0);
+  const newsAt = useRef(0);
   const [hasNews, setHasNews] = useState(false);
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const below = nativeEvent.contentOffset.y;
-    const above = nativeEvent.contentSize.height - below;
-    // What is written below moves the list, too, but not the reader.
-    if (Math.abs(above - place.current.above) > 1) setHasNews(false);
-    place.current = { below, above };
+    offset.current = nativeEvent.contentOffset.y;
+    if (Date.now() - newsAt.current > MAKING_ROOM) setHasNews(false);
   };
 
-  const composed = messages.findLast(({ id }) => typeof id === 'string');
+  const composed = messages.findLast(isOnItsWay);
   useOnRise(composed?._composedAt, () => toNewest(false));
 
   const received = messages.findLast(
     ({ category, sender }) => category === 'message' && sender?.uid !== me.uid,
   );
   useOnRise(Number(received?.id ?? 0), () => {
-    if (place.current.below > AT_THE_END) setHasNews(true);
-    else toNewest(false);
+    if (offset.current <= AT_THE_END) return toNewest(false);
+    newsAt.current = Date.now();
+    setHasNews(true);
   });
 
   const [isLoading, setIsLoading] = useState(false);
@@ -125,7 +126,7 @@ function useOnRise(value = 0, onRise: () => void) {
   });
 }
 
-const isOnItsWay = ({ sentAt, error }: ChatMessage) => !sentAt && !error;
+const isOnItsWay = ({ id, error }: ChatMessage) => typeof id === 'string' && !error;
 
 type MessageProps = { message: ChatMessage; day?: string; isDayOpen: boolean };
 
