@@ -20,6 +20,7 @@ import { font, fontSize } from '../../theme/fonts';
 import { Strings } from '../../theme/strings';
 import type { ChatMessage } from '../../types/chat';
 import { useMe } from '../FanChatContext';
+import { useFeature } from '../features';
 import { newDay } from './days';
 import { DayLine } from './lines';
 import { MessageBubble } from './MessageBubble';
@@ -32,8 +33,11 @@ type MessageListProps = {
 };
 
 /** The newest message stands at the bottom. Older ones are asked for as the reader comes near them. */
-export const FanChatMessageList = (props: MessageListProps) =>
-  props.messages.length > 0 ? <List {...props} /> : <Nothing {...props} />;
+export function FanChatMessageList(props: MessageListProps) {
+  // Asked while the messages are on their way: a link's card that came later would move them.
+  useFeature('isLinkPreviewEnabled');
+  return props.messages.length > 0 ? <List {...props} /> : <Nothing {...props} />;
+}
 
 /** In points from the newest message: whoever is no further away follows the conversation. */
 const AT_THE_END = 50;
