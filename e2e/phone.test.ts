@@ -150,6 +150,15 @@ for (const system of ['android', 'ios'] as const) {
     await phone.gone('Game seven, here we come!');
   });
 
+  test(`${system}: a conversation opens, and its video plays`, async ({ baseURL }) => {
+    const phone = await openAs('maya', system, baseURL!);
+    await phone.openTo('Chat', 'Amina');
+    await phone.openTo('Amina', 'Gate 4 or gate 5?');
+    await phone.openTo('Play the video', '15 seconds back');
+    await phone.press('Close');
+    await phone.gone('15 seconds back');
+  });
+
   test(`${system}: a team found by its name becomes a favorite`, async ({ baseURL }) => {
     const phone = await openAs('maya', system, baseURL!);
     await phone.openTo('Search', 'Search for Users, Celebrities or Teams');
