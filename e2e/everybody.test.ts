@@ -1,7 +1,9 @@
 import axe from 'axe-core';
 
+import { chatTheme } from '../src/chat/theme';
 import { colors } from '../src/theme/colors';
 import { expect, test, type Page } from './app';
+import { bubble, openChats, openConversation } from './chatSteps';
 import {
   bell,
   control,
@@ -20,12 +22,14 @@ import {
   sitePage,
 } from './steps';
 
-/** Of the design: labels of tabs, dates of news, notes of the menu, and the chosen league. */
+/** Of the design: labels of tabs, dates of news, notes of the menu, the chosen league, days and links of the chat. */
 const GIVEN: string[] = [
   colors.idleTab,
   colors.messagePlaceholderText,
   colors.editProfileLabel,
   '#ff0000',
+  '#6986b8',
+  chatTheme.color.blue,
 ].map((color) => color.toLowerCase());
 
 /** Whoever doesn't see well, or hears the app instead, can use the page in front. */
@@ -194,4 +198,15 @@ test('everybody can see what has happened, and invite friends', async ({ page })
   await page.getByRole('link', { name: 'Invite Contacts' }).click();
   await expect(page.getByText('Aunt Rosalind')).toBeVisible();
   await expectForEverybody(page, 'address book');
+});
+
+test('everybody can read what friends write', async ({ page }) => {
+  await openChats(page);
+  await openConversation(page, 'Amina');
+  await expect(bubble(page, 'Season tickets are out')).toBeVisible();
+  await expectForEverybody(page, 'a conversation');
+  await press(page, 'Back');
+  await openConversation(page, 'Snack committee');
+  await expect(page.getByRole('button', { name: 'Photo' })).toBeVisible();
+  await expectForEverybody(page, 'a group');
 });
