@@ -8,6 +8,7 @@ import {
   type NativeSyntheticEvent,
 } from 'react-native';
 
+import { ErrorBoundary } from '../../components/ErrorBoundary';
 import { Failure } from '../../components/Failure';
 import { ListEmptyComponent } from '../../components/lists/ListEmptyComponent';
 import { SvgImage } from '../../components/SvgImage';
@@ -55,7 +56,8 @@ function List({ messages, state, loadOlder }: MessageListProps) {
   const [hasNews, setHasNews] = useState(false);
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     offset.current = nativeEvent.contentOffset.y;
-    if (Date.now() - newsAt.current > MAKING_ROOM) setHasNews(false);
+    const isReader = Date.now() - newsAt.current > MAKING_ROOM;
+    if (isReader || offset.current <= AT_THE_END) setHasNews(false);
   };
 
   const composed = messages.findLast(isOnItsWay);
@@ -77,8 +79,8 @@ function List({ messages, state, loadOlder }: MessageListProps) {
     setIsLoading(false);
   };
 
-  // Which day it is the service says, with its answer.
-  const isDayOpen = useIsLate(state === 'ready' && isOnItsWay(messages[messages.length - 1]));
+  // The service says which day it is, with its answer.
+  const isDayHidden = useIsLate(state === 'ready' && isOnItsWay(messages[messages.length - 1]));
 
   return (
     <View style={styles.page}>
@@ -90,7 +92,7 @@ function List({ messages, state, loadOlder }: MessageListProps) {
         keyExtractor={({ _id, id }) => _id ?? String(id)}
         renderItem={({ item, index }) => {
           const day = newDay(item, messages[messages.length - 2 - index]);
-          return <Message message={item} day={day} isDayOpen={isDayOpen && Boolean(day)} />;
+          return <Message message={item} day={day} isDayHidden={isDayHidden && Boolean(day)} />;
         }}
         onEndReached={load}
         onEndReachedThreshold={1}
@@ -132,14 +134,16 @@ function useOnRise(value = 0, onRise: () => void) {
 
 const isOnItsWay = ({ id, error }: ChatMessage) => typeof id === 'string' && !error;
 
-type MessageProps = { message: ChatMessage; day?: string; isDayOpen: boolean };
+type MessageProps = { message: ChatMessage; day?: string; isDayHidden: boolean };
 
 /** Drawn anew only when something about it changes: a conversation has thousands. */
-const Message = memo(function Message({ message, day, isDayOpen }: MessageProps) {
+const Message = memo(function Message({ message, day, isDayHidden }: MessageProps) {
   return (
     <Box>
-      {day && <DayLine day={day} isOpen={isDayOpen} />}
-      <MessageBubble message={message} />
+      {day && <DayLine day={day} isHidden={isDayHidden} />}
+      <ErrorBoundary of={message}>
+        <MessageBubble message={message} />
+      </ErrorBoundary>
     </Box>
   );
 });

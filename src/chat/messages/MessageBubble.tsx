@@ -1,7 +1,7 @@
 import type { ChatCall, ChatMessage } from '../../types/chat';
 import { useMe } from '../FanChatContext';
 import { bubblesWith, type Bubble } from './bubbles';
-import { FanChatActionMessageBubble, FanChatDeleteMessageBubble, ActionLine } from './lines';
+import { ActionLine, FanChatActionMessageBubble, FanChatDeleteMessageBubble } from './lines';
 import {
   FanChatReceiverImageMessageBubble,
   FanChatReceiverVideoMessageBubble,

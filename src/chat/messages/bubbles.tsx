@@ -17,7 +17,7 @@ export type Bubble = ComponentType<{ message: ChatMessage }>;
 /** The two bubbles of a kind: one's own at the right, everybody else's at the left. */
 export const bubblesWith = (Content: Content): [own: Bubble, others: Bubble] => [
   ({ message }) => (
-    <Box role="article" style={styles.own}>
+    <Box role="article" aria-label="You" style={styles.own}>
       <Content message={message} isOwn />
       <Box style={styles.foot}>
         <FanChatThreadedMessageReplyCount message={message} />
@@ -29,7 +29,7 @@ export const bubblesWith = (Content: Content): [own: Bubble, others: Bubble] => 
     const { sender, receiverType } = message;
     const isInGroup = receiverType === 'group';
     return (
-      <Box role="article" style={styles.others}>
+      <Box role="article" aria-label={sender?.name} style={styles.others}>
         {isInGroup && (
           <Box aria-hidden style={styles.avatar}>
             <FanChatAvatar image={{ uri: sender?.avatar }} name={sender?.name} borderWidth={0} />

@@ -11,9 +11,9 @@ import { callText } from './callText';
 
 /** What is told between the messages. */
 
-/** Stands above the first message of a day. While it is open which day that is, its room stays. */
-export const DayLine = ({ day, isOpen }: { day: string; isOpen: boolean }) => (
-  <Box style={[styles.day, isOpen && styles.open]}>
+/** Stands above the first message of a day. Hidden, it keeps its room: nothing moves. */
+export const DayLine = ({ day, isHidden }: { day: string; isHidden: boolean }) => (
+  <Box style={[styles.day, isHidden && styles.hidden]}>
     <Box style={styles.line} />
     <Text style={styles.pill}>{day}</Text>
     <Box style={styles.line} />
@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
     gap: 8,
     marginBottom: 10,
   },
-  open: { opacity: 0 },
+  hidden: { opacity: 0 },
   line: { width: '30%', height: 0.5, backgroundColor: '#CED0CE' },
   pill: {
     paddingHorizontal: 12,
