@@ -3,9 +3,15 @@ import { ActionSheet } from './ActionSheet';
 import { PickerRow, PickerRows } from './PickerRows';
 import type { IconName } from '../SvgImage';
 
-type Option = { id: string; value: string; label: string; icon: IconName; iconColour?: string };
+export type PickerOption = {
+  id: string;
+  value: string;
+  label: string;
+  icon: IconName;
+  iconColour?: string;
+};
 
-const SOURCES: Option[] = [
+const SOURCES: PickerOption[] = [
   { id: '1', value: 'camera', label: 'Select from camera...', icon: 'camera' },
   {
     id: '2',
@@ -25,7 +31,7 @@ type CameraPickerOptionsProps<Type> = {
   type: Type;
   title?: string;
   selectedValue?: string;
-  options?: Option[];
+  options?: PickerOption[];
 };
 
 /** Asks whether a picture or video comes from the camera or from the library. */

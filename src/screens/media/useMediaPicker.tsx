@@ -1,7 +1,10 @@
 import { useRef, useState } from 'react';
 
 import { AlertView, type AlertHandle } from '../../components/sheets/AlertView';
-import { CameraPickerOptions } from '../../components/sheets/CameraPickerOptions';
+import {
+  CameraPickerOptions,
+  type PickerOption,
+} from '../../components/sheets/CameraPickerOptions';
 import { useDelayedStep } from '../../components/useDelayedStep';
 import { log } from '../../platform/log';
 import { openSettings } from '../../platform/openSettings';
@@ -19,14 +22,16 @@ const say = (message: string) => showSnackbar(message, { duration: SNACKBAR.long
 type Options = {
   /** So many may be held in all. */
   most: number;
-  tooMany: string;
+  tooMany?: string;
+  /** The camera and the library, in words of the page's own. */
+  sources?: PickerOption[];
   onPicked: (picked: Picked[]) => void;
   /** The sheet was closed without a choice. */
   onClosed?: () => void;
 };
 
 /** Asks where a photo or video comes from, and brings it. The page draws `sheet`. */
-export function useMediaPicker({ most, tooMany, onPicked, onClosed }: Options) {
+export function useMediaPicker({ most, tooMany = '', sources, onPicked, onClosed }: Options) {
   const { after } = useDelayedStep();
   const [wanted, setWanted] = useState<{ type: MediaType; room: number }>();
   const [isOpen, setIsOpen] = useState(false);
@@ -56,6 +61,7 @@ export function useMediaPicker({ most, tooMany, onPicked, onClosed }: Options) {
       <CameraPickerOptions
         type={wanted}
         showPicker={isOpen}
+        options={sources}
         closePicker={() => {
           setIsOpen(false);
           onClosed?.();
