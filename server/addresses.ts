@@ -1,11 +1,11 @@
 /**
- * Addresses of pictures and clips are kept without a host, since a phone reaches this machine by
+ * Addresses of pictures, clips and pages are kept without a host, since a phone reaches this machine by
  * another name than the browser. Each reply and event completes them for the one who gets it.
  */
 
 type Change = (key: string, value: unknown) => unknown;
 
-const isOurs = (path: string) => /^\/(media|blob)\//.test(path);
+const isOurs = (path: string) => /^\/(media|blob|site)\//.test(path);
 
 /** For `JSON.stringify`. */
 export const fullAddresses =

@@ -50,6 +50,7 @@ export function chatUser(uid: string, viewer = ''): ChatUser {
   return {
     uid,
     name: person.display_name || person.name,
+    link: `/site/fan/${uid}`,
     status: chats.online.has(uid) ? 'online' : 'offline',
     ...(person.picture && { avatar: person.picture }),
     ...(lastActiveAt && { lastActiveAt }),
