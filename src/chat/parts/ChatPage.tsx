@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -9,7 +9,8 @@ import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 
 type ChatPageProps = {
-  title: string;
+  /** A text, or what stands in its place. */
+  title: string | ReactElement;
   /** For what is no page of the navigation. */
   goBack?: () => void;
   children?: ReactNode;
@@ -20,9 +21,13 @@ export const ChatPage = ({ title, goBack, children }: ChatPageProps) => (
   <SafeAreaView style={styles.page}>
     <View style={styles.bar}>
       <BackIcon color={colors.black} onPress={goBack} />
-      <Text role="heading" numberOfLines={1} style={styles.title}>
-        {title}
-      </Text>
+      {typeof title === 'string' ? (
+        <Text role="heading" numberOfLines={1} style={styles.title}>
+          {title}
+        </Text>
+      ) : (
+        title
+      )}
     </View>
     <KeyboardAvoidingView behavior="padding" style={styles.content}>
       {children}
