@@ -15,7 +15,7 @@ export type Conversation = {
   news: Record<string, Partial<ChatMessage>>;
 };
 
-type Page = (ChatMessage & { id: number })[];
+export type Page = (ChatMessage & { id: number })[];
 
 export type ConversationEvents = {
   /** Older messages, which end before `start`. */

@@ -1,5 +1,6 @@
 import { useEffect, useReducer, useRef, useState } from 'react';
 
+import { useOnReconnect } from '../../components/useOnReconnect';
 import { log } from '../../platform/log';
 import { chat } from '../../services/chatService';
 import type { ChatMessage, Partner } from '../../types/chat';
@@ -7,13 +8,19 @@ import { useMe } from '../FanChatContext';
 import { onMemberChange } from '../memberEvents';
 import { receiverOf } from '../partner';
 import { useChatEvents } from '../useChatEvents';
-import { changeConversation, emptyConversation } from './conversation';
+import { useIsLookedAt } from '../useIsLookedAt';
+import { changeConversation, emptyConversation, type Page } from './conversation';
 
 const PER_PAGE = 30;
 const categories: ChatMessage['category'][] = ['message', 'custom', 'action', 'call'];
 
 /** What somebody writes. */
 export type Written = Pick<ChatMessage, 'category' | 'type' | 'text' | 'data'>;
+
+/** A group's machine tells who came and went. So many such lines leave nothing to read on a page. */
+const isNoise = (page: Page, isFirst: boolean) =>
+  page.filter(({ category, sender }) => category === 'action' && sender?.uid === 'app_system')
+    .length > (isFirst ? 5 : PER_PAGE - 1);
 
 /**
  * The messages of a conversation, or of a thread in it: loaded, sent, and kept live. Whoever shows it
@@ -25,27 +32,25 @@ export function useConversation(partner: Partner, parentId?: number) {
   const [state, setState] = useState<'loading' | 'ready' | 'failed'>('loading');
   const thread = parentId === undefined ? {} : { parentMessageId: parentId };
 
-  /** Whoever reads a message has read all before it. */
-  const markRead = (messages: ChatMessage[]) => {
-    const newest = messages.findLast(({ sender }) => sender?.uid !== me.uid);
-    if (typeof newest?.id !== 'number' || 'readAt' in newest) return;
-    chat.markAsRead({ id: newest.id }).catch((failure) => log('Not marked as read:', failure));
-  };
-
   const getPage = async (after?: number) => {
     const query = { ...receiverOf(partner), ...thread, categories, hideDeleted: true };
     const { rows } = await chat.messages({ ...query, limit: PER_PAGE, after });
-    if (after === undefined) markRead(rows);
     return rows;
   };
 
   const isLoading = useRef(false);
   const loadOlder = async () => {
-    const { start, isWhole } = conversation;
-    if (isLoading.current || isWhole) return;
+    if (isLoading.current || conversation.isWhole) return;
     isLoading.current = true;
     try {
-      tell(['messageFetched', { page: await getPage(start), start }]);
+      let { start } = conversation;
+      let isFirst, page;
+      do {
+        isFirst = start === undefined;
+        page = await getPage(start);
+        tell(['messageFetched', { page, start }]);
+        start = page[0]?.id;
+      } while (isNoise(page, isFirst));
       setState('ready');
     } catch (failure) {
       log('A page of messages was lost:', failure);
@@ -55,6 +60,7 @@ export function useConversation(partner: Partner, parentId?: number) {
   };
   const loadFirst = useRef(loadOlder);
   useEffect(() => void loadFirst.current(), []);
+  useOnReconnect(state === 'failed', loadOlder);
 
   /** What came while the line was down was told to nobody. */
   const catchUp = async () => {
@@ -67,10 +73,19 @@ export function useConversation(partner: Partner, parentId?: number) {
     }
   };
 
+  // Whoever reads a message has read all before it.
+  const isLookedAt = useIsLookedAt();
+  const unread = conversation.messages.findLast(
+    ({ id, sender }) => typeof id === 'number' && sender && sender.uid !== me.uid,
+  );
+  const unreadId = unread && !('readAt' in unread) ? Number(unread.id) : undefined;
+  useEffect(() => {
+    if (!isLookedAt || unreadId === undefined) return;
+    chat.markAsRead({ id: unreadId }).catch((failure) => log('Not marked as read:', failure));
+  }, [isLookedAt, unreadId]);
+
   const receive = (message: ChatMessage) => {
-    if (!isFrom(partner, message)) return;
-    markRead([message]);
-    tell(['messageReceived', message]);
+    if (isFrom(partner, message)) tell(['messageReceived', message]);
   };
   const update = (change: ChatMessage) => tell(['messageUpdated', change as { id: number }]);
 
@@ -85,6 +100,10 @@ export function useConversation(partner: Partner, parentId?: number) {
       tell(['messageUpdated', { id, deliveredAt }]),
     onMessagesRead: ({ messageId: id, deliveredAt, readAt }) =>
       tell(['messageUpdated', { id, deliveredAt, readAt }]),
+    onIncomingCallReceived: receive,
+    onIncomingCallCancelled: receive,
+    onOutgoingCallAccepted: receive,
+    onOutgoingCallRejected: receive,
     ...onMemberChange(({ message }) => receive(message)),
   });
 
