@@ -6,10 +6,11 @@ import { chat } from '../../services/chatService';
 import type { ChatMessage, Partner } from '../../types/chat';
 import { useMe } from '../FanChatContext';
 import { onMemberChange } from '../memberEvents';
-import { receiverOf } from '../partner';
+import { keyOf, receiverOf } from '../partner';
 import { useChatEvents } from '../useChatEvents';
 import { useIsLookedAt } from '../useIsLookedAt';
 import { changeConversation, emptyConversation, type Page } from './conversation';
+import { sending, tellOfSending, waitingFor } from './outbox';
 
 const PER_PAGE = 30;
 const categories: ChatMessage['category'][] = ['message', 'custom', 'action', 'call'];
@@ -28,7 +29,13 @@ const isNoise = (page: Page, isFirst: boolean) =>
  */
 export function useConversation(partner: Partner, parentId?: number) {
   const me = useMe();
-  const [conversation, tell] = useReducer(changeConversation, emptyConversation(parentId));
+  const place = [me.uid, keyOf(partner), parentId].join(' ');
+  const [conversation, tell] = useReducer(changeConversation, undefined, () =>
+    waitingFor(place).reduce(
+      (before, message) => changeConversation(before, ['messageComposed', message]),
+      emptyConversation(parentId),
+    ),
+  );
   const [state, setState] = useState<'loading' | 'ready' | 'failed'>('loading');
   const thread = parentId === undefined ? {} : { parentMessageId: parentId };
 
@@ -107,16 +114,20 @@ export function useConversation(partner: Partner, parentId?: number) {
     ...onMemberChange(({ message }) => receive(message)),
   });
 
+  sending.useNews((news) => {
+    if (news.place === place) tell(news.event);
+  });
+
   /** Shows a message at once, and sends it. */
   const send = async (written: Written) => {
     const _id = `_${Math.random().toString(36).slice(2, 11)}`;
     const message = { ...written, ...receiverOf(partner), ...thread };
     const composed = { ...message, _id, id: _id, _composedAt: Date.now(), sender: me };
-    tell(['messageComposed', composed]);
+    tellOfSending(place, 'messageComposed', composed);
     try {
-      tell(['messageSent', { ...(await chat.sendMessage(message)), _id }]);
+      tellOfSending(place, 'messageSent', { ...(await chat.sendMessage(message)), _id });
     } catch (failure) {
-      tell(['errorInSentMessage', { ...composed, error: failure as Error }]);
+      tellOfSending(place, 'errorInSentMessage', { ...composed, error: failure as Error });
     }
   };
 
