@@ -1,27 +1,42 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
-import type { Partner } from '../../types/chat';
+import type { ChatUser, Partner } from '../../types/chat';
 import type { ScreenProps } from '../../types/screens';
+import { useMe } from '../FanChatContext';
+import { groupNews } from '../groups/groupNews';
 import { FanChatMessageList } from '../messages/FanChatMessageList';
 import { ConversationContext, type Over } from '../openConversation';
-import { keyOf } from '../partner';
+import { keyOf, receiverOf } from '../partner';
 import { ChatPage } from '../parts/ChatPage';
 import { FanChatMessageComposer } from './FanChatMessageComposer';
+import { FanChatMessageHeader } from './FanChatMessageHeader';
 import { FanChatMessageThread } from './FanChatMessageThread';
 import { useConversation } from './useConversation';
+import { usePartner } from './usePartner';
 
 /** A conversation with a person or a group. Told another one, it starts afresh. */
 export const FanChatMessages = ({ route: { params } }: ScreenProps<'FanChatMessages'>) => (
   <Conversation key={keyOf(params)} partner={params} />
 );
 
-function Conversation({ partner }: { partner: Partner }) {
-  const { send, tell, ...conversation } = useConversation(partner);
+function Conversation({ partner: opened }: { partner: Partner }) {
+  const partner = usePartner(opened);
+  const { send, tell, ...conversation } = useConversation(opened);
   const [over, showOver] = useState<Over>();
+  useOwnDeeds(opened, tell);
+
+  // Whatever happens in the conversation closes its details.
+  const { messages } = conversation;
+  const [seen, setSeen] = useState(messages);
+  if (seen !== messages) {
+    setSeen(messages);
+    if (over?.shows === 'viewDetail') showOver(undefined);
+  }
 
   return (
     <ConversationContext value={{ partner, showOver }}>
-      <ChatPage title={partner.item.name}>
+      <ChatPage title={<FanChatMessageHeader />}>
         <FanChatMessageList {...conversation} />
         <FanChatMessageComposer send={send} />
       </ChatPage>
@@ -33,4 +48,31 @@ function Conversation({ partner }: { partner: Partner }) {
       )}
     </ConversationContext>
   );
+}
+
+/** What one does to a group oneself, the service tells only the others. */
+function useOwnDeeds(partner: Partner, tell: ReturnType<typeof useConversation>['tell']) {
+  const me = useMe();
+  const navigation = useNavigation();
+
+  const addLines = (deed: string, members: ChatUser[]) =>
+    members.forEach(({ name }) =>
+      tell([
+        'lineAdded',
+        {
+          category: 'action',
+          type: 'groupMember',
+          message: `${me.name} ${deed} ${name}`,
+          sentAt: Math.floor(Date.now() / 1000),
+        },
+      ]),
+    );
+
+  groupNews.useNews((news) => {
+    if (news.group.guid !== receiverOf(partner).receiverId) return;
+    if (news.event === 'membersAdded') addLines('added', news.members);
+    if (news.event === 'membersRemoved') addLines('kicked', news.members);
+    const isGone = news.event === 'groupDeleted' || news.event === 'leftGroup';
+    if (isGone && navigation.isFocused()) navigation.goBack();
+  });
 }

@@ -1,0 +1,66 @@
+import { StyleSheet, View } from 'react-native';
+
+import { SvgImage } from '../../components/SvgImage';
+import { Text } from '../../components/Text';
+import { Pressable } from '../../platform/pressable';
+import { colors } from '../../theme/colors';
+import { font, fontSize } from '../../theme/fonts';
+import { useOpenConversation } from '../openConversation';
+import { FanChatAvatar } from '../parts/FanChatAvatar';
+import { FanChatUserPresence } from '../parts/FanChatUserPresence';
+import { statusOf } from './status';
+import { useTypist } from './useTyping';
+
+/** Whom one talks to, what they do just now, and the way to more. It stands beside the way back. */
+export function FanChatMessageHeader() {
+  const { partner, showOver } = useOpenConversation();
+  const typist = useTypist(partner);
+  const { type, item } = partner;
+  const isBlocked = type === 'user' && item.blockedByMe;
+  const typing = type === 'user' ? 'Typing...' : `${typist?.name} is Typing...`;
+  const status = typist ? typing : statusOf(partner);
+  return (
+    <View style={styles.header}>
+      <View style={styles.picture}>
+        <FanChatAvatar
+          name={item.name}
+          image={{ uri: type === 'user' ? item.avatar : item.icon }}
+        />
+        {type === 'user' && !isBlocked && <FanChatUserPresence status={item.status} />}
+      </View>
+      <View style={styles.words}>
+        <Text role="heading" numberOfLines={1} style={styles.name}>
+          {item.name}
+        </Text>
+        {!isBlocked && status !== '' && (
+          <Text role="status" numberOfLines={1} style={styles.status}>
+            {status}
+          </Text>
+        )}
+      </View>
+      <Pressable
+        role="button"
+        aria-label="Details"
+        onPress={() => showOver({ shows: 'viewDetail' })}
+        style={styles.details}
+      >
+        <SvgImage icon="dotMenu" width={20} height={20} color={colors.black} />
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10, marginLeft: -8 },
+  picture: { width: 40, height: 40 },
+  words: { flex: 1, minWidth: 0 },
+  name: { fontFamily: font.semiBold, fontSize: fontSize.average, color: colors.black },
+  status: { fontFamily: font.regular, fontSize: fontSize.small, color: colors.lightText },
+  details: {
+    width: 44,
+    height: 44,
+    marginRight: -12,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});
