@@ -12,6 +12,8 @@ import { ChatPage } from '../parts/ChatPage';
 import { FanChatMessageComposer } from './FanChatMessageComposer';
 import { FanChatMessageHeader } from './FanChatMessageHeader';
 import { FanChatMessageThread } from './FanChatMessageThread';
+import { FanChatUserDetails } from './FanChatUserDetails';
+import { FanChatUserProfile } from './FanChatUserProfile';
 import { useConversation } from './useConversation';
 import { usePartner } from './usePartner';
 
@@ -40,6 +42,12 @@ function Conversation({ partner: opened }: { partner: Partner }) {
         <FanChatMessageList {...conversation} />
         <FanChatMessageComposer send={send} />
       </ChatPage>
+      {partner.type === 'user' && (
+        <>
+          <FanChatUserDetails user={partner.item} isShown={over?.shows === 'viewDetail'} />
+          <FanChatUserProfile user={partner.item} isShown={over?.shows === 'showProfile'} />
+        </>
+      )}
       {over?.shows === 'viewMessageThread' && (
         <FanChatMessageThread
           parentMessage={over.message}

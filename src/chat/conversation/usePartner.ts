@@ -9,6 +9,7 @@ import { onMemberChange } from '../memberEvents';
 import { receiverOf } from '../partner';
 import { useChatEvents } from '../useChatEvents';
 import { useIsLookedAt } from '../useIsLookedAt';
+import { blockNews } from './blocking';
 
 /** Whom one talks to, as the service knows them now. Whoever opens a conversation may know less. */
 export function usePartner(opened: Partner) {
@@ -48,6 +49,9 @@ export function usePartner(opened: Partner) {
     ...onMemberChange(({ group, user }) => hearGroup(group, user.uid === me.uid)),
   });
   groupNews.useNews(({ group }) => hearGroup(group, true));
+  blockNews.useNews(({ uid, blockedByMe }) => {
+    if (uid === receiverId) change({ blockedByMe });
+  });
 
   return partner;
 }
