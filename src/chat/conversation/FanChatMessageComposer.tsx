@@ -1,61 +1,184 @@
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { StyleSheet, View, type TextInput as Input } from 'react-native';
 
+import { RowButton } from '../../components/RowButton';
 import { SvgImage } from '../../components/SvgImage';
+import { Text } from '../../components/Text';
 import { TextInput } from '../../components/TextInput';
+import type { Picked } from '../../platform/pickMedia';
 import { Pressable } from '../../platform/pressable';
+import { useMediaPicker } from '../../screens/media/useMediaPicker';
+import { useDraft } from '../../screens/write/useDraft';
 import { colors } from '../../theme/colors';
-import { font } from '../../theme/fonts';
+import { font, fontSize } from '../../theme/fonts';
+import { useFeature } from '../features';
+import { useOpenConversation } from '../openConversation';
+import { keyOf } from '../partner';
+import { photoSources } from '../parts/photoSources';
 import { chatTheme } from '../theme';
+import { setBlocked } from './blocking';
+import { PhotoToSend } from './PhotoToSend';
 import type { OpenConversation } from './useConversation';
+import { useTypingNotices } from './useTyping';
 
-/** Where one writes. The field is empty as soon as "Send" is pressed, and free for the next message. */
-export function FanChatMessageComposer({ send }: Pick<OpenConversation, 'send'>) {
-  const [draft, setDraft] = useState('');
+type ComposerProps = Pick<OpenConversation, 'send'> & {
+  /** The message that one replies to, in a thread. */
+  parentId?: number;
+};
+
+/** The foot of a conversation: where one writes, or why one can't. */
+export function FanChatMessageComposer(props: ComposerProps) {
+  const { type, item } = useOpenConversation().partner;
+  const isOn = useFeature(type === 'user' ? 'isOneOnOneChatEnabled' : 'isGroupChatEnabled');
+  if (isOn === false) return null;
+  if (type === 'group')
+    return item.hasJoined === false ? (
+      <Notice words="You are not in this group any more." />
+    ) : (
+      <Bar {...props} />
+    );
+  if (!item.blockedByMe) return <Bar {...props} />;
+  return (
+    <Notice words="You can't continue this conversation because you have blocked this user. Unblock to chat.">
+      <RowButton
+        title="Unblock User"
+        width="100%"
+        height={44}
+        onPress={() => setBlocked(item.uid, false)}
+      />
+    </Notice>
+  );
+}
+
+const Notice = ({ words, children }: { words: string; children?: React.ReactNode }) => (
+  <View style={styles.notice}>
+    <Text style={styles.words}>{words}</Text>
+    {children}
+  </View>
+);
+
+/** The field is empty as soon as "Send" is pressed, and free for the next message. */
+function Bar({ send, parentId }: ComposerProps) {
+  const { partner } = useOpenConversation();
+  const { draft, keep } = useDraft(['chat', keyOf(partner), parentId].join(' '), '');
+  const { startTyping, endTyping } = useTypingNotices(partner);
+  const field = useRef<Input>(null);
+  const canSendPhotos = useFeature('isPhotosVideosEnabled');
+  const [photo, setPhoto] = useState<Picked>();
+  const { pick, sheet } = useMediaPicker({
+    most: 1,
+    sources: photoSources,
+    onPicked: ([picked]) => setPhoto(picked),
+  });
+
+  const write = (text: string) => {
+    startTyping();
+    keep(text);
+  };
   const sendText = () => {
+    // Whoever writes on finds the keyboard where it was.
+    field.current?.focus();
     const text = draft.trim();
     if (!text) return;
-    setDraft('');
+    endTyping();
+    keep('');
     send({ category: 'message', type: 'text', text });
   };
+  const sendPhoto = (picked: Picked) => {
+    endTyping();
+    send({ category: 'message', type: 'image' }, picked);
+  };
+
   return (
-    <View style={styles.composer}>
-      <TextInput
-        multiline
-        numberOfLines={1}
-        aria-label="Type a message..."
-        placeholder="Type a message..."
-        placeholderTextColor={chatTheme.color.textInputPlaceholderColor}
-        value={draft}
-        onChangeText={setDraft}
-        style={styles.field}
-      />
-      <Pressable role="button" aria-label="Send" onPress={sendText} style={styles.send}>
+    <View style={styles.bar}>
+      <View style={styles.pill}>
+        <TextInput
+          ref={field}
+          multiline
+          numberOfLines={1}
+          aria-label="Type a message..."
+          placeholder="Type a message..."
+          placeholderTextColor={chatTheme.color.textInputPlaceholderColor}
+          value={draft}
+          onChangeText={write}
+          onBlur={endTyping}
+          style={[styles.field, growing]}
+        />
+        {canSendPhotos && (
+          <Pressable
+            role="button"
+            aria-label="Attach a photo"
+            onPress={() => pick('image')}
+            style={styles.attach}
+          >
+            <SvgImage icon="messageAttach" width={20} height={20} />
+          </Pressable>
+        )}
+      </View>
+      <Pressable
+        role="button"
+        aria-label="Send"
+        disabled={!draft}
+        onPress={sendText}
+        style={[styles.send, !draft && styles.idle]}
+      >
         <SvgImage icon="sendMessage" width={20} height={20} />
       </Pressable>
+      {sheet}
+      <PhotoToSend photo={photo} close={() => setPhoto(undefined)} send={sendPhoto} />
     </View>
   );
 }
 
+/** A browser's field doesn't grow by itself. */
+const growing = { fieldSizing: 'content' } as object;
+
 const styles = StyleSheet.create({
-  composer: { flexDirection: 'row', alignItems: 'flex-end', gap: 10, padding: 10 },
-  field: {
+  bar: { flexDirection: 'row', alignItems: 'flex-end', gap: 8, padding: 8 },
+  pill: {
     flex: 1,
-    maxHeight: 120,
-    paddingHorizontal: 15,
-    paddingVertical: 10,
-    borderRadius: 20,
-    fontFamily: font.regular,
-    fontSize: 15,
-    color: chatTheme.color.primary,
+    minWidth: 0,
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    borderRadius: 22,
     backgroundColor: chatTheme.backgroundColor.secondary,
   },
+  field: {
+    flex: 1,
+    minWidth: 0,
+    minHeight: 44,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+    // Five lines, then it scrolls.
+    maxHeight: 124,
+    paddingHorizontal: 16,
+    paddingTop: 12,
+    paddingBottom: 12,
+    fontFamily: font.regular,
+    fontSize: fontSize.size15,
+    lineHeight: 20,
+    color: chatTheme.color.primary,
+  },
+  attach: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   send: {
-    width: 40,
-    height: 40,
-    borderRadius: 20,
+    width: 44,
+    height: 44,
+    borderRadius: 22,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: colors.chatSecodary,
+    backgroundColor: colors.primary,
+  },
+  idle: { backgroundColor: chatTheme.color.secondary },
+  notice: {
+    gap: 12,
+    padding: 16,
+    borderTopWidth: 1,
+    borderTopColor: chatTheme.borderColor.primary,
+  },
+  words: {
+    textAlign: 'center',
+    fontFamily: font.regular,
+    fontSize: fontSize.average,
+    color: chatTheme.color.helpText,
   },
 });

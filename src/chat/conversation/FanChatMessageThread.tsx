@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { Window } from '../../components/sheets/Window';
+import type { Picked } from '../../platform/pickMedia';
 import type { ChatMessage } from '../../types/chat';
 import { FanChatMessageList } from '../messages/FanChatMessageList';
 import { useOpenConversation } from '../openConversation';
@@ -20,16 +21,16 @@ export function FanChatMessageThread({ parentMessage, onReply }: ThreadProps) {
   const { partner, showOver } = useOpenConversation();
   const { send, ...thread } = useConversation(partner, parentMessage.id);
   const close = () => showOver();
-  const reply = (written: Written) => {
+  const reply = (written: Written, photo?: Picked) => {
     onReply({ ...written, parentMessageId: parentMessage.id });
-    return send(written);
+    return send(written, photo);
   };
   return (
     <Window isShown comesBy="slide" onRequestClose={close}>
       <SafeAreaProvider style={styles.page}>
         <ChatPage title="Thread" goBack={close}>
           <FanChatMessageList {...thread} />
-          <FanChatMessageComposer send={reply} />
+          <FanChatMessageComposer send={reply} parentId={parentMessage.id} />
         </ChatPage>
       </SafeAreaProvider>
     </Window>

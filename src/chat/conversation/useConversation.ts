@@ -1,7 +1,9 @@
 import { useEffect, useReducer, useRef, useState } from 'react';
 
+import { upload } from '../../api/uploads';
 import { useOnReconnect } from '../../components/useOnReconnect';
 import { log } from '../../platform/log';
+import type { Picked } from '../../platform/pickMedia';
 import { chat } from '../../services/chatService';
 import type { ChatMessage, Partner } from '../../types/chat';
 import { useMe } from '../FanChatContext';
@@ -118,14 +120,24 @@ export function useConversation(partner: Partner, parentId?: number) {
     if (news.place === place) tell(news.event);
   });
 
-  /** Shows a message at once, and sends it. */
-  const send = async (written: Written) => {
+  /** Shows a message at once, and sends it. A photo is shown from the phone, and uploaded first. */
+  const send = async (written: Written, photo?: Picked) => {
     const _id = `_${Math.random().toString(36).slice(2, 11)}`;
     const message = { ...written, ...receiverOf(partner), ...thread };
-    const composed = { ...message, _id, id: _id, _composedAt: Date.now(), sender: me };
+    const shown = photo && { data: { url: photo.url } };
+    const composed = {
+      ...message,
+      ...shown,
+      _id,
+      id: _id,
+      _composedAt: Date.now(),
+      sender: me,
+    };
     tellOfSending(place, 'messageComposed', composed);
     try {
-      tellOfSending(place, 'messageSent', { ...(await chat.sendMessage(message)), _id });
+      const sent = photo && { data: { url: await upload(photo.url, photo.name) } };
+      const answer = await chat.sendMessage({ ...message, ...sent });
+      tellOfSending(place, 'messageSent', { ...answer, ...shown, _id });
     } catch (failure) {
       tellOfSending(place, 'errorInSentMessage', { ...composed, error: failure as Error });
     }

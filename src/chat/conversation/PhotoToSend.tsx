@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ActionSheet } from '../../components/sheets/ActionSheet';
+import { SvgImage } from '../../components/SvgImage';
+import { Text } from '../../components/Text';
+import { Picture } from '../../platform/picture';
+import type { Picked } from '../../platform/pickMedia';
+import { Pressable } from '../../platform/pressable';
+import { colors } from '../../theme/colors';
+import { font, fontSize } from '../../theme/fonts';
+
+type PhotoToSendProps = {
+  photo?: Picked;
+  close: () => void;
+  send: (photo: Picked) => void;
+};
+
+/** A photo that was picked for the conversation: a last look before it goes out. */
+export function PhotoToSend({ photo, close, send }: PhotoToSendProps) {
+  // The sheet shows it until it has gone.
+  const [shown, setShown] = useState(photo);
+  if (photo && photo !== shown) setShown(photo);
+  const sendIt = () => {
+    if (!photo) return;
+    close();
+    send(photo);
+  };
+  return (
+    <ActionSheet
+      isModalVisible={Boolean(photo)}
+      closeModal={close}
+      title=""
+      centerSheet
+      hidePulldownLine
+      renderClose
+    >
+      <View style={styles.frame}>
+        <Picture
+          alt="The photo that you picked"
+          source={{ uri: shown?.url }}
+          contentFit="contain"
+          style={StyleSheet.absoluteFill}
+        />
+      </View>
+      <View style={styles.buttons}>
+        <Pressable role="button" onPress={close} style={styles.button}>
+          <Text style={styles.cancel}>Cancel</Text>
+        </Pressable>
+        <Pressable role="button" aria-label="Send photo" onPress={sendIt} style={styles.send}>
+          <SvgImage icon="sendMessage" width={20} height={20} />
+        </Pressable>
+      </View>
+    </ActionSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { flex: 1, minHeight: 200, marginHorizontal: 15 },
+  buttons: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    padding: 15,
+  },
+  button: { padding: 10 },
+  cancel: { fontFamily: font.semiBold, fontSize: fontSize.medium, color: colors.chatSecodary },
+  send: {
+    width: 44,
+    height: 44,
+    borderRadius: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.primary,
+  },
+});
