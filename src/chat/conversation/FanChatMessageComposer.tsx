@@ -14,6 +14,7 @@ import { font, fontSize } from '../../theme/fonts';
 import { useFeature } from '../features';
 import { useOpenConversation } from '../openConversation';
 import { keyOf } from '../partner';
+import { playSound } from '../parts/ChatSounds';
 import { photoSources } from '../parts/photoSources';
 import { chatTheme } from '../theme';
 import { setBlocked } from './blocking';
@@ -82,11 +83,13 @@ function Bar({ send, parentId }: ComposerProps) {
     if (!text) return;
     endTyping();
     keep('');
+    playSound('outgoingMessageAlert');
     send({ category: 'message', type: 'text', text });
   };
-  const sendPhoto = (picked: Picked) => {
+  const sendPhoto = async (picked: Picked) => {
     endTyping();
-    send({ category: 'message', type: 'image' }, picked);
+    const isSent = await send({ category: 'message', type: 'image' }, picked);
+    if (isSent) playSound('outgoingMessageAlert');
   };
 
   return (

@@ -33,7 +33,7 @@ export function FanChatMessageHeader() {
           {item.name}
         </Text>
         {!isBlocked && status !== '' && (
-          <Text role="status" numberOfLines={1} style={styles.status}>
+          <Text numberOfLines={1} style={styles.status}>
             {status}
           </Text>
         )}

@@ -120,7 +120,10 @@ export function useConversation(partner: Partner, parentId?: number) {
     if (news.place === place) tell(news.event);
   });
 
-  /** Shows a message at once, and sends it. A photo is shown from the phone, and uploaded first. */
+  /**
+   * Shows a message at once, and sends it. A photo is shown from the phone, and uploaded first. Tells
+   * whether it has arrived.
+   */
   const send = async (written: Written, photo?: Picked) => {
     const _id = `_${Math.random().toString(36).slice(2, 11)}`;
     const message = { ...written, ...receiverOf(partner), ...thread };
@@ -138,8 +141,10 @@ export function useConversation(partner: Partner, parentId?: number) {
       const sent = photo && { data: { url: await upload(photo.url, photo.name) } };
       const answer = await chat.sendMessage({ ...message, ...sent });
       tellOfSending(place, 'messageSent', { ...answer, ...shown, _id });
+      return true;
     } catch (failure) {
       tellOfSending(place, 'errorInSentMessage', { ...composed, error: failure as Error });
+      return false;
     }
   };
 
