@@ -1,0 +1,158 @@
+import { expect, test, type Page } from './app';
+import {
+  bubble,
+  chatRow,
+  openChats,
+  openConversation,
+  textToMaya,
+  writeMessage,
+} from './chatSteps';
+import { field, openTab, press } from './steps';
+
+const message = (page: Page) => field(page, 'Type a message...').last();
+/** Below the name. */
+const expectStatus = (page: Page, words: string | RegExp) =>
+  expect(page.getByRole('heading').last().locator('+ *')).toHaveText(words);
+
+/** What is typed or sent on one phone shows on the other. */
+async function openBoth(maya: Page, kofi: Page) {
+  await openChats(maya);
+  await openTab(maya, 'Teammates');
+  await openConversation(maya, 'KofiOnAir');
+  await openChats(kofi, 'kofi');
+  await openTab(kofi, 'Teammates');
+  await openConversation(kofi, 'Maya');
+}
+
+/** How many of Kofi's messages Maya has not read. */
+async function unreadFromKofi(page: Page) {
+  const reply = await page.request.post('/dev/chat', {
+    data: { as: 'maya', call: 'unreadCounts' },
+  });
+  return (await reply.json()).users.kofi ?? 0;
+}
+
+test('what is on its way waits for its writer, and so does what is typed meanwhile', async ({
+  page,
+  server,
+}) => {
+  await openChats(page);
+  await openConversation(page, 'Amina');
+  await server.delay('/fanchat/sendMessage', 1500, 1);
+  await writeMessage(page, 'Which gate now?');
+  await message(page).fill('I have two');
+  await press(page, 'Back');
+  await openConversation(page, 'Amina');
+  await expect(bubble(page, 'Which gate now?')).toHaveCount(1);
+  await expect(bubble(page, /See you at the gate|bringing snacks/)).toBeVisible();
+  await expect(bubble(page, 'Which gate now?')).toHaveCount(1);
+  await expect(message(page)).toHaveValue('I have two');
+});
+
+test('on two phones one sees who is there, and who writes', async ({ page, browser, baseURL }) => {
+  const kofi = await browser.newPage({ baseURL });
+  await openBoth(page, kofi);
+  await expectStatus(page, 'online');
+  await message(kofi).pressSequentially('Well');
+  await expectStatus(page, 'Typing...');
+  await press(kofi, 'Send');
+  await expect(bubble(page, 'Well')).toBeVisible();
+  await expectStatus(page, 'online');
+  await kofi.close();
+  await expectStatus(page, 'offline');
+  await press(page, 'Back');
+  // By now he is among the recent ones, too.
+  await chatRow(page, 'KofiOnAir').last().getByRole('link').click();
+  await expectStatus(page, /^\d+:\d\d [AP]M$/);
+});
+
+test('only what somebody looks at has been read', async ({ page, server }) => {
+  await openChats(page);
+  await openTab(page, 'Teammates');
+  await openConversation(page, 'KofiOnAir');
+  await expect(message(page)).toBeVisible();
+  const setVisibility = (state: string) =>
+    page.evaluate((next) => {
+      Object.defineProperty(document, 'visibilityState', { value: next, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+  await setVisibility('hidden');
+  await server.chat('kofi', 'sendMessage', textToMaya('Are you looking?'));
+  await expect(bubble(page, 'Are you looking?')).toBeAttached();
+  expect(await unreadFromKofi(page)).toBe(1);
+  await setVisibility('visible');
+  await expect.poll(() => unreadFromKofi(page)).toBe(0);
+});
+
+test('a photo is looked at, sent, and opened on the other phone', async ({
+  page,
+  browser,
+  baseURL,
+}) => {
+  const kofi = await browser.newPage({ baseURL });
+  await openBoth(page, kofi);
+  const pick = async () => {
+    await press(page, 'Attach a photo');
+    const chooser = page.waitForEvent('filechooser');
+    await press(page, 'Photo Library');
+    await (await chooser).setFiles('server/media/news/season-tickets.jpg');
+    await expect(page.getByRole('img', { name: 'The photo that you picked' })).toBeVisible();
+  };
+  const photo = (phone: Page) => phone.getByRole('article').getByRole('button', { name: 'Photo' });
+  await pick();
+  await press(page, 'Cancel');
+  await expect(photo(page)).toHaveCount(0);
+  await pick();
+  await press(page, 'Send photo');
+  await expect(photo(page)).toBeVisible();
+  await photo(kofi).click();
+  await expect(kofi.getByRole('button', { name: 'Close' })).toBeVisible();
+  await expect(photo(page)).toHaveCount(1);
+  await kofi.close();
+});
+
+test('who is blocked is not heard until they may write again', async ({ page, server }) => {
+  await openChats(page);
+  await openConversation(page, 'Theo');
+  await press(page, 'Details');
+  await press(page, 'View Profile');
+  await expect(page.frameLocator('iframe[title="Theo"]').getByText('Locker room')).toBeVisible();
+  await press(page, 'Close');
+  await press(page, 'Details');
+  await press(page, 'Block User');
+  await press(page, 'Yes, Block');
+  await expect(page.getByText('Unblock to chat.')).toBeVisible();
+  await expect(message(page)).toHaveCount(0);
+  await server.chat('theo', 'sendMessage', textToMaya('Can you hear me?'));
+  await press(page, 'Unblock User');
+  await expect(message(page)).toBeVisible();
+  await server.chat('theo', 'sendMessage', textToMaya('And now?'));
+  await expect(bubble(page, 'And now?')).toBeVisible();
+  await expect(bubble(page, 'Can you hear me?')).toHaveCount(0);
+});
+
+test('a group tells who writes and how many are in it, but nothing to who is out', async ({
+  page,
+  browser,
+  baseURL,
+  server,
+}) => {
+  const kofi = await browser.newPage({ baseURL });
+  for (const [phone, name] of [
+    [page, 'maya'],
+    [kofi, 'kofi'],
+  ] as const) {
+    await openChats(phone, name);
+    await openConversation(phone, 'Snack committee');
+    await expectStatus(phone, '4 Members');
+  }
+  await message(page).pressSequentially('Hm');
+  await expectStatus(kofi, 'Maya is Typing...');
+  await server.chat('maya', 'kickGroupMember', { guid: 'group-snacks', uid: 'amina' });
+  await press(page, 'Send');
+  await expectStatus(kofi, '3 Members');
+  await server.chat('maya', 'kickGroupMember', { guid: 'group-snacks', uid: 'kofi' });
+  await expect(kofi.getByText('You are not in this group any more.')).toBeVisible();
+  await expect(message(kofi)).toHaveCount(0);
+  await kofi.close();
+});
