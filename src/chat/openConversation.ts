@@ -5,11 +5,11 @@ import type { ChatMessage, Partner } from '../types/chat';
 /** What lies over a conversation. Each has the name of the wish that opens it. */
 export type Over =
   | {
-      shows: 'viewMessageThread' | 'openMessageActions' | 'viewActualVideo';
+      shows: 'viewMessageThread' | 'openMessageActions' | 'editMessage' | 'viewActualVideo';
       /** One that has arrived. */
       message: ChatMessage & { id: number };
     }
-  | { shows: 'viewDetail' | 'showProfile' };
+  | { shows: 'viewDetail' | 'showProfile' | 'stickers' };
 
 type OpenConversation = {
   partner: Partner;

@@ -1,15 +1,13 @@
-import { useRef, useState } from 'react';
-import { StyleSheet, View, type TextInput as Input } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { RowButton } from '../../components/RowButton';
 import { SvgImage } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
-import { TextInput } from '../../components/TextInput';
 import type { Picked } from '../../platform/pickMedia';
 import { Pressable } from '../../platform/pressable';
 import { useMediaPicker } from '../../screens/media/useMediaPicker';
 import { useDraft } from '../../screens/write/useDraft';
-import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 import { useFeature } from '../features';
 import { useOpenConversation } from '../openConversation';
@@ -21,6 +19,7 @@ import { setBlocked } from './blocking';
 import { PhotoToSend } from './PhotoToSend';
 import type { OpenConversation } from './useConversation';
 import { useTypingNotices } from './useTyping';
+import { WritingField } from './WritingField';
 
 type ComposerProps = Pick<OpenConversation, 'send'> & {
   /** The message that one replies to, in a thread. */
@@ -63,7 +62,6 @@ function Bar({ send, parentId }: ComposerProps) {
   const { partner } = useOpenConversation();
   const { draft, keep } = useDraft(['chat', keyOf(partner), parentId].join(' '), '');
   const { startTyping, endTyping } = useTypingNotices(partner);
-  const field = useRef<Input>(null);
   const canSendPhotos = useFeature('isPhotosVideosEnabled');
   const [photo, setPhoto] = useState<Picked>();
   const { pick, sheet } = useMediaPicker({
@@ -77,8 +75,6 @@ function Bar({ send, parentId }: ComposerProps) {
     keep(text);
   };
   const sendText = () => {
-    // Whoever writes on finds the keyboard where it was.
-    field.current?.focus();
     const text = draft.trim();
     if (!text) return;
     endTyping();
@@ -93,20 +89,8 @@ function Bar({ send, parentId }: ComposerProps) {
   };
 
   return (
-    <View style={styles.bar}>
-      <View style={styles.pill}>
-        <TextInput
-          ref={field}
-          multiline
-          numberOfLines={1}
-          aria-label="Type a message..."
-          placeholder="Type a message..."
-          placeholderTextColor={chatTheme.color.textInputPlaceholderColor}
-          value={draft}
-          onChangeText={write}
-          onBlur={endTyping}
-          style={[styles.field, growing]}
-        />
+    <>
+      <WritingField text={draft} onChangeText={write} onBlur={endTyping} send={sendText}>
         {canSendPhotos && (
           <Pressable
             role="button"
@@ -117,61 +101,15 @@ function Bar({ send, parentId }: ComposerProps) {
             <SvgImage icon="messageAttach" width={20} height={20} />
           </Pressable>
         )}
-      </View>
-      <Pressable
-        role="button"
-        aria-label="Send"
-        disabled={!draft}
-        onPress={sendText}
-        style={[styles.send, !draft && styles.idle]}
-      >
-        <SvgImage icon="sendMessage" width={20} height={20} />
-      </Pressable>
+      </WritingField>
       {sheet}
       <PhotoToSend photo={photo} close={() => setPhoto(undefined)} send={sendPhoto} />
-    </View>
+    </>
   );
 }
 
-/** A browser's field doesn't grow by itself. */
-const growing = { fieldSizing: 'content' } as object;
-
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'flex-end', gap: 8, padding: 8 },
-  pill: {
-    flex: 1,
-    minWidth: 0,
-    flexDirection: 'row',
-    alignItems: 'flex-end',
-    borderRadius: 22,
-    backgroundColor: chatTheme.backgroundColor.secondary,
-  },
-  field: {
-    flex: 1,
-    minWidth: 0,
-    minHeight: 44,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-    // Five lines, then it scrolls.
-    maxHeight: 124,
-    paddingHorizontal: 16,
-    paddingTop: 12,
-    paddingBottom: 12,
-    fontFamily: font.regular,
-    fontSize: fontSize.size15,
-    lineHeight: 20,
-    color: chatTheme.color.primary,
-  },
   attach: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  send: {
-    width: 44,
-    height: 44,
-    borderRadius: 22,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.primary,
-  },
-  idle: { backgroundColor: chatTheme.color.secondary },
   notice: {
     gap: 12,
     padding: 16,

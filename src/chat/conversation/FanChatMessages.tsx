@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 
+import { chatEnums } from '../../config/chatNames';
 import type { ChatUser, Partner } from '../../types/chat';
 import type { ScreenProps } from '../../types/screens';
 import { useMe } from '../FanChatContext';
@@ -9,11 +10,14 @@ import { FanChatMessageList } from '../messages/FanChatMessageList';
 import { ConversationContext, type Over } from '../openConversation';
 import { keyOf, receiverOf } from '../partner';
 import { ChatPage } from '../parts/ChatPage';
+import { EditBar } from './EditBar';
 import { FanChatMessageComposer } from './FanChatMessageComposer';
 import { FanChatMessageHeader } from './FanChatMessageHeader';
 import { FanChatMessageThread } from './FanChatMessageThread';
+import { FanChatStickerKeyboard } from './FanChatStickerKeyboard';
 import { FanChatUserDetails } from './FanChatUserDetails';
 import { FanChatUserProfile } from './FanChatUserProfile';
+import type { StickerItem } from './stickerSets';
 import { useConversation } from './useConversation';
 import { usePartner } from './usePartner';
 
@@ -26,6 +30,8 @@ function Conversation({ partner: opened }: { partner: Partner }) {
   const partner = usePartner(opened);
   const { send, tell, ...conversation } = useConversation(opened);
   const [over, showOver] = useState<Over>();
+  // Each bubble takes it: only what is new about it may draw them again.
+  const open = useMemo(() => ({ partner, showOver }), [partner]);
   useOwnDeeds(opened, tell);
 
   // Whatever happens in the conversation closes its details.
@@ -36,11 +42,28 @@ function Conversation({ partner: opened }: { partner: Partner }) {
     if (over?.shows === 'viewDetail') showOver(undefined);
   }
 
+  const sendSticker = ({ stickerUrl, stickerName }: StickerItem) => {
+    const customData = { sticker_url: stickerUrl, sticker_name: stickerName };
+    send({ category: 'custom', type: chatEnums.CUSTOM_TYPE_STICKER, data: { customData } });
+  };
+
   return (
-    <ConversationContext value={{ partner, showOver }}>
+    <ConversationContext value={open}>
       <ChatPage title={<FanChatMessageHeader />}>
         <FanChatMessageList {...conversation} />
-        <FanChatMessageComposer send={send} />
+        {over?.shows === 'stickers' && (
+          <FanChatStickerKeyboard send={sendSticker} close={() => showOver(undefined)} />
+        )}
+        {over?.shows === 'editMessage' ? (
+          <EditBar
+            key={over.message.id}
+            message={over.message}
+            onEdited={(edited) => tell(['messageUpdated', edited as { id: number }])}
+            close={() => showOver(undefined)}
+          />
+        ) : (
+          <FanChatMessageComposer send={send} />
+        )}
       </ChatPage>
       {partner.type === 'user' && (
         <>

@@ -1,0 +1,41 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+
+import type { ChatMessage } from '../../types/chat';
+import { EditBar } from './EditBar';
+
+const mockEdits: { text: string; answer: (message: object) => void; fail: () => void }[] = [];
+jest.mock('../../services/chatService', () => ({
+  chat: {
+    editMessage: ({ text }: { text: string }) =>
+      new Promise((answer, fail) => mockEdits.push({ text, answer, fail })),
+  },
+}));
+
+test('an edit ends with its answer, but not under the hands of who writes on', async () => {
+  const edited: ChatMessage[] = [];
+  const close = jest.fn();
+  const message = { id: 7, category: 'message', type: 'text', text: 'Helo' } as const;
+  render(<EditBar message={message} onEdited={(one) => edited.push(one)} close={close} />);
+  const write = (text: string) => fireEvent.changeText(screen.getByDisplayValue(/.*/), text);
+  const send = () => fireEvent.press(screen.getByRole('button', { name: 'Send' }));
+
+  write('   ');
+  send();
+  expect(mockEdits).toEqual([]);
+
+  write('Hello ');
+  send();
+  await act(async () => mockEdits[0].fail());
+  expect(close).not.toHaveBeenCalled();
+
+  send();
+  write('Hello you');
+  await act(async () => mockEdits[1].answer({ ...message, text: 'Hello' }));
+  expect(edited.map(({ text }) => text)).toEqual(['Hello']);
+  expect(close).not.toHaveBeenCalled();
+
+  send();
+  await act(async () => mockEdits[2].answer({ ...message, text: 'Hello you' }));
+  expect(mockEdits.map(({ text }) => text)).toEqual(['Hello', 'Hello', 'Hello you']);
+  expect(close).toHaveBeenCalled();
+});

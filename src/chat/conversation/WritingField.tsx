@@ -1,0 +1,95 @@
+import { useRef, type ReactNode } from 'react';
+import { StyleSheet, View, type TextInput as Input, type TextInputProps } from 'react-native';
+
+import { SvgImage } from '../../components/SvgImage';
+import { TextInput } from '../../components/TextInput';
+import { Pressable } from '../../platform/pressable';
+import { colors } from '../../theme/colors';
+import { font, fontSize } from '../../theme/fonts';
+import { chatTheme } from '../theme';
+
+type WritingFieldProps = Pick<TextInputProps, 'autoFocus' | 'onBlur' | 'onChangeText'> & {
+  text: string;
+  send: () => void;
+  /** Stands at the end of the field. */
+  children?: ReactNode;
+};
+
+/** A field that grows with its text, and the button that sends it. */
+export function WritingField({ text, send, children, ...field }: WritingFieldProps) {
+  const input = useRef<Input>(null);
+  const wasWriting = useRef(false);
+  const press = () => {
+    // A browser takes the keyboard away with each press. Whoever writes on finds it where it was.
+    if (wasWriting.current) input.current?.focus();
+    send();
+  };
+  return (
+    <View style={styles.bar}>
+      <View style={styles.pill}>
+        <TextInput
+          ref={input}
+          multiline
+          numberOfLines={1}
+          aria-label="Type a message..."
+          placeholder="Type a message..."
+          placeholderTextColor={chatTheme.color.textInputPlaceholderColor}
+          value={text}
+          style={[styles.field, growing]}
+          {...field}
+        />
+        {children}
+      </View>
+      <Pressable
+        role="button"
+        aria-label="Send"
+        disabled={!text}
+        onPressIn={() => void (wasWriting.current = input.current?.isFocused() ?? false)}
+        onPress={press}
+        style={[styles.send, !text && styles.idle]}
+      >
+        <SvgImage icon="sendMessage" width={20} height={20} />
+      </Pressable>
+    </View>
+  );
+}
+
+/** A phone lets a field grow with its text, a browser must be told. */
+const growing = { fieldSizing: 'content' } as object;
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'flex-end', gap: 8, padding: 8 },
+  pill: {
+    flex: 1,
+    minWidth: 0,
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    borderRadius: 22,
+    backgroundColor: chatTheme.backgroundColor.secondary,
+  },
+  field: {
+    flex: 1,
+    minWidth: 0,
+    minHeight: 44,
+    // Five lines, then it scrolls.
+    maxHeight: 124,
+    paddingHorizontal: 16,
+    paddingTop: 12,
+    paddingBottom: 12,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+    fontFamily: font.regular,
+    fontSize: fontSize.size15,
+    lineHeight: 20,
+    color: chatTheme.color.primary,
+  },
+  send: {
+    width: 44,
+    height: 44,
+    borderRadius: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.primary,
+  },
+  idle: { backgroundColor: chatTheme.color.secondary },
+});
