@@ -127,6 +127,26 @@ for (const system of ['android', 'ios'] as const) {
     await phone.see('No Comments Yet');
   });
 
+  test(`${system}: a photo goes out in the chat, and its reader can be blocked`, async ({
+    baseURL,
+  }) => {
+    const phone = await openAs('maya', system, baseURL!);
+    await phone.openTo('Chat', 'Theo');
+    await phone.openTo('Theo', 'Attach a photo');
+    await phone.openTo('Attach a photo', 'Take Photo');
+    await phone.press('Take Photo');
+    await phone.see('Camera permission not granted.');
+    await phone.press('Cancel');
+    await phone.gone('Camera permission not granted.');
+    await phone.openTo('Attach a photo', 'Photo Library');
+    await phone.press('Photo Library');
+    await phone.openTo('Send photo', 'Photo');
+    await phone.openTo('Details', 'Block User');
+    await phone.press('Block User');
+    await phone.openTo('Yes, Block', 'Unblock User');
+    await phone.openTo('Unblock User', 'Type a message...');
+  });
+
   test(`${system}: a tap on a notification opens whom it tells of`, async ({ baseURL }) => {
     const phone = await openAs('maya', system, baseURL!);
     tapNotification(phone, system, { context_type: 'user', created_user_name: 'theo' });
