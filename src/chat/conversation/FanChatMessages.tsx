@@ -34,11 +34,11 @@ function Conversation({ partner: opened }: { partner: Partner }) {
   const open = useMemo(() => ({ partner, showOver }), [partner]);
   useOwnDeeds(opened, tell);
 
-  // Whatever happens in the conversation closes its details.
-  const { messages } = conversation;
-  const [seen, setSeen] = useState(messages);
-  if (seen !== messages) {
-    setSeen(messages);
+  // Whatever comes into the conversation closes its details. A mere receipt doesn't.
+  const count = conversation.messages.length;
+  const [seen, setSeen] = useState(count);
+  if (seen !== count) {
+    setSeen(count);
     if (over?.shows === 'viewDetail') showOver(undefined);
   }
 
