@@ -1,4 +1,4 @@
-import { useEffect, useReducer, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useReducer, useRef, useState } from 'react';
 
 import { upload } from '../../api/uploads';
 import { useOnReconnect } from '../../components/useOnReconnect';
@@ -71,9 +71,23 @@ export function useConversation(partner: Partner, parentId?: number) {
   useEffect(() => void loadFirst.current(), []);
   useOnReconnect(state === 'failed', loadOlder);
 
-  /** What came while the line was down was told to nobody. */
+  // Whoever reads a message has read all before it.
+  const isLookedAt = useIsLookedAt();
+  const unread = conversation.messages.findLast(
+    ({ id, sender }) => typeof id === 'number' && sender && sender.uid !== me.uid,
+  );
+  const unreadId = unread && !('readAt' in unread) ? Number(unread.id) : undefined;
+  const markRead = () => {
+    if (!isLookedAt || unreadId === undefined) return;
+    chat.markAsRead({ id: unreadId }).catch((failure) => log('Not marked as read:', failure));
+  };
+  const readOn = useEffectEvent(markRead);
+  useEffect(() => readOn(), [isLookedAt, unreadId]);
+
+  /** While the line was down nobody was told of what came, nor of what was read. */
   const catchUp = async () => {
     tell(['connected']);
+    markRead();
     try {
       tell(['messageFetchedAgain', await getPage()]);
       setState('ready');
@@ -81,17 +95,6 @@ export function useConversation(partner: Partner, parentId?: number) {
       log('Missed messages are still missing:', failure);
     }
   };
-
-  // Whoever reads a message has read all before it.
-  const isLookedAt = useIsLookedAt();
-  const unread = conversation.messages.findLast(
-    ({ id, sender }) => typeof id === 'number' && sender && sender.uid !== me.uid,
-  );
-  const unreadId = unread && !('readAt' in unread) ? Number(unread.id) : undefined;
-  useEffect(() => {
-    if (!isLookedAt || unreadId === undefined) return;
-    chat.markAsRead({ id: unreadId }).catch((failure) => log('Not marked as read:', failure));
-  }, [isLookedAt, unreadId]);
 
   const receive = (message: ChatMessage) => {
     if (isFrom(partner, message)) tell(['messageReceived', message]);
