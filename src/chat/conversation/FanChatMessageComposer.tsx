@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useState, type ReactNode } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { RowButton } from '../../components/RowButton';
 import { SvgImage } from '../../components/SvgImage';
@@ -31,13 +31,9 @@ export function FanChatMessageComposer(props: ComposerProps) {
   const { type, item } = useOpenConversation().partner;
   const isOn = useFeature(type === 'user' ? 'isOneOnOneChatEnabled' : 'isGroupChatEnabled');
   if (isOn === false) return null;
-  if (type === 'group')
-    return item.hasJoined === false ? (
-      <Notice words="You are not in this group any more." />
-    ) : (
-      <Bar {...props} />
-    );
-  if (!item.blockedByMe) return <Bar {...props} />;
+  if (type === 'group' && item.hasJoined === false)
+    return <Notice words="You are not in this group any more." />;
+  if (type === 'group' || !item.blockedByMe) return <Bar {...props} />;
   return (
     <Notice words="You can't continue this conversation because you have blocked this user. Unblock to chat.">
       <RowButton
@@ -50,7 +46,7 @@ export function FanChatMessageComposer(props: ComposerProps) {
   );
 }
 
-const Notice = ({ words, children }: { words: string; children?: React.ReactNode }) => (
+const Notice = ({ words, children }: { words: string; children?: ReactNode }) => (
   <View style={styles.notice}>
     <Text style={styles.words}>{words}</Text>
     {children}
@@ -70,6 +66,10 @@ function Bar({ send, parentId }: ComposerProps) {
     onPicked: ([picked]) => setPhoto(picked),
   });
 
+  const attach = () => {
+    Keyboard.dismiss();
+    pick('image');
+  };
   const write = (text: string) => {
     startTyping();
     keep(text);
@@ -95,7 +95,7 @@ function Bar({ send, parentId }: ComposerProps) {
           <Pressable
             role="button"
             aria-label="Attach a photo"
-            onPress={() => pick('image')}
+            onPress={attach}
             style={styles.attach}
           >
             <SvgImage icon="messageAttach" width={20} height={20} />

@@ -56,7 +56,7 @@ export function PhotoToSend({ photo, close, send }: PhotoToSendProps) {
 }
 
 const styles = StyleSheet.create({
-  frame: { flex: 1, minHeight: 200, marginHorizontal: 15 },
+  frame: { flex: 1, minHeight: 60, marginHorizontal: 15 },
   buttons: {
     flexDirection: 'row',
     alignItems: 'center',
