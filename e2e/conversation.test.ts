@@ -49,6 +49,21 @@ test('what is on its way waits for its writer, and so does what is typed meanwhi
   await expect(message(page)).toHaveValue('I have two');
 });
 
+test('what has failed is sent again, once', async ({ page, server }) => {
+  await openChats(page);
+  await openConversation(page, 'Theo');
+  await server.fail('/fanchat/sendMessage', 500, 2);
+  await writeMessage(page, 'Overtime?');
+  await writeMessage(page, 'Anybody?');
+  await expect(page.getByText('2 messages were not sent.')).toBeVisible();
+  await press(page, 'Back');
+  await openConversation(page, 'Theo');
+  await press(page, 'Send again');
+  await expect(bubble(page, /referee|lucky socks/)).toHaveCount(2);
+  await expect(bubble(page, /Overtime\?|Anybody\?/)).toHaveCount(2);
+  await expect(page.getByText(/not sent/)).toHaveCount(0);
+});
+
 test('on two phones one sees who is there, and who writes', async ({ page, browser, baseURL }) => {
   const kofi = await browser.newPage({ baseURL });
   await openBoth(page, kofi);

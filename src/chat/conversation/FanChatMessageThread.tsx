@@ -8,6 +8,7 @@ import { FanChatMessageList } from '../messages/FanChatMessageList';
 import { useOpenConversation } from '../openConversation';
 import { ChatPage } from '../parts/ChatPage';
 import { FanChatMessageComposer } from './FanChatMessageComposer';
+import { NotSent } from './NotSent';
 import { useConversation, type Written } from './useConversation';
 
 type ThreadProps = {
@@ -30,6 +31,7 @@ export function FanChatMessageThread({ parentMessage, onReply }: ThreadProps) {
       <SafeAreaProvider style={styles.page}>
         <ChatPage title="Thread" goBack={close}>
           <FanChatMessageList {...thread} />
+          <NotSent {...thread} />
           <FanChatMessageComposer send={reply} parentId={parentMessage.id} />
         </ChatPage>
       </SafeAreaProvider>

@@ -17,6 +17,7 @@ import { FanChatMessageThread } from './FanChatMessageThread';
 import { FanChatStickerKeyboard } from './FanChatStickerKeyboard';
 import { FanChatUserDetails } from './FanChatUserDetails';
 import { FanChatUserProfile } from './FanChatUserProfile';
+import { NotSent } from './NotSent';
 import type { StickerItem } from './stickerSets';
 import { useConversation } from './useConversation';
 import { usePartner } from './usePartner';
@@ -51,6 +52,7 @@ function Conversation({ partner: opened }: { partner: Partner }) {
     <ConversationContext value={open}>
       <ChatPage title={<FanChatMessageHeader />}>
         <FanChatMessageList {...conversation} />
+        <NotSent {...conversation} />
         {over?.shows === 'stickers' && (
           <FanChatStickerKeyboard send={sendSticker} close={() => showOver(undefined)} />
         )}

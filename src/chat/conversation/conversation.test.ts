@@ -49,6 +49,7 @@ test.each([
   ['… its place is where the service put it', 'page:1,2 write:hi comes:3 answer:hi=4', '1 2 3 hi✓'],
   ['answers come in any order', 'write:a write:b answer:b=6 answer:a=5', 'a✓ b✓'],
   ['a failed text stays, marked', 'write:a write:b fail:a answer:b=5', 'b✓ a!'],
+  ['… until it is sent again', 'write:a write:b fail:a write:a', 'b… a…'],
   ['what arrives twice shows once', 'page:1,2 comes:3 comes:3', '1 2 3'],
   ['… as does a text that a page brought first', 'write:hi page:1,2 answer:hi=2', '1 hi✓'],
   ['receipts may overtake the answer', 'write:hi delivered:5 read:5 answer:hi=5', 'hi✓✓✓'],

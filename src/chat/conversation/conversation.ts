@@ -79,9 +79,8 @@ const changes: {
     message.parentMessageId === before.parentId
       ? put(before, [message, ...before.messages])
       : withReply(before, message),
-  messageComposed: (before, message) => put(before, [...before.messages, message]),
-  messageSent: (before, answer) =>
-    put(before, [...before.messages.filter(({ _id }) => _id !== answer._id), answer]),
+  messageComposed: atEnd,
+  messageSent: atEnd,
   errorInSentMessage: (before, failed) =>
     put(
       before,
@@ -124,6 +123,11 @@ const place = ({ id }: ChatMessage) => (typeof id === 'number' ? id : Number.MAX
 function withNews(before: Conversation, change: ConversationEvents['messageUpdated']) {
   const news = { ...before.news, [change.id]: { ...before.news[change.id], ...change } };
   return put({ ...before, news }, before.messages);
+}
+
+/** What is sent again leaves its old place. */
+function atEnd(before: Conversation, message: ChatMessage) {
+  return put(before, [...before.messages.filter(({ _id }) => _id !== message._id), message]);
 }
 
 /** A reply shows in its thread only; elsewhere it counts. */

@@ -5,7 +5,7 @@ import { useOnReconnect } from '../../components/useOnReconnect';
 import { log } from '../../platform/log';
 import type { Picked } from '../../platform/pickMedia';
 import { chat } from '../../services/chatService';
-import type { ChatMessage, Partner } from '../../types/chat';
+import type { Attachment, ChatMessage, Partner, Receiver } from '../../types/chat';
 import { useMe } from '../FanChatContext';
 import { onMemberChange } from '../memberEvents';
 import { keyOf, receiverOf } from '../partner';
@@ -123,27 +123,16 @@ export function useConversation(partner: Partner, parentId?: number) {
     if (news.place === place) tell(news.event);
   });
 
-  /**
-   * Shows a message at once, and sends it. A photo is shown from the phone, and uploaded first. Tells
-   * whether it has arrived.
-   */
-  const send = async (written: Written, photo?: Picked) => {
-    const _id = `_${Math.random().toString(36).slice(2, 11)}`;
-    const message = { ...written, ...receiverOf(partner), ...thread };
-    const shown = photo && { data: { url: photo.url } };
-    const composed = {
-      ...message,
-      ...shown,
-      _id,
-      id: _id,
-      _composedAt: Date.now(),
-      sender: me,
-    };
+  /** What was written, or has failed before. Tells whether it has arrived. */
+  const deliver = async ({ error: _error, ...composed }: Composed) => {
+    const { _id, _composedAt, id: _noId, sender: _me, data, ...message } = composed;
     tellOfSending(place, 'messageComposed', composed);
     try {
-      const sent = photo && { data: { url: await upload(photo.url, photo.name) } };
-      const answer = await chat.sendMessage({ ...message, ...sent });
-      tellOfSending(place, 'messageSent', { ...answer, ...shown, _id });
+      const photo = data?.attachments?.[0];
+      const sent = photo ? await uploaded(photo) : data;
+      const answer = await chat.sendMessage({ ...message, ...(sent && { data: sent }) });
+      // The photo that is shown stays the one on this phone.
+      tellOfSending(place, 'messageSent', { ...answer, ...(data && { data }), _id });
       return true;
     } catch (failure) {
       tellOfSending(place, 'errorInSentMessage', { ...composed, error: failure as Error });
@@ -151,7 +140,26 @@ export function useConversation(partner: Partner, parentId?: number) {
     }
   };
 
-  return { messages: conversation.messages, state, loadOlder, send, tell };
+  /** Shows a message at once, and sends it. A photo is uploaded first. */
+  const send = (written: Written, photo?: Picked) => {
+    const _id = `_${Math.random().toString(36).slice(2, 11)}`;
+    const message = { ...written, ...receiverOf(partner), ...thread };
+    const data = photo && { url: photo.url, attachments: [{ url: photo.url, name: photo.name }] };
+    const mine = { _id, id: _id, _composedAt: Date.now(), sender: me };
+    return deliver({ ...message, ...(data && { data }), ...mine });
+  };
+
+  const { messages } = conversation;
+  const notSent = messages.filter((message): message is Composed => 'error' in message);
+  const sendAgain = () => notSent.forEach(deliver);
+  return { messages, state, loadOlder, send, notSent: notSent.length, sendAgain, tell };
+}
+
+type Composed = ChatMessage & Receiver & { _id: string };
+
+async function uploaded({ url, name }: Attachment) {
+  const address = await upload(url, name);
+  return { url: address, attachments: [{ url: address, name }] };
 }
 
 export type OpenConversation = ReturnType<typeof useConversation>;
