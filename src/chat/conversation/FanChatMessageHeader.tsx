@@ -8,6 +8,7 @@ import { font, fontSize } from '../../theme/fonts';
 import { useOpenConversation } from '../openConversation';
 import { FanChatAvatar } from '../parts/FanChatAvatar';
 import { FanChatUserPresence } from '../parts/FanChatUserPresence';
+import { chatTheme } from '../theme';
 import { statusOf } from './status';
 import { useTypist } from './useTyping';
 
@@ -55,7 +56,7 @@ const styles = StyleSheet.create({
   picture: { width: 40, height: 40 },
   words: { flex: 1, minWidth: 0 },
   name: { fontFamily: font.semiBold, fontSize: fontSize.average, color: colors.black },
-  status: { fontFamily: font.regular, fontSize: fontSize.small, color: colors.lightText },
+  status: { fontFamily: font.regular, fontSize: fontSize.small, color: chatTheme.color.helpText },
   details: {
     width: 44,
     height: 44,

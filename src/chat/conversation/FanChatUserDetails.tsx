@@ -11,6 +11,7 @@ import { font, fontSize } from '../../theme/fonts';
 import type { ChatUser } from '../../types/chat';
 import { useFeature } from '../features';
 import { useOpenConversation } from '../openConversation';
+import { chatTheme } from '../theme';
 import { setBlocked } from './blocking';
 
 /** A phone opens nothing beside a sheet that is still closing. In milliseconds. */
@@ -93,7 +94,7 @@ export function FanChatUserDetails({ user, isShown }: { user: ChatUser; isShown:
 const styles = StyleSheet.create({
   heading: {
     marginHorizontal: 15,
-    color: colors.lightText,
+    color: chatTheme.color.helpText,
     fontFamily: font.semiBold,
     fontSize: fontSize.small,
   },
