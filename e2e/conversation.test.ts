@@ -107,7 +107,7 @@ test('a photo is looked at, sent, and opened on the other phone', async ({
   const kofi = await browser.newPage({ baseURL });
   await openBoth(page, kofi);
   const pick = async () => {
-    await press(page, 'Attach a photo');
+    await press(page, 'Attach');
     const chooser = page.waitForEvent('filechooser');
     await press(page, 'Photo Library');
     await (await chooser).setFiles('server/media/news/season-tickets.jpg');

@@ -132,13 +132,13 @@ for (const system of ['android', 'ios'] as const) {
   }) => {
     const phone = await openAs('maya', system, baseURL!);
     await phone.openTo('Chat', 'Theo');
-    await phone.openTo('Theo', 'Attach a photo');
-    await phone.openTo('Attach a photo', 'Take Photo');
+    await phone.openTo('Theo', 'Attach');
+    await phone.openTo('Attach', 'Take Photo');
     await phone.press('Take Photo');
     await phone.see('Camera permission not granted.');
     await phone.press('Cancel');
     await phone.gone('Camera permission not granted.');
-    await phone.openTo('Attach a photo', 'Photo Library');
+    await phone.openTo('Attach', 'Photo Library');
     await phone.press('Photo Library');
     await phone.openTo('Send photo', 'Photo');
     await phone.openTo('Details', 'Block User');

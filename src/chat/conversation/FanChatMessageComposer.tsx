@@ -92,12 +92,7 @@ function Bar({ send, parentId }: ComposerProps) {
     <>
       <WritingField text={draft} onChangeText={write} onBlur={endTyping} send={sendText}>
         {canSendPhotos && (
-          <Pressable
-            role="button"
-            aria-label="Attach a photo"
-            onPress={attach}
-            style={styles.attach}
-          >
+          <Pressable role="button" aria-label="Attach" onPress={attach} style={styles.attach}>
             <SvgImage icon="messageAttach" width={20} height={20} />
           </Pressable>
         )}
