@@ -159,11 +159,11 @@ export function keep(
   return stored;
 }
 
-/** Newest first. Replies and lines about members neither lead a conversation nor count. */
+/** Newest first. Replies wait to be read in their thread: they don't count. */
 export function conversationsOf(viewer: string): ChatConversation[] {
   const found = new Map<string, ChatConversation>();
   for (const message of chats.messages.toReversed()) {
-    if (!isFor(viewer, message) || message.parentMessageId || message.deletedAt) continue;
+    if (!isFor(viewer, message) || message.deletedAt) continue;
     const type = message.receiverType;
     const partner = partnerOf(message, viewer);
     const id = conversationId(partner, type, viewer);
@@ -174,7 +174,7 @@ export function conversationsOf(viewer: string): ChatConversation[] {
       lastMessage: message,
       unreadMessageCount: 0,
     };
-    if (message.category !== 'action' && !chats.readers.get(message.id)?.has(viewer))
+    if (!message.parentMessageId && !chats.readers.get(message.id)?.has(viewer))
       conversation.unreadMessageCount += 1;
     found.set(id, conversation);
   }

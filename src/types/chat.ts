@@ -118,9 +118,13 @@ export type ChatConversation = {
   unreadMessageCount: number;
 };
 
-/** That somebody got or read a message of the signed-in person's. */
+/**
+ * That somebody got or read a message of the signed-in person's. One's own reading is told, too: it may
+ * have happened on another phone.
+ */
 export type ChatReceipt = {
   messageId: number;
+  conversationId?: string;
   sender: ChatUser;
   receiverType: ReceiverType;
   deliveredAt?: number;

@@ -26,7 +26,10 @@ export function post(from: string, message: ChatMessage & Receiver) {
   return stored;
 }
 
-/** Marks a message, and all before it that the viewer has got. Their senders hear of it, but not in a group. */
+/**
+ * Marks a message, and all before it that the viewer has got. Their senders hear of it, but not in a
+ * group; the viewer's other phones hear what has been read.
+ */
 const mark =
   (event: 'onMessagesDelivered' | 'onMessagesRead') =>
   ({ id }: { id: number }, viewer: string) => {
@@ -45,6 +48,9 @@ const mark =
       const receipt = { messageId: message.id, sender, receiverType: 'user', deliveredAt } as const;
       tell([message.sender.uid], event, isRead ? { ...receipt, readAt } : receipt);
     }
+    const { receiverType } = messageWith(id);
+    const own = { messageId: id, conversationId, sender: chatUser(viewer), receiverType };
+    if (isRead) tell([viewer], event, { ...own, readAt: at });
   };
 
 /** Passed on and forgotten. */
