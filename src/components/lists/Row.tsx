@@ -15,6 +15,9 @@ type RowProps = {
   nameStyle?: StyleProp<TextStyle>;
   isVerified?: number;
   secondLine?: string;
+  secondLineStyle?: StyleProp<TextStyle>;
+  /** What the row tells at its end: it is pressed together with the name. */
+  note?: ReactNode;
   /** What can be done with the one whom the row shows. */
   end?: ReactNode;
   /** A long name isn't cut: what can be done stands below it. */
@@ -29,6 +32,8 @@ export function Row({
   nameStyle,
   isVerified,
   secondLine,
+  secondLineStyle,
+  note,
   end,
   isNameWhole,
   onPress,
@@ -44,11 +49,12 @@ export function Row({
           textStyle={[styles.name, nameStyle]}
         />
         {secondLine ? (
-          <Text numberOfLines={1} style={styles.secondLine}>
+          <Text numberOfLines={1} style={[styles.secondLine, secondLineStyle]}>
             {secondLine}
           </Text>
         ) : null}
       </Box>
+      {note && <Box style={styles.note}>{note}</Box>}
     </>
   );
   const whoStyle = [styles.who, isNameWhole && styles.wide];
@@ -76,6 +82,7 @@ const styles = StyleSheet.create({
   },
   who: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
   words: { flexShrink: 1, gap: 2 },
+  note: { marginLeft: 'auto', alignSelf: 'stretch' },
   end: { flexDirection: 'row', gap: 12 },
   wrapping: { flexWrap: 'wrap', justifyContent: 'flex-end' },
   // The name takes the width that it needs.
