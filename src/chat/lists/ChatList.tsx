@@ -1,12 +1,17 @@
-import { useRef, type ReactElement } from 'react';
+import { useRef, useState, type ReactElement } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ListEmptyComponent } from '../../components/lists/ListEmptyComponent';
 import { PagedList } from '../../components/lists/PagedList';
+import { LockerRoomTeammates } from '../../components/lists/Shimmers';
 import { usePagedList } from '../../components/lists/usePagedList';
 import { Strings } from '../../theme/strings';
 import { useMe } from '../FanChatContext';
+import { groupNews } from '../groups/groupNews';
+import { receiverOf } from '../partner';
 import { useChatEvents } from '../useChatEvents';
-import type { ListManager } from './managers';
+import type { ListManager, LiveRows } from './managers';
+import { missedChanges } from './missedChanges';
 
 const PER_PAGE = 30;
 
@@ -14,38 +19,70 @@ type ChatListProps<Row> = {
   manager: ListManager<Row>;
   /** What is searched for. */
   keyword?: string;
-  renderRow: (row: Row) => ReactElement;
-  empty?: ReactElement;
+  /** The words of an empty list. */
+  nobody?: string;
+  renderRow: (row: Row, change: LiveRows<Row>['change']) => ReactElement;
+  onScrollBeginDrag?: () => void;
+  /** In points, for what floats over the last row. */
+  roomBelow?: number;
 };
-
-const nobodyYet = (
-  <ListEmptyComponent
-    icon="chatEmpty"
-    iconSize={{ width: 100, height: 70 }}
-    title={Strings.chatStrings.nochats}
-    subTitle={Strings.chatStrings.connectFriends}
-  />
-);
 
 /** Conversations, teammates or groups: read page by page, kept live, and up to date at each visit. */
 export function ChatList<Row>({
   manager,
   keyword = '',
+  nobody = Strings.chatStrings.nochats,
   renderRow,
-  empty = nobodyYet,
+  onScrollBeginDrag,
+  roomBelow = 0,
 }: ChatListProps<Row>) {
   const me = useMe();
+  const { bottom } = useSafeAreaInsets();
   /** What each page ended with: the next one begins after it. */
   const ends = useRef<Record<number, number | string | undefined>>({});
+  const [missed] = useState(missedChanges<Row>);
   const list = usePagedList<Row>(
     async (page) => {
       const after = ends.current[page - 1];
+      const bringUpToDate = missed.begin();
       const { rows, next } = await manager.read({ keyword, limit: PER_PAGE, after });
       ends.current[page] = next;
-      return { rows, last: rows.length < PER_PAGE };
+      return { rows: bringUpToDate(rows), last: rows.length < PER_PAGE };
     },
     { keyOf: manager.keyOf, filter: keyword, renewOnFocus: true },
   );
-  useChatEvents(manager.name, { ...manager.hears(list.change, me), onConnected: list.renew });
-  return <PagedList {...list} renderRow={renderRow} empty={empty} />;
+  const { rows, renew } = list;
+  const change: LiveRows<Row>['change'] = (next) => {
+    missed.note(next);
+    list.change(next);
+  };
+
+  useChatEvents(manager.name, {
+    ...manager.hears({ rows, keyword, change, renew }, me),
+    onConnected: renew,
+  });
+  groupNews.useNews(({ event, group: { guid } }) => {
+    if (event !== 'groupDeleted' && event !== 'leftGroup') return;
+    change((shown) =>
+      shown.filter((row) => receiverOf(manager.partnerOf(row)).receiverId !== guid),
+    );
+  });
+
+  return (
+    <PagedList
+      {...list}
+      renderRow={(row) => renderRow(row, change)}
+      placeholder={<LockerRoomTeammates />}
+      empty={
+        <ListEmptyComponent
+          icon="chatEmpty"
+          iconSize={{ width: 100, height: 70 }}
+          title={keyword ? Strings.noSearchResult : nobody}
+          subTitle={keyword ? undefined : Strings.chatStrings.connectFriends}
+        />
+      }
+      onScrollBeginDrag={onScrollBeginDrag}
+      contentContainerStyle={{ paddingBottom: bottom + roomBelow }}
+    />
+  );
 }

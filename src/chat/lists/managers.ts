@@ -6,63 +6,145 @@ import type {
   ChatMessage,
   ChatPage,
   ChatUser,
+  MemberChange,
+  Partner,
 } from '../../types/chat';
 import { onMemberChange } from '../memberEvents';
+import { playSound } from '../parts/ChatSounds';
 
 /** What makes a list of the chat: where its pages come from, and what an event does to its rows. */
 export type ListManager<Row> = {
   /** The listener's. */
   name: string;
   keyOf: (row: Row) => string;
+  partnerOf: (row: Row) => Partner;
   /** The page that follows a row, or the first one. */
   read: (query: {
     keyword: string;
     limit: number;
     after?: number | string;
   }) => Promise<ChatPage<Row>>;
-  hears: (change: (next: (rows: Row[]) => Row[]) => void, me: ChatUser) => ChatListener;
+  hears: (list: LiveRows<Row>, me: ChatUser) => ChatListener;
+};
+
+export type LiveRows<Row> = {
+  rows: Row[];
+  /** What is searched for. */
+  keyword: string;
+  /** The change may be made once more, to a page that was on its way meanwhile. */
+  change: (next: (rows: Row[]) => Row[]) => void;
+  /** For what an event alone doesn't say. */
+  renew: () => unknown;
 };
 
 export const ConversationListManager: ListManager<ChatConversation> = {
   name: 'chatlist_',
   keyOf: ({ conversationId }) => conversationId,
+  partnerOf: ({ conversationType: type, conversationWith: item }) => ({ type, item }) as Partner,
   read: ({ keyword: _keyword, ...query }) => chat.conversations(query),
-  hears(change) {
-    const receive = (message: ChatMessage) => {
-      if (!message.parentMessageId) change((rows) => withNews(rows, message));
+  hears({ rows, change, renew }, me) {
+    const lead = (message: ChatMessage, group?: Partial<ChatGroup>) => {
+      change((shown) => withNews(shown, message, me, group));
+      // A conversation that isn't there yet comes with the first page.
+      if (!rows.some((row) => row.conversationId === message.conversationId)) renew();
     };
+    const receive = (message: ChatMessage) => {
+      lead(message);
+      playNews();
+    };
+    const changeMember = ({ message, group: { membersCount }, user, by, scope }: MemberChange) => {
+      if (by?.uid === me.uid) return;
+      lead(message, { membersCount, ...(user.uid === me.uid && scope && { scope }) });
+      playNews();
+    };
+    const removeMember = (member: MemberChange) => {
+      if (member.user.uid !== me.uid) return changeMember(member);
+      const { conversationId } = member.message;
+      change((shown) => shown.filter((row) => row.conversationId !== conversationId));
+    };
+    const changePresence = ({ uid, status }: ChatUser) =>
+      change((shown) =>
+        shown.map((row) =>
+          'uid' in row.conversationWith && row.conversationWith.uid === uid
+            ? { ...row, conversationWith: { ...row.conversationWith, status } }
+            : row,
+        ),
+      );
     return {
       onTextMessageReceived: receive,
       onMediaMessageReceived: receive,
       onCustomMessageReceived: receive,
-      onIncomingCallReceived: receive,
-      onIncomingCallCancelled: receive,
+      onIncomingCallReceived: (call) => lead(call),
+      onIncomingCallCancelled: (call) => lead(call),
+      onMessageEdited: (message) =>
+        change((shown) =>
+          shown.map((row) =>
+            row.lastMessage?.id === message.id
+              ? { ...row, lastMessage: { ...row.lastMessage, ...message } }
+              : row,
+          ),
+        ),
+      // The message before it leads again.
+      onMessageDeleted: renew,
+      // On this page, on another one or on another phone.
+      onMessagesRead: ({ sender, conversationId }) => {
+        if (sender.uid !== me.uid) return;
+        change((shown) =>
+          shown.map((row) =>
+            row.conversationId === conversationId ? { ...row, unreadMessageCount: 0 } : row,
+          ),
+        );
+      },
+      onUserOnline: changePresence,
+      onUserOffline: changePresence,
+      ...onMemberChange(changeMember),
+      onGroupMemberKicked: removeMember,
+      onGroupMemberBanned: removeMember,
+      onGroupMemberLeft: removeMember,
     };
   },
 };
 
-/** The conversation moves to the top, with the message and one more to read. */
-function withNews(rows: ChatConversation[], lastMessage: ChatMessage): ChatConversation[] {
-  const { conversationId = '', receiverType = 'user', sender, receiver } = lastMessage;
-  const row = rows.find((one) => one.conversationId === conversationId);
-  const conversation = row ?? {
-    conversationId,
-    conversationType: receiverType,
-    conversationWith: (receiverType === 'group' ? receiver : sender) as ChatUser | ChatGroup,
-    unreadMessageCount: 0,
+/** So long the sound lasts, in milliseconds. */
+const SOUND = 400;
+let playedAt = -Infinity;
+
+/** Once, when several write at the same time. */
+function playNews() {
+  if (performance.now() - playedAt < SOUND) return;
+  playedAt = performance.now();
+  playSound('incomingOtherMessageAlert');
+}
+
+/** The conversation moves to the top, with what has happened in it. */
+function withNews(
+  rows: ChatConversation[],
+  lastMessage: ChatMessage,
+  me: ChatUser,
+  group?: Partial<ChatGroup>,
+) {
+  const row = rows.find(({ conversationId }) => conversationId === lastMessage.conversationId);
+  const { id, category, parentMessageId, sender } = lastMessage;
+  const isKnown = Number(row?.lastMessage?.id) >= Number(id);
+  // A call that was given up counts once more.
+  if (!row || (isKnown && category !== 'call')) return rows;
+  // Replies wait in their thread.
+  const isWaiting = !parentMessageId && sender?.uid !== me.uid;
+  const conversation = {
+    ...row,
+    conversationWith: { ...row.conversationWith, ...group },
+    lastMessage,
+    unreadMessageCount: row.unreadMessageCount + Number(isWaiting),
   };
-  const unreadMessageCount = conversation.unreadMessageCount + 1;
-  return [
-    { ...conversation, lastMessage, unreadMessageCount },
-    ...rows.filter((one) => one !== row),
-  ];
+  return [conversation, ...rows.filter((one) => one !== row)];
 }
 
 export const UserListManager: ListManager<ChatUser> = {
   name: 'userlist_',
   keyOf: ({ uid }) => uid,
+  partnerOf: (item) => ({ type: 'user', item }),
   read: chat.users,
-  hears(change) {
+  hears({ change }) {
     const update = (user: ChatUser) =>
       change((rows) => rows.map((row) => (row.uid === user.uid ? { ...row, ...user } : row)));
     return { onUserOnline: update, onUserOffline: update };
@@ -72,9 +154,18 @@ export const UserListManager: ListManager<ChatUser> = {
 export const GroupListManager: ListManager<ChatGroup> = {
   name: 'grouplist_',
   keyOf: ({ guid }) => guid,
+  partnerOf: (item) => ({ type: 'group', item }),
   read: chat.groups,
-  hears: (change) =>
-    onMemberChange(({ group: { guid, membersCount } }) =>
-      change((rows) => rows.map((row) => (row.guid === guid ? { ...row, membersCount } : row))),
-    ),
+  hears: ({ keyword, change }, me) =>
+    onMemberChange(({ group, user, scope }) => {
+      const { guid, membersCount } = group;
+      // How the member stands to the group is the member's own business.
+      const isMine = user.uid === me.uid;
+      const news = isMine ? { ...group, ...(scope && { scope }) } : { membersCount };
+      const isNew = isMine && group.hasJoined && keyword === '';
+      change((rows) => {
+        if (!rows.some((row) => row.guid === guid)) return isNew ? [group, ...rows] : rows;
+        return rows.map((row) => (row.guid === guid ? { ...row, ...news } : row));
+      });
+    }),
 };

@@ -1,65 +1,102 @@
 import { StyleSheet } from 'react-native';
 
-import { Avatar } from '../../components/Avatar';
 import { Row } from '../../components/lists/Row';
+import { SvgImage } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
+import { Box } from '../../platform/box';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 import type { ChatConversation, ChatGroup, ChatUser } from '../../types/chat';
+import { useMe } from '../FanChatContext';
+import { useFeature } from '../features';
+import { FanChatAvatar } from '../parts/FanChatAvatar';
+import { FanChatBadgeCount } from '../parts/FanChatBadgeCount';
+import { FanChatUserPresence } from '../parts/FanChatUserPresence';
+import { summaryOf, timeOf } from './lastMessage';
 
 type Press = { onPress: () => void };
 
 const pictureOf = (partner: ChatUser | ChatGroup) => (
-  <Avatar
-    title={partner.name}
-    source={{ uri: 'guid' in partner ? partner.icon : partner.avatar }}
-  />
+  <Box style={styles.picture}>
+    {'guid' in partner ? (
+      <FanChatAvatar name={partner.name} image={{ uri: partner.icon }} />
+    ) : (
+      <>
+        <FanChatAvatar name={partner.name} image={{ uri: partner.avatar }} />
+        {!partner.blockedByMe && (
+          <FanChatUserPresence
+            status={partner.status}
+            borderColor={colors.white}
+            cornerRadius={6}
+          />
+        )}
+      </>
+    )}
+  </Box>
 );
 
-export const FanChatConversationListItem = ({
+export function FanChatConversationListItem({
   conversationWith,
   lastMessage,
   unreadMessageCount,
   onPress,
-}: ChatConversation & Press) => (
-  <Row
-    picture={pictureOf(conversationWith)}
-    name={conversationWith.name}
-    secondLine={lastMessage?.text ?? lastMessage?.message}
-    end={
-      unreadMessageCount > 0 && (
-        <Text aria-label={`${unreadMessageCount} unread`} style={styles.unread}>
-          {unreadMessageCount}
-        </Text>
-      )
-    }
-    onPress={onPress}
-  />
-);
+}: ChatConversation & Press) {
+  const { uid } = useMe();
+  const hidesDeleted = useFeature('isHideDeletedMessagesEnabled') ?? true;
+  const hasCounts = useFeature('isUnreadCountEnabled');
+  const summary = lastMessage && summaryOf(lastMessage, uid, hidesDeleted);
+  const isNew = unreadMessageCount > 0;
+  return (
+    <Row
+      picture={pictureOf(conversationWith)}
+      name={conversationWith.name}
+      nameStyle={!isNew && styles.known}
+      secondLine={summary}
+      secondLineStyle={isNew && styles.new}
+      note={
+        summary && (
+          <Box style={styles.note}>
+            <Text style={styles.time}>{lastMessage?.sentAt && timeOf(lastMessage.sentAt)}</Text>
+            {hasCounts && <FanChatBadgeCount count={unreadMessageCount} />}
+          </Box>
+        )
+      }
+      onPress={onPress}
+    />
+  );
+}
 
 export const FanChatUserListItem = ({ onPress, ...user }: ChatUser & Press) => (
-  <Row picture={pictureOf(user)} name={user.name} secondLine={user.status} onPress={onPress} />
+  <Row picture={pictureOf(user)} name={user.name} onPress={onPress} />
 );
 
-export const FanChatGroupListItem = ({ onPress, ...group }: ChatGroup & Press) => (
-  <Row
-    picture={pictureOf(group)}
-    name={group.name}
-    secondLine={`${group.membersCount} Members`}
-    onPress={onPress}
-  />
-);
+/** A public group has none. */
+const marks = { private: 'Private', password: 'Confidential' } as const;
+
+export function FanChatGroupListItem({ onPress, ...group }: ChatGroup & Press) {
+  const { type = 'public', membersCount = 0 } = group;
+  return (
+    <Row
+      picture={pictureOf(group)}
+      name={group.name}
+      secondLine={`${membersCount} ${membersCount < 2 ? 'member' : 'members'}`}
+      note={
+        type !== 'public' && (
+          <Box role="img" aria-label={type} style={styles.mark}>
+            <SvgImage icon={marks[type]} width={18} height={18} />
+          </Box>
+        )
+      }
+      onPress={onPress}
+    />
+  );
+}
 
 const styles = StyleSheet.create({
-  unread: {
-    minWidth: 24,
-    paddingHorizontal: 7,
-    borderRadius: 12,
-    textAlign: 'center',
-    lineHeight: 24,
-    fontFamily: font.semiBold,
-    fontSize: fontSize.small,
-    color: colors.white,
-    backgroundColor: colors.primary,
-  },
+  picture: { width: 40, height: 40 },
+  known: { fontFamily: font.medium },
+  new: { fontFamily: font.semiBold, color: colors.black },
+  note: { flex: 1, alignItems: 'flex-end', justifyContent: 'space-between', paddingVertical: 1 },
+  mark: { flex: 1, justifyContent: 'center' },
+  time: { fontFamily: font.regular, fontSize: fontSize.small, color: colors.pickerLabel },
 });

@@ -1,0 +1,81 @@
+import { useNavigation, type NavigationProp } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { SvgImage } from '../../components/SvgImage';
+import { useErrand } from '../../components/useErrand';
+import { PRESS_PAUSE, usePressGuard } from '../../components/usePressGuard';
+import { Pressable } from '../../platform/pressable';
+import { chat } from '../../services/chatService';
+import { showSnackbar } from '../../services/snackbar';
+import { colors } from '../../theme/colors';
+import { Strings } from '../../theme/strings';
+import type { ChatGroup, Partner } from '../../types/chat';
+import type { MainPages } from '../../types/routes';
+import { useFeature } from '../features';
+import { GroupListManager } from './managers';
+import { FanChatGroupListItem } from './rows';
+import { SearchableChatList } from './SearchableChatList';
+
+/** The groups one is in, and the way to a new one. */
+export function FanChatGroupList({ open }: { open: (partner: Partner) => void }) {
+  const { bottom } = useSafeAreaInsets();
+  const navigation = useNavigation<NavigationProp<MainPages>>();
+  const mayJoin = useFeature('isJoinLeaveGroupsEnabled') ?? true;
+  const { run, isRunning } = useErrand();
+
+  /** Who has left a group since the list was read may come back, if it is open to everybody. */
+  const enter = (group: ChatGroup) => {
+    if (group.hasJoined !== false) return open({ type: 'group', item: group });
+    if (!mayJoin || (group.type ?? 'public') !== 'public')
+      return showSnackbar('You are no longer in this group.');
+    if (isRunning) return;
+    run(async () => {
+      const item = { ...group, ...(await chat.joinGroup({ guid: group.guid })) };
+      return () => open({ type: 'group', item });
+    });
+  };
+  const create = usePressGuard(
+    () => navigation.navigate('AddMembersToCreateGroup'),
+    PRESS_PAUSE.page,
+  );
+
+  return (
+    <>
+      <SearchableChatList
+        manager={GroupListManager}
+        searchFor="Search for Group"
+        feature="isGroupSearchEnabled"
+        nobody={Strings.chatStrings.noGroups}
+        roomBelow={100}
+        renderRow={(group, endSearch) => (
+          <FanChatGroupListItem
+            {...group}
+            onPress={() => {
+              endSearch();
+              enter(group);
+            }}
+          />
+        )}
+      />
+      <View style={[styles.corner, { bottom: bottom + 15 }]}>
+        <Pressable role="button" aria-label="New group" onPress={create} style={styles.create}>
+          <SvgImage icon="addIcon" width={15} height={15} color={colors.white} />
+        </Pressable>
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  corner: { position: 'absolute', right: 15 },
+  create: {
+    width: 50,
+    height: 50,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 25,
+    backgroundColor: colors.primary,
+    boxShadow: '0 3px 8px rgba(0, 0, 0, 0.3)',
+  },
+});
