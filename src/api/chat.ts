@@ -1,11 +1,15 @@
 import { apiEndpoints } from '../config/endpoints';
 import { chat, getLoggedinUser, isInitialized } from '../services/chatService';
+import { within } from '../services/within';
 import type { ChatCall, ReceiverType } from '../types/chat';
 import { post } from './call';
 
 export const createFanzoneGroupChat = post(apiEndpoints.createFanzoneGroupChat);
 const blockfromchat = post(apiEndpoints.blockfromchat);
 const unblockfromchat = post(apiEndpoints.unblockfromchat);
+
+/** So long the chat service may take to say who is logged in, in milliseconds. */
+export const CHAT_PATIENCE = 10_000;
 
 /** Our own server hears of each block, too, whatever the chat service says to it. */
 const tellServer = (send: typeof blockfromchat, [user]: string[]) =>
@@ -15,7 +19,7 @@ const tellServer = (send: typeof blockfromchat, [user]: string[]) =>
 export const FanChatManager = {
   async getLoggedInUser() {
     if (!(await isInitialized())) throw new Error('FanChat not initialized');
-    return getLoggedinUser();
+    return within(CHAT_PATIENCE, getLoggedinUser());
   },
 
   blockUsers(uids: string[]) {

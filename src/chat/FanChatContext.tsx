@@ -2,11 +2,13 @@ import { createContext, useContext, useEffect, useState, type ReactNode } from '
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { CHAT_PATIENCE } from '../api/chat';
 import { Failure } from '../components/Failure';
 import { BackIcon } from '../components/HeaderChrome';
 import { log } from '../platform/log';
 import { getLoggedinUser, logout, startFanChat } from '../services/chatService';
 import { getUserName } from '../services/session';
+import { within } from '../services/within';
 import { colors } from '../theme/colors';
 import type { ChatUser } from '../types/chat';
 import { useChatEvents } from './useChatEvents';
@@ -26,7 +28,12 @@ export const FanChatContextProvider = ({ children }: { children: ReactNode }) =>
 
 function LogIn({ children }: { children: ReactNode }) {
   const [me, setMe] = useState<ChatUser | 'nobody'>();
-  const look = () => void logInToChat().then((user) => setMe(user ?? 'nobody'));
+  const look = () =>
+    void within(CHAT_PATIENCE, logInToChat()).then(
+      (user) => setMe(user ?? 'nobody'),
+      // Another log-in may have ended meanwhile.
+      () => setMe((before) => before ?? 'nobody'),
+    );
   useEffect(look, []);
   // A log-in may end after the page has opened.
   useChatEvents('login_', { onConnected: look });
