@@ -26,3 +26,9 @@ test.each([
     expect(await atNewStart().isFeatureOn(feature)).toBe(isOn);
   },
 );
+
+test('a feature without its switch is off', async () => {
+  const { UIKitSettings, isFeatureOn } = atNewStart();
+  UIKitSettings.setHideDeletedMessages(false);
+  expect(await isFeatureOn('isHideDeletedMessagesEnabled')).toBe(false);
+});

@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 
 import { chat } from '../services/chatService';
 
-/** The chat section's own switches. Nothing in the app turns them, and all others are on. */
-const UIKitSettings: Record<string, boolean> = {
+/** The chat section's own switches. All others are on. */
+const switches: Record<string, boolean> = {
   setGroupInQnaModeByModerators: false,
   highlightMessageFromModerators: false,
   sendGifs: false,
@@ -138,9 +138,19 @@ const FeatureRestriction = {
     'features.moderation.sentiment-analysis.enabled',
     'sentiment-analysis',
   ],
-} satisfies Record<string, Asked>;
-type Asked = [own: string, flag?: string, extension?: string];
+} as const satisfies Record<string, Asked>;
+type Asked = readonly [own: string, flag?: string, extension?: string];
 export type Feature = keyof typeof FeatureRestriction;
+
+type Switch = (typeof FeatureRestriction)[Feature][0];
+
+/** Nothing in the app turns a switch yet: `UIKitSettings.setPolls(false)` would. */
+export const UIKitSettings = Object.fromEntries(
+  Object.values(FeatureRestriction).map(([own]) => [
+    `set${own[0].toUpperCase()}${own.slice(1)}`,
+    (isOn: boolean) => void (switches[own] = isOn),
+  ]),
+) as Record<`set${Capitalize<Switch>}`, (isOn: boolean) => void>;
 
 /** Flags hold for a whole run of the app: each is asked for once, unless the answer got lost. */
 const flags = new Map<string, Promise<boolean>>();
@@ -162,7 +172,7 @@ export async function isFeatureOn(feature: Feature) {
   } catch {
     return false;
   }
-  return UIKitSettings[own] ?? true;
+  return switches[own] ?? true;
 }
 
 /** Whether a feature is on: unknown until the service has answered for the first time. */
