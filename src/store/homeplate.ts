@@ -15,8 +15,10 @@ type HomeplateState = {
   scoreCardData: unknown[];
   gamesList: unknown[];
   endOfPost: boolean;
-  /** Unread chat messages. */
+  /** Unread chat messages, all of them … */
   newMessageFound: number;
+  /** … and those in groups, by guid. */
+  unreadInGroups: Record<string, number>;
 };
 
 type HomeplateAction =
@@ -26,13 +28,13 @@ type HomeplateAction =
   | { type: 'CLEAR_HOME_FEEDS' }
   | { type: 'SENDING_REQUEST'; sending: boolean }
   | { type: 'FETCH_SCORE_CARDS_SUCCESS' | 'FETCH_GAMES_LIST_SUCCESS'; data: unknown[] }
-  | { type: 'CHANGE_IS_MESSAGE_FOUND'; value: number };
+  | { type: 'CHANGE_IS_MESSAGE_FOUND'; value: number; inGroups: Record<string, number> };
 
 const action = <Action extends HomeplateAction>(made: Action) => made;
 
 export const clearFeeds = () => action({ type: 'CLEAR_HOME_FEEDS' });
-export const updateIsNewMessageFound = (value: number) =>
-  action({ type: 'CHANGE_IS_MESSAGE_FOUND', value });
+export const updateIsNewMessageFound = (value: number, inGroups: Record<string, number>) =>
+  action({ type: 'CHANGE_IS_MESSAGE_FOUND', value, inGroups });
 
 const atStart: HomeplateState = {
   listFeeds: [],
@@ -43,6 +45,7 @@ const atStart: HomeplateState = {
   gamesList: [],
   endOfPost: false,
   newMessageFound: 0,
+  unreadInGroups: {},
 };
 
 export function homeplateReducer(home = atStart, action: HomeplateAction): HomeplateState {
@@ -67,7 +70,7 @@ export function homeplateReducer(home = atStart, action: HomeplateAction): Homep
       return { ...home, gamesList: action.data };
 
     case 'CHANGE_IS_MESSAGE_FOUND':
-      return { ...home, newMessageFound: action.value };
+      return { ...home, newMessageFound: action.value, unreadInGroups: action.inGroups };
     default: {
       const listFeeds = changeBy(action)?.(home.listFeeds) ?? home.listFeeds;
       if (listFeeds === home.listFeeds) return home;

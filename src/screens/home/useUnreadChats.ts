@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 
+import { onMemberChange } from '../../chat/memberEvents';
 import { useChatEvents } from '../../chat/useChatEvents';
 import { log } from '../../platform/log';
 import { chat, getLoggedinUser } from '../../services/chatService';
@@ -11,31 +12,47 @@ import { updateIsNewMessageFound } from '../../store/homeplate';
 const sum = (counts: Record<string, number>) =>
   Object.values(counts).reduce((total, count) => total + count, 0);
 
-/** Keeps the count on the chat button: at each visit, and whenever a message arrives. */
+let asked = 0;
+
+/**
+ * Keeps the counts on all chat buttons, also while another page is open: whenever something arrives, is
+ * deleted or has been read.
+ */
 export function useUnreadChats() {
   const dispatch = useDispatch();
   const isSignedIn = useIsSignedIn();
 
-  const getUnreadCountMessages = useCallback(async () => {
+  const count = useCallback(async () => {
+    const number = (asked += 1);
     // The log-in to chat ends after the one to the app, and connects.
-    if (!(await getLoggedinUser())) return;
+    const user = await getLoggedinUser();
+    if (!user) return;
     try {
       const { users, groups } = await chat.unreadCounts();
-      dispatch(updateIsNewMessageFound(sum(users) + sum(groups)));
+      // Something may have happened meanwhile, or somebody else come.
+      if (asked !== number || (await getLoggedinUser()) !== user) return;
+      dispatch(updateIsNewMessageFound(sum(users) + sum(groups), groups));
     } catch (failure) {
       log('Unread messages were not counted:', failure);
     }
   }, [dispatch]);
 
   useChatEvents('REALTIME_UNREAD_LISTENER', {
-    onConnected: getUnreadCountMessages,
-    onTextMessageReceived: getUnreadCountMessages,
-    onMediaMessageReceived: getUnreadCountMessages,
+    onConnected: count,
+    onTextMessageReceived: count,
+    onMediaMessageReceived: count,
+    onCustomMessageReceived: count,
+    onMessageDeleted: count,
+    onIncomingCallReceived: count,
+    ...onMemberChange(count),
+    async onMessagesRead({ sender }) {
+      if (sender.uid === (await getLoggedinUser())?.uid) count();
+    },
   });
 
   useFocusEffect(
     useCallback(() => {
-      if (isSignedIn) firstScreenStands.then(getUnreadCountMessages);
-    }, [isSignedIn, getUnreadCountMessages]),
+      if (isSignedIn) firstScreenStands.then(count);
+    }, [isSignedIn, count]),
   );
 }
