@@ -8,8 +8,12 @@ export async function openChats(page: Page, name = 'maya') {
   await press(page, /^Chat/);
 }
 
-/** A conversation, a person or a group in a list. Its place in the page says nothing: compare heights. */
-export const chatRow = (page: Page, name: string) => page.getByRole('group', { name, exact: true });
+/**
+ * A conversation, a person or a group in the list that shows. Its place in the page says nothing: compare
+ * heights.
+ */
+export const chatRow = (page: Page, name: string) =>
+  page.getByRole('group', { name, exact: true }).and(page.locator(':not([inert] *)'));
 
 export const openConversation = (page: Page, name: string) =>
   chatRow(page, name).getByRole('link').click();

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { Layer } from '../../components/Layer';
 import { TabStrip } from '../../components/TabStrip';
-import { PRESS_PAUSE, usePressGuard } from '../../components/usePressGuard';
 import type { Partner } from '../../types/chat';
 import type { MainPages } from '../../types/routes';
 import { FanChatConversationList } from './FanChatConversationList';
@@ -21,10 +20,7 @@ const lists = [
 export function ChatListWithMessages() {
   const [tab, setTab] = useState<(typeof lists)[number]['value']>('RECENT');
   const navigation = useNavigation<NavigationProp<MainPages>>();
-  const open = usePressGuard(
-    (partner: Partner) => navigation.navigate('FanChatMessages', partner),
-    PRESS_PAUSE.page,
-  );
+  const open = (partner: Partner) => navigation.navigate('FanChatMessages', partner);
 
   return (
     <View style={styles.page}>

@@ -4,7 +4,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { SvgImage } from '../../components/SvgImage';
 import { useErrand } from '../../components/useErrand';
-import { PRESS_PAUSE, usePressGuard } from '../../components/usePressGuard';
 import { Pressable } from '../../platform/pressable';
 import { chat } from '../../services/chatService';
 import { showSnackbar } from '../../services/snackbar';
@@ -35,10 +34,7 @@ export function FanChatGroupList({ open }: { open: (partner: Partner) => void })
       return () => open({ type: 'group', item });
     });
   };
-  const create = usePressGuard(
-    () => navigation.navigate('AddMembersToCreateGroup'),
-    PRESS_PAUSE.page,
-  );
+  const create = () => navigation.navigate('AddMembersToCreateGroup');
 
   return (
     <>

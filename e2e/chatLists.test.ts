@@ -1,0 +1,90 @@
+import { expect, test, type Locator, type Page } from './app';
+import { bubble, chatRow, openChats, openConversation, textToMaya } from './chatSteps';
+import { openTab, press } from './steps';
+
+/** From the top of the list: the rows don't stand in order in the page. */
+const placeOf = async (page: Page, name: string) => (await chatRow(page, name).boundingBox())?.y;
+
+async function pushAside(page: Page, row: Locator) {
+  const { x, y, width, height } = (await row.boundingBox())!;
+  await page.mouse.move(x + 0.8 * width, y + height / 2);
+  await page.mouse.down();
+  await page.mouse.move(x + 0.4 * width, y + height / 2, { steps: 5 });
+  await page.mouse.up();
+}
+
+const toSnacks = {
+  receiverId: 'group-snacks',
+  receiverType: 'group',
+  category: 'message',
+  type: 'text',
+} as const;
+
+test('news lead the list and wait to be read, on the home plate, too', async ({ page, server }) => {
+  await openChats(page);
+  await expect(chatRow(page, 'Theo')).toContainText('I am still standing on the couch.');
+  await server.chat('kofi', 'sendMessage', { ...toSnacks, text: 'We are out of salt.' });
+  await expect(chatRow(page, 'Snack committee')).toContainText('We are out of salt.');
+  await expect(chatRow(page, 'Snack committee').getByLabel('1 unread')).toBeVisible();
+  await expect
+    .poll(async () => (await placeOf(page, 'Snack committee'))! - (await placeOf(page, 'Theo'))!)
+    .toBeLessThan(0);
+
+  await openConversation(page, 'Snack committee');
+  await expect(bubble(page, 'We are out of salt.')).toBeVisible();
+  await server.chat('kofi', 'sendMessage', { ...toSnacks, text: 'Never mind.' });
+  await expect(bubble(page, 'Never mind.')).toBeVisible();
+  await press(page, 'Back');
+  await expect(chatRow(page, 'Snack committee')).toContainText('Never mind.');
+  await expect(chatRow(page, 'Snack committee').getByLabel(/unread/)).toHaveCount(0);
+  await expect(chatRow(page, 'Theo').getByLabel('2 unread')).toBeVisible();
+
+  await openConversation(page, 'Theo');
+  await expect(bubble(page, 'I am still standing on the couch.')).toBeVisible();
+  await press(page, 'Back');
+  await press(page, 'Back');
+  await expect(page.getByRole('button', { name: 'Chat, 1 new' })).toBeVisible();
+});
+
+test('a swipe deletes a conversation, and its next message begins it anew', async ({
+  page,
+  server,
+}) => {
+  await openChats(page);
+  const amina = chatRow(page, 'Amina');
+  await server.fail('/fanchat/deleteConversation', 500, 1);
+  for (const isDeleted of [false, true]) {
+    await pushAside(page, amina);
+    await press(page, 'Delete the chat with Amina');
+    await expect(amina).toHaveCount(isDeleted ? 0 : 1);
+  }
+  await server.chat('amina', 'sendMessage', textToMaya('New start?'));
+  await expect(amina).toContainText('New start?');
+  await openConversation(page, 'Amina');
+  await expect(bubble(page, 'New start?')).toBeVisible();
+  await expect(bubble(page, 'The one with the pretzels.')).toHaveCount(0);
+});
+
+test('teammates and groups are found by name, and a group that one is added to is there at once', async ({
+  page,
+  server,
+}) => {
+  await openChats(page);
+  await openTab(page, 'Teammates');
+  await page.getByRole('searchbox', { name: 'Search for a Teammate' }).fill('kofi');
+  await expect(chatRow(page, 'Grandpa Walt')).toHaveCount(0);
+  await openConversation(page, 'KofiOnAir');
+  await press(page, 'Back');
+  await expect(chatRow(page, 'Grandpa Walt')).toBeVisible();
+
+  await openTab(page, 'Groups');
+  await expect(chatRow(page, 'Snack committee')).toContainText('4 members');
+  const guid = 'group-lost-gloves';
+  await server.chat('theo', 'createGroup', { guid, name: 'Lost gloves', type: 'private' });
+  await server.chat('theo', 'addMembersToGroup', { guid, uids: ['maya'], scope: 'participant' });
+  await expect(chatRow(page, 'Lost gloves')).toContainText('2 members');
+  await server.chat('theo', 'kickGroupMember', { guid, uid: 'maya' });
+  await expect(chatRow(page, 'Lost gloves')).toContainText('1 member');
+  await openConversation(page, 'Lost gloves');
+  await expect(page.getByText('You are no longer in this group.')).toBeVisible();
+});
