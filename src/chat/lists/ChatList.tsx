@@ -10,6 +10,7 @@ import { useMe } from '../FanChatContext';
 import { groupNews } from '../groups/groupNews';
 import { receiverOf } from '../partner';
 import { useChatEvents } from '../useChatEvents';
+import { useLastVisit } from './useLastVisit';
 import type { ListManager, LiveRows } from './managers';
 import { missedChanges } from './missedChanges';
 
@@ -51,6 +52,7 @@ export function ChatList<Row>({
     },
     { keyOf: manager.keyOf, filter: keyword, renewOnFocus: true },
   );
+  const shown = useLastVisit(manager.name, list, keyword !== '');
   const { rows, renew } = list;
   const change: LiveRows<Row>['change'] = (next) => {
     missed.note(next);
@@ -70,7 +72,7 @@ export function ChatList<Row>({
 
   return (
     <PagedList
-      {...list}
+      {...shown}
       renderRow={(row) => renderRow(row, change)}
       placeholder={<LockerRoomTeammates />}
       empty={

@@ -39,13 +39,6 @@ export function SwipeRow({ title, label, onPress, isAside, setAside, children }:
 
   return (
     <View>
-      {/* Keys reach it without a swipe. */}
-      <View onFocus={() => setAside(true)} style={styles.below}>
-        <Pressable role="button" aria-label={label} onPress={onPress} style={styles.button}>
-          <SvgImage icon="trashIcon" width={18} height={18} color={colors.white} />
-          <Text style={styles.title}>{title}</Text>
-        </Pressable>
-      </View>
       <Animated.View style={{ transform: [{ translateX: place }] }}>
         <Draggable
           direction="left"
@@ -60,13 +53,20 @@ export function SwipeRow({ title, label, onPress, isAside, setAside, children }:
           {children}
         </Draggable>
       </Animated.View>
+      {/* Keys reach it without a swipe. */}
+      <View onFocus={() => setAside(true)} onBlur={() => setAside(false)} style={styles.below}>
+        <Pressable role="button" aria-label={label} onPress={onPress} style={styles.button}>
+          <SvgImage icon="trashIcon" width={18} height={18} color={colors.white} />
+          <Text style={styles.title}>{title}</Text>
+        </Pressable>
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   row: { backgroundColor: colors.white },
-  below: { position: 'absolute', top: 0, bottom: 0, right: 0, width: WIDTH },
+  below: { position: 'absolute', zIndex: -1, top: 0, bottom: 0, right: 0, width: WIDTH },
   button: {
     flex: 1,
     gap: 4,
