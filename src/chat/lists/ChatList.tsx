@@ -22,6 +22,8 @@ type ChatListProps<Row> = {
   keyword?: string;
   /** The words of an empty list. */
   nobody?: string;
+  /** Stands below them. */
+  advice?: string;
   renderRow: (row: Row, change: LiveRows<Row>['change']) => ReactElement;
   onScrollBeginDrag?: () => void;
   /** In points, for what floats over the last row. */
@@ -33,6 +35,7 @@ export function ChatList<Row>({
   manager,
   keyword = '',
   nobody = Strings.chatStrings.nochats,
+  advice = Strings.chatStrings.connectFriends,
   renderRow,
   onScrollBeginDrag,
   roomBelow = 0,
@@ -80,7 +83,7 @@ export function ChatList<Row>({
           icon="chatEmpty"
           iconSize={{ width: 100, height: 70 }}
           title={keyword ? Strings.noSearchResult : nobody}
-          subTitle={keyword ? undefined : Strings.chatStrings.connectFriends}
+          subTitle={keyword ? undefined : advice}
         />
       }
       onScrollBeginDrag={onScrollBeginDrag}
