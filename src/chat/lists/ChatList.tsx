@@ -6,6 +6,7 @@ import { PagedList } from '../../components/lists/PagedList';
 import { LockerRoomTeammates } from '../../components/lists/Shimmers';
 import { usePagedList } from '../../components/lists/usePagedList';
 import { Strings } from '../../theme/strings';
+import { sending } from '../conversation/outbox';
 import { useMe } from '../FanChatContext';
 import { groupNews } from '../groups/groupNews';
 import { receiverOf } from '../partner';
@@ -55,16 +56,17 @@ export function ChatList<Row>({
     },
     { keyOf: manager.keyOf, filter: keyword, renewOnFocus: true },
   );
-  const shown = useLastVisit(manager.name, list, keyword !== '');
+  const shown = useLastVisit(manager, list, keyword !== '');
   const { rows, renew } = list;
   const change: LiveRows<Row>['change'] = (next) => {
     missed.note(next);
     list.change(next);
   };
 
-  useChatEvents(manager.name, {
-    ...manager.hears({ rows, keyword, change, renew }, me),
-    onConnected: renew,
+  const { onMessageSent, ...heard } = manager.hears({ rows, keyword, change, renew }, me);
+  useChatEvents(manager.name, { ...heard, onConnected: renew });
+  sending.useNews(({ event }) => {
+    if (event[0] === 'messageSent' && event[1]) onMessageSent?.(event[1]);
   });
   groupNews.useNews(({ event, group: { guid } }) => {
     if (event !== 'groupDeleted' && event !== 'leftGroup') return;

@@ -122,6 +122,15 @@ test.each<
   expect(drawn(after(ConversationListManager, conversations, event, told))).toBe(list);
 });
 
+test('what one writes leads, and nothing waits to be read', () => {
+  let rows = conversations;
+  const list = { rows, keyword: '', renew: () => {} };
+  const change = (next: (before: typeof rows) => typeof rows) => void (rows = next(rows));
+  const { onMessageSent } = ConversationListManager.hears({ ...list, change }, maya);
+  onMessageSent?.(text(11, { ...inGroup, sender: maya }));
+  expect(drawn(rows)).toBe('snacks #11 1 new of 4, theo #10');
+});
+
 test('an edited text shows in its row', () => {
   const edited = text(10, { text: 'Mended' });
   const rows = after(ConversationListManager, conversations, 'onMessageEdited', edited);

@@ -24,7 +24,13 @@ export type ListManager<Row> = {
     limit: number;
     after?: number | string;
   }) => Promise<ChatPage<Row>>;
-  hears: (list: LiveRows<Row>, me: ChatUser) => ChatListener;
+  hears: (
+    list: LiveRows<Row>,
+    me: ChatUser,
+  ) => ChatListener & {
+    /** By the person who reads the list. */
+    onMessageSent?: (message: ChatMessage) => void;
+  };
 };
 
 export type LiveRows<Row> = {
@@ -74,6 +80,7 @@ export const ConversationListManager: ListManager<ChatConversation> = {
       onTextMessageReceived: receive,
       onMediaMessageReceived: receive,
       onCustomMessageReceived: receive,
+      onMessageSent: (message) => lead(message),
       onIncomingCallReceived: (call) => lead(call),
       onIncomingCallCancelled: (call) => lead(call),
       onMessageEdited: (message) =>

@@ -3,19 +3,26 @@ import { useEffect } from 'react';
 import type { PagedRows } from '../../components/lists/usePagedList';
 import type { ChatUser } from '../../types/chat';
 import { useMe } from '../FanChatContext';
+import type { ListManager } from './managers';
 
-/** What each list held, by its name. It is forgotten with the person's log-in. */
-const visits = new WeakMap<ChatUser, Record<string, unknown[]>>();
+/** What each list held, by its manager. It is forgotten with the person's log-in. */
+const visits = new WeakMap<ChatUser, WeakMap<object, unknown[]>>();
 
 /** Until its first page has come, a list shows what it held before. A search shows only what it finds. */
-export function useLastVisit<Row>(name: string, list: PagedRows<Row>, isSearch: boolean) {
+export function useLastVisit<Row>(
+  manager: ListManager<Row>,
+  list: PagedRows<Row>,
+  isSearch: boolean,
+) {
   const me = useMe();
   const { rows, state } = list;
   useEffect(() => {
-    if (state === 'ready' && !isSearch) visits.set(me, { ...visits.get(me), [name]: rows });
-  }, [me, name, rows, state, isSearch]);
+    if (state !== 'ready' || isSearch) return;
+    if (!visits.has(me)) visits.set(me, new WeakMap());
+    visits.get(me)?.set(manager, rows);
+  }, [me, manager, rows, state, isSearch]);
 
-  const known = (visits.get(me)?.[name] ?? []) as Row[];
+  const known = (visits.get(me)?.get(manager) ?? []) as Row[];
   const isAwaited = state === 'loading' || state === 'failed';
   if (!isAwaited || isSearch || known.length === 0) return list;
   return { ...list, rows: known, state: 'ready' as const };
