@@ -1,6 +1,6 @@
 import { expect, test, type Locator, type Page } from './app';
 import { bubble, chatRow, openChats, openConversation, textToMaya } from './chatSteps';
-import { openTab, press } from './steps';
+import { openAs, openTab, press } from './steps';
 
 /** From the top of the list: the rows don't stand in order in the page. */
 const placeOf = async (page: Page, name: string) => (await chatRow(page, name).boundingBox())?.y;
@@ -87,4 +87,19 @@ test('teammates and groups are found by name, and a group that one is added to i
   await expect(chatRow(page, 'Lost gloves')).toContainText('1 member');
   await openConversation(page, 'Lost gloves');
   await expect(page.getByText('You are no longer in this group.')).toBeVisible();
+});
+
+test('a fan zone tells how much waits in its chat, until it has been read there', async ({
+  page,
+  server,
+}) => {
+  await openAs(page, 'maya');
+  await page.getByRole('link', { name: 'Frostmere Goal Song Choir' }).click();
+  const toChoir = { ...toSnacks, receiverId: 'zone-chat-zone-frostmere-choir' };
+  await server.chat('theo', 'sendMessage', { ...toChoir, text: 'Altos, where are you?' });
+  await server.chat('theo', 'sendMessage', { ...toSnacks, text: 'Elsewhere.' });
+  await page.getByRole('button', { name: 'Chat, 1 new' }).dblclick();
+  await expect(bubble(page, 'Altos, where are you?')).toBeVisible();
+  await press(page, 'Back');
+  await expect(page.getByRole('button', { name: 'Chat', exact: true })).toBeVisible();
 });

@@ -4,11 +4,13 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Failure } from '../../components/Failure';
+import { IconWithCount } from '../../components/HeaderChrome';
 import { ListEmptyComponent } from '../../components/lists/ListEmptyComponent';
 import { FanzoneDetailsShimmer } from '../../components/lists/Shimmers';
 import { SvgImage } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
 import { Pressable } from '../../platform/pressable';
+import { useStore } from '../../store/hooks';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 import { Strings } from '../../theme/strings';
@@ -103,11 +105,21 @@ export function FanzoneDetails({ route, navigation }: ScreenProps<'FanzoneDetail
   );
 }
 
-const ChatButton = ({ zone }: { zone: FanZone }) => (
-  <Pressable role="button" aria-label="Chat" onPress={useZoneChat(zone)}>
-    <SvgImage icon="chatIcon" width={20} height={20} color={colors.drawerText} />
-  </Pressable>
-);
+function ChatButton({ zone }: { zone: FanZone }) {
+  const guid = zone.chat_info?.guid ?? '';
+  const unread = useStore(({ homeplate }) => homeplate.unreadInGroups[guid]) ?? 0;
+  return (
+    <IconWithCount
+      label="Chat"
+      icon="chatIcon"
+      size={20}
+      color={colors.drawerText}
+      count={unread}
+      text={unread > 99 ? '99+' : undefined}
+      onPress={useZoneChat(zone)}
+    />
+  );
+}
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
