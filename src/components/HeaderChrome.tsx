@@ -131,7 +131,6 @@ export function NotificationIconComponent({
   from?: string;
 }) {
   const isSignedIn = useIsSignedIn();
-  const unreadChats = useStore(({ homeplate }) => homeplate.newMessageFound);
   const unseen = useStore(({ notifications }) => notifications.badgeCount);
 
   if (!isSignedIn) return <LoginButtonGlobal from={from} />;
@@ -140,17 +139,26 @@ export function NotificationIconComponent({
       <Pressable role="button" aria-label="Search" onPress={() => openPage('Search')}>
         <SvgImage icon="search" width={22} height={22} color="white" />
       </Pressable>
-      <IconWithCount
-        label="Chat"
-        icon="chatIcon"
-        size={22}
-        color={color}
-        count={unreadChats}
-        text={unreadChats > 99 ? '99+' : undefined}
-        onPress={() => openPage('MessageStack')}
-      />
+      <ChatButton color={color} />
       <BellButton size={22} unseen={unseen} />
     </View>
+  );
+}
+
+/** Leads to all chats unless told otherwise, and says how many messages wait to be read there. */
+export function ChatButton(button: Partial<IconWithCountProps> & { color: string }) {
+  const unread = useStore(({ homeplate }) => homeplate.newMessageFound);
+  const { count = unread } = button;
+  return (
+    <IconWithCount
+      label="Chat"
+      icon="chatIcon"
+      size={22}
+      count={count}
+      text={count > 99 ? '99+' : undefined}
+      onPress={() => openPage('MessageStack')}
+      {...button}
+    />
   );
 }
 

@@ -1,9 +1,12 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { StyleSheet, View } from 'react-native';
 
-import { IconWithCount, NotificationComponentFanzone } from '../components/HeaderChrome';
+import {
+  ChatButton,
+  IconWithCount,
+  NotificationComponentFanzone,
+} from '../components/HeaderChrome';
 import { ZazarAzoveriz } from '../screens/zones/ZazarAzoveriz';
-import { openPage } from '../services/navigation';
 import { useStore } from '../store/hooks';
 import { colors } from '../theme/colors';
 import { Strings } from '../theme/strings';
@@ -54,13 +57,7 @@ function WaysOut() {
   const { askToLogOut, question } = useLogOut();
   return (
     <View style={styles.buttons}>
-      <IconWithCount
-        label="Chat"
-        icon="message"
-        size={22}
-        color={colors.black}
-        onPress={() => openPage('MessageStack')}
-      />
+      <ChatButton icon="message" color={colors.black} />
       <NotificationComponentFanzone />
       <IconWithCount
         label={Strings.logout}

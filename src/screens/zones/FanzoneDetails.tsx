@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Failure } from '../../components/Failure';
-import { IconWithCount } from '../../components/HeaderChrome';
+import { ChatButton } from '../../components/HeaderChrome';
 import { ListEmptyComponent } from '../../components/lists/ListEmptyComponent';
 import { FanzoneDetailsShimmer } from '../../components/lists/Shimmers';
 import { SvgImage } from '../../components/SvgImage';
@@ -45,7 +45,7 @@ export function FanzoneDetails({ route, navigation }: ScreenProps<'FanzoneDetail
       title: name,
       headerRight: () => (
         <View style={styles.buttons}>
-          {zone && isMember && <ChatButton zone={zone} />}
+          {zone && isMember && <ZoneChatButton zone={zone} />}
           {zone && isOpen && (
             <Pressable
               role="button"
@@ -105,19 +105,11 @@ export function FanzoneDetails({ route, navigation }: ScreenProps<'FanzoneDetail
   );
 }
 
-function ChatButton({ zone }: { zone: FanZone }) {
+function ZoneChatButton({ zone }: { zone: FanZone }) {
   const guid = zone.chat_info?.guid ?? '';
   const unread = useStore(({ homeplate }) => homeplate.unreadInGroups[guid]) ?? 0;
   return (
-    <IconWithCount
-      label="Chat"
-      icon="chatIcon"
-      size={20}
-      color={colors.drawerText}
-      count={unread}
-      text={unread > 99 ? '99+' : undefined}
-      onPress={useZoneChat(zone)}
-    />
+    <ChatButton size={20} color={colors.drawerText} count={unread} onPress={useZoneChat(zone)} />
   );
 }
 

@@ -12,6 +12,7 @@ import { notificationActions } from '../../store/notifications';
 import type { OfficialPages } from '../../types/routes';
 import { PostFeed } from '../feed/PostFeed';
 import { usePushTaps } from '../home/usePushTaps';
+import { useUnreadChats } from '../home/useUnreadChats';
 import { EditFanZone } from './EditFanZone';
 import { OfficialMenu } from './OfficialMenu';
 import { OfficialTools, type OfficialTool } from './OfficialTools';
@@ -34,6 +35,7 @@ export function ZazarAzoveriz({ route }: { route: { params: OfficialPages['Zazar
   const [open, setOpen] = useState<OfficialTool>();
   const close = () => setOpen(undefined);
   usePushTaps();
+  useUnreadChats();
 
   useEffect(() => {
     dispatch(notificationActions.getNotificationCount());
