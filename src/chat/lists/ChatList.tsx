@@ -12,10 +12,8 @@ import { groupNews } from '../groups/groupNews';
 import { receiverOf } from '../partner';
 import { useChatEvents } from '../useChatEvents';
 import { useLastVisit } from './useLastVisit';
-import type { ListManager, LiveRows } from './managers';
+import { PER_PAGE, type ListManager, type LiveRows } from './managers';
 import { missedChanges } from './missedChanges';
-
-const PER_PAGE = 30;
 
 type ChatListProps<Row> = {
   manager: ListManager<Row>;

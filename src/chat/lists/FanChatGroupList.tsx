@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { SvgImage } from '../../components/SvgImage';
 import { useErrand } from '../../components/useErrand';
+import { useIsKeyboardOpen } from '../../platform/keyboard';
 import { Pressable } from '../../platform/pressable';
 import { chat } from '../../services/chatService';
 import { showSnackbar } from '../../services/snackbar';
@@ -54,11 +55,14 @@ export function FanChatGroupList({ open }: { open: (partner: Partner) => void })
           />
         )}
       />
-      <View style={[styles.corner, { bottom: bottom + 15 }]}>
-        <Pressable role="button" aria-label="New group" onPress={create} style={styles.create}>
-          <SvgImage icon="addIcon" width={15} height={15} color={colors.white} />
-        </Pressable>
-      </View>
+      {/* In a browser it would rise with the keyboard, and lie over what one has just found. */}
+      {!useIsKeyboardOpen() && (
+        <View style={[styles.corner, { bottom: bottom + 15 }]}>
+          <Pressable role="button" aria-label="New group" onPress={create} style={styles.create}>
+            <SvgImage icon="addIcon" width={15} height={15} color={colors.white} />
+          </Pressable>
+        </View>
+      )}
     </>
   );
 }

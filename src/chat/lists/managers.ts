@@ -12,6 +12,8 @@ import type {
 import { onMemberChange } from '../memberEvents';
 import { playSound } from '../parts/ChatSounds';
 
+export const PER_PAGE = 30;
+
 /** What makes a list of the chat: where its pages come from, and what an event does to its rows. */
 export type ListManager<Row> = {
   /** The listener's. */

@@ -3,9 +3,9 @@ import { useEffect } from 'react';
 import type { PagedRows } from '../../components/lists/usePagedList';
 import type { ChatUser } from '../../types/chat';
 import { useMe } from '../FanChatContext';
-import type { ListManager } from './managers';
+import { PER_PAGE, type ListManager } from './managers';
 
-/** What each list held, by its manager. It is forgotten with the person's log-in. */
+/** The first page of each list, by its manager. It is forgotten with the person's log-in. */
 const visits = new WeakMap<ChatUser, WeakMap<object, unknown[]>>();
 
 /** Until its first page has come, a list shows what it held before. A search shows only what it finds. */
@@ -19,7 +19,7 @@ export function useLastVisit<Row>(
   useEffect(() => {
     if (state !== 'ready' || isSearch) return;
     if (!visits.has(me)) visits.set(me, new WeakMap());
-    visits.get(me)?.set(manager, rows);
+    visits.get(me)?.set(manager, rows.slice(0, PER_PAGE));
   }, [me, manager, rows, state, isSearch]);
 
   const known = (visits.get(me)?.get(manager) ?? []) as Row[];
