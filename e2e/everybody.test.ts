@@ -188,6 +188,20 @@ test('everybody can find teammates', async ({ page }) => {
   await expectForEverybody(page, 'requests');
 });
 
+test('everybody can find whom to write to', async ({ page }) => {
+  await openAs(page, 'maya');
+  await press(page, /^Chat/);
+  for (const [list, who] of [
+    ['Recent', 'Theo'],
+    ['Teammates', 'Grandpa Walt'],
+    ['Groups', 'Watch party'],
+  ]) {
+    await openTab(page, list);
+    await expect(page.getByRole('group', { name: who }).last()).toBeVisible();
+    await expectForEverybody(page, list);
+  }
+});
+
 test('everybody can see what has happened, and invite friends', async ({ page }) => {
   await openAs(page, 'maya');
   await bell(page).click();
