@@ -1,4 +1,4 @@
-import { useRef, useState, type ReactElement } from 'react';
+import { useEffect, useEffectEvent, useRef, useState, type ReactElement } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ListEmptyComponent } from '../../components/lists/ListEmptyComponent';
@@ -55,7 +55,14 @@ export function ChatList<Row>({
     { keyOf: manager.keyOf, filter: keyword, renewOnFocus: true },
   );
   const shown = useLastVisit(manager, list, keyword !== '');
-  const { rows, renew } = list;
+  const { rows, state } = list;
+  // Who asks anew each time somebody writes may never get the first page: it is let in before.
+  const [isOutdated, setIsOutdated] = useState(false);
+  const renewNow = useEffectEvent(list.renew);
+  useEffect(() => {
+    if (isOutdated && state === 'ready') renewNow();
+  }, [isOutdated, state]);
+  const renew = () => (state === 'loading' ? setIsOutdated(true) : list.renew());
   const change: LiveRows<Row>['change'] = (next) => {
     missed.note(next);
     list.change(next);
