@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 
+import { useOnReconnect } from '../components/useOnReconnect';
 import { chat } from '../services/chatService';
 
 /** The chat section's own switches. All others are on. */
@@ -178,6 +179,9 @@ export async function isFeatureOn(feature: Feature) {
 /** Whether a feature is on: unknown until the service has answered for the first time. */
 export function useFeature(feature: Feature) {
   const [isOn, setIsOn] = useState(answers.get(feature));
+  const [reconnects, setReconnects] = useState(0);
+  // It may be off only because the answer got lost.
+  useOnReconnect(isOn === false, () => setReconnects(reconnects + 1));
   useEffect(() => {
     let isGone = false;
     isFeatureOn(feature).then((answer) => {
@@ -185,6 +189,6 @@ export function useFeature(feature: Feature) {
       if (!isGone) setIsOn(answer);
     });
     return () => void (isGone = true);
-  }, [feature]);
+  }, [feature, reconnects]);
   return isOn;
 }
