@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Text } from '../../components/Text';
 import { Box } from '../../platform/box';
 import { Picture } from '../../platform/picture';
+import { font } from '../../theme/fonts';
 
 type AvatarProps = {
   image?: { uri?: string };
@@ -31,7 +32,9 @@ export function FanChatAvatar({
       {image?.uri || !letter ? (
         <Picture source={image} style={styles.picture} />
       ) : (
-        <Text style={{ fontSize: textFontSize, color: textColor }}>{letter.toUpperCase()}</Text>
+        <Text style={[styles.letter, { fontSize: textFontSize, color: textColor }]}>
+          {letter.toUpperCase()}
+        </Text>
       )}
     </Box>
   );
@@ -45,5 +48,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     overflow: 'hidden',
   },
+  letter: { fontFamily: font.medium },
   picture: { width: '100%', height: '100%' },
 });
