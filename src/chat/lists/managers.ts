@@ -45,6 +45,12 @@ export type LiveRows<Row> = {
   renew: () => unknown;
 };
 
+/** The row keeps its place. */
+const inPlace =
+  <Row>(isIt: (row: Row) => boolean, news: (row: Row) => Partial<Row>) =>
+  (rows: Row[]) =>
+    rows.map((row) => (isIt(row) ? { ...row, ...news(row) } : row));
+
 export const ConversationListManager: ListManager<ChatConversation> = {
   name: 'chatlist_',
   keyOf: ({ conversationId }) => conversationId,
@@ -71,11 +77,10 @@ export const ConversationListManager: ListManager<ChatConversation> = {
       change((shown) => shown.filter((row) => row.conversationId !== conversationId));
     };
     const changePresence = ({ uid, status }: ChatUser) =>
-      change((shown) =>
-        shown.map((row) =>
-          'uid' in row.conversationWith && row.conversationWith.uid === uid
-            ? { ...row, conversationWith: { ...row.conversationWith, status } }
-            : row,
+      change(
+        inPlace(
+          ({ conversationWith }) => 'uid' in conversationWith && conversationWith.uid === uid,
+          ({ conversationWith }) => ({ conversationWith: { ...conversationWith, status } }),
         ),
       );
     return {
@@ -86,23 +91,18 @@ export const ConversationListManager: ListManager<ChatConversation> = {
       onIncomingCallReceived: (call) => lead(call),
       onIncomingCallCancelled: (call) => lead(call),
       onMessageEdited: (message) =>
-        change((shown) =>
-          shown.map((row) =>
-            row.lastMessage?.id === message.id
-              ? { ...row, lastMessage: { ...row.lastMessage, ...message } }
-              : row,
+        change(
+          inPlace(
+            ({ lastMessage }) => lastMessage?.id === message.id,
+            ({ lastMessage }) => ({ lastMessage: { ...lastMessage, ...message } }),
           ),
         ),
       // The message before it leads again.
       onMessageDeleted: renew,
       // On this page, on another one or on another phone.
-      onMessagesRead: ({ sender, conversationId }) => {
-        if (sender.uid !== me.uid) return;
-        change((shown) =>
-          shown.map((row) =>
-            row.conversationId === conversationId ? { ...row, unreadMessageCount: 0 } : row,
-          ),
-        );
+      onMessagesRead({ sender, conversationId }) {
+        const isRead = (row: ChatConversation) => row.conversationId === conversationId;
+        if (sender.uid === me.uid) change(inPlace(isRead, () => ({ unreadMessageCount: 0 })));
       },
       onUserOnline: changePresence,
       onUserOffline: changePresence,
@@ -155,7 +155,12 @@ export const UserListManager: ListManager<ChatUser> = {
   read: chat.users,
   hears({ change }) {
     const update = (user: ChatUser) =>
-      change((rows) => rows.map((row) => (row.uid === user.uid ? { ...row, ...user } : row)));
+      change(
+        inPlace<ChatUser>(
+          ({ uid }) => uid === user.uid,
+          () => user,
+        ),
+      );
     return { onUserOnline: update, onUserOffline: update };
   },
 };
@@ -172,9 +177,9 @@ export const GroupListManager: ListManager<ChatGroup> = {
       const isMine = user.uid === me.uid;
       const news = isMine ? { ...group, ...(scope && { scope }) } : { membersCount };
       const isNew = isMine && group.hasJoined && keyword === '';
-      change((rows) => {
-        if (!rows.some((row) => row.guid === guid)) return isNew ? [group, ...rows] : rows;
-        return rows.map((row) => (row.guid === guid ? { ...row, ...news } : row));
-      });
+      const isIt = (row: ChatGroup) => row.guid === guid;
+      change((rows) =>
+        isNew && !rows.some(isIt) ? [group, ...rows] : inPlace(isIt, () => news)(rows),
+      );
     }),
 };
