@@ -33,7 +33,9 @@ test('a long conversation goes back to its beginning, and keeps the reader’s p
   await scrollUpTo(page, 'Game 1:');
   const games = (await read(page)).map((text) => text?.match(/Game (\d+)/)?.[1]).filter(Boolean);
   expect(games).toEqual(Array.from({ length: 72 }, (_, index) => String(1 + (index >> 1))));
-  const days = await read(page, page.getByText(/^(Today|Yesterday|\d+\/\d+\/\d+)$/));
+  // The list of chats behind the conversation has dates, too.
+  const dates = page.getByText(/^(Today|Yesterday|\d+\/\d+\/\d+)$/).filter({ visible: true });
+  const days = await read(page, dates);
   expect(days.length).toBeGreaterThan(15);
   expect(new Set(days).size).toBe(days.length);
 
