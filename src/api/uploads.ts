@@ -47,16 +47,27 @@ export const upload = (uri: string, name: string, onProgress?: (part: number) =>
 /** For pictures that the app has made itself. */
 export const uploadPicture = (uri: string, name: string) => send(uri, name, AS_PICTURE);
 
+/** For the picture of a chat group. `type` is what the phone calls its kind. */
+export const uploadGroupIcon = (uri: string, name: string, type = 'image/jpeg') =>
+  send(
+    uri,
+    name,
+    { ...AS_PICTURE, 'x-ms-blob-content-type': type },
+    undefined,
+    getAccessTokenAndUrl,
+  );
+
 async function send(
   uri: string,
   name: string,
   headers: Record<string, string>,
   onProgress?: (part: number) => void,
+  getPlace = getAccessTokenAndUrlForMediaUpload,
 ) {
   // However large the file is, it goes no further than the session.
   const signal = endOfSession();
   try {
-    const place = await getAccessTokenAndUrlForMediaUpload({ fileName: name });
+    const place = await getPlace({ fileName: name });
     if (!place?.url || !place.sasToken) throw new Error('There is no place for the file.');
     const address = `${place.url}?${place.sasToken}`;
     const status = await putFile(address, uri, { headers, onProgress, signal });

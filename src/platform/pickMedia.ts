@@ -10,6 +10,8 @@ export type MediaSource = 'camera' | 'library';
 /** A file on the phone. It can be shown like the photo or video of a post that it may become. */
 export type Picked = PostMedia & {
   name: string;
+  /** Such as "image/png". */
+  mimeType?: string;
   /** A damaged or empty picture. */
   isUnreadable?: boolean;
   bytes?: number;
@@ -38,16 +40,19 @@ export async function pickMedia(
       Picker.UIImagePickerPreferredAssetRepresentationMode.Compatible,
   });
   if (isCamera) assets?.forEach(({ uri }) => keepInLibrary(uri));
-  const pickedFiles = (assets ?? []).map(async ({ uri, width, fileName, fileSize, duration }) => ({
-    type,
-    url: uri,
-    thumbnail: type === 'video' ? await takeStill(uri) : undefined,
-    name: fileName || (type === 'image' ? 'photo.jpg' : 'video.mp4'),
-    // Phones offer only what they can show, and may not know its size.
-    isUnreadable: Platform.OS === 'web' && type === 'image' && width === 0,
-    bytes: fileSize,
-    // Phones count milliseconds, browsers seconds.
-    seconds: duration ? duration / (Platform.OS === 'web' ? 1 : 1000) : undefined,
-  }));
+  const pickedFiles = (assets ?? []).map(
+    async ({ uri, mimeType, width, fileName, fileSize, duration }) => ({
+      type,
+      mimeType,
+      url: uri,
+      thumbnail: type === 'video' ? await takeStill(uri) : undefined,
+      name: fileName || (type === 'image' ? 'photo.jpg' : 'video.mp4'),
+      // Phones offer only what they can show, and may not know its size.
+      isUnreadable: Platform.OS === 'web' && type === 'image' && width === 0,
+      bytes: fileSize,
+      // Phones count milliseconds, browsers seconds.
+      seconds: duration ? duration / (Platform.OS === 'web' ? 1 : 1000) : undefined,
+    }),
+  );
   return Promise.all(pickedFiles);
 }
