@@ -1,4 +1,33 @@
-import { ChatPage } from '../parts/ChatPage';
+import { usePicked } from '../../components/usePicked';
+import { Strings } from '../../theme/strings';
+import type { ChatUser } from '../../types/chat';
+import type { ScreenProps } from '../../types/screens';
+import { UserListManager } from '../lists/managers';
+import { MemberPicker } from './MemberPicker';
 
-/** Picks the members of a new group. The list of friends is still to come. */
-export const FanChatAddGroupMemberCreateGroup = () => <ChatPage title="Add Members" />;
+/** The first step to a new group: who is in it. */
+export function FanChatAddGroupMemberCreateGroup({
+  navigation,
+}: ScreenProps<'AddMembersToCreateGroup'>) {
+  const picks = usePicked<ChatUser>(UserListManager.keyOf);
+
+  const goOn = () => {
+    const updateMembers = (left: ChatUser[]) =>
+      picks.keep(({ uid }) => left.some((user) => user.uid === uid));
+    navigation.navigate('CreateGroup', { selectedMembers: picks.picked, updateMembers });
+    // Who comes straight back may go on at once.
+    return false;
+  };
+
+  return (
+    <MemberPicker
+      title="Create New Group"
+      caption="Add Members"
+      from={UserListManager}
+      picks={picks}
+      nobody="No users found"
+      button={Strings.next}
+      onDone={goOn}
+    />
+  );
+}

@@ -1,12 +1,92 @@
-import { Text } from '../../components/Text';
-import type { ScreenProps } from '../../types/screens';
-import { ChatPage } from '../parts/ChatPage';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
-/** Shows what it is about. What can be done here is still to come. */
-export const FanChatCreateGroup = ({ route }: ScreenProps<'CreateGroup'>) => (
-  <ChatPage title="Create New Group">
-    {route.params.selectedMembers.map(({ uid, name }) => (
-      <Text key={uid}>{name}</Text>
-    ))}
-  </ChatPage>
-);
+import { Avatar } from '../../components/Avatar';
+import { Text } from '../../components/Text';
+import { log } from '../../platform/log';
+import { chat } from '../../services/chatService';
+import { showSnackbar } from '../../services/snackbar';
+import { colors } from '../../theme/colors';
+import { NAME_REJX } from '../../theme/constants';
+import { font, fontSize } from '../../theme/fonts';
+import type { ChatUser } from '../../types/chat';
+import type { ScreenProps } from '../../types/screens';
+import { GroupForm } from './GroupForm';
+
+/** The second step to a new group: its name and picture. */
+export function FanChatCreateGroup({ route, navigation }: ScreenProps<'CreateGroup'>) {
+  const { selectedMembers, updateMembers } = route.params;
+  const [members, setMembers] = useState(selectedMembers);
+
+  const leaveOut = ({ uid }: ChatUser) => {
+    const left = members.filter((member) => member.uid !== uid);
+    setMembers(left);
+    updateMembers?.(left);
+  };
+
+  const create = async (facts: { name: string; icon?: string }) => {
+    const { guid } = await chat.createGroup({
+      guid: `GROUP_${Date.now()}`,
+      type: 'public',
+      ...facts,
+    });
+    const isWhole = await letIn(guid, members);
+    showSnackbar(isWhole ? 'Group created successfully.' : 'Members could not be added');
+    return () => navigation.pop(2);
+  };
+
+  return (
+    <GroupForm
+      title="Create New Group"
+      unwanted={NAME_REJX}
+      button="Create"
+      isComplete={members.length > 0}
+      send={create}
+    >
+      <View style={styles.line}>
+        <Text style={styles.caption}>Members</Text>
+        <Text role="status" style={styles.count}>
+          {members.length}
+        </Text>
+      </View>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.members}>
+        {members.map((member) => (
+          <View key={member.uid} style={styles.member}>
+            <Avatar
+              size="medium"
+              source={{ uri: member.avatar }}
+              title={member.name}
+              fullName={member.name}
+              onClose={() => leaveOut(member)}
+            />
+          </View>
+        ))}
+      </ScrollView>
+    </GroupForm>
+  );
+}
+
+/** Tells whether all of them are in the group now. */
+async function letIn(guid: string, members: ChatUser[]) {
+  const uids = members.map(({ uid }) => uid);
+  try {
+    const outcomes = await chat.addMembersToGroup({ guid, uids, scope: 'participant' });
+    return uids.every((uid) => outcomes[uid] === 'success');
+  } catch (failure) {
+    log('A new group has no members:', failure);
+    return false;
+  }
+}
+
+const styles = StyleSheet.create({
+  line: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingHorizontal: 20,
+    paddingVertical: 15,
+  },
+  caption: { fontFamily: font.semiBold, fontSize: fontSize.medium, color: colors.black },
+  count: { fontFamily: font.regular, fontSize: fontSize.average, color: colors.pickerLabel },
+  members: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 15, paddingHorizontal: 10 },
+  member: { width: '25%', paddingHorizontal: 5, paddingTop: 4 },
+});

@@ -1,0 +1,152 @@
+import { useRef, useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { uploadGroupIcon } from '../../api/uploads';
+import { AnimatedButton } from '../../components/AnimatedButton';
+import { SvgImage } from '../../components/SvgImage';
+import { TextInput } from '../../components/TextInput';
+import { useErrand, type NextStep } from '../../components/useErrand';
+import type { Picked } from '../../platform/pickMedia';
+import { Picture } from '../../platform/picture';
+import { Pressable } from '../../platform/pressable';
+import { useMediaPicker } from '../../screens/media/useMediaPicker';
+import { showSnackbar } from '../../services/snackbar';
+import { colors } from '../../theme/colors';
+import { font, fontSize } from '../../theme/fonts';
+import { Strings } from '../../theme/strings';
+import type { ChatGroup } from '../../types/chat';
+import { ChatPage } from '../parts/ChatPage';
+import { photoSources } from '../parts/photoSources';
+
+type GroupFormProps = {
+  title: string;
+  group?: Pick<ChatGroup, 'name' | 'icon'>;
+  /** What a name can't hold. */
+  unwanted: RegExp;
+  button: string;
+  isComplete?: boolean;
+  /** The icon is told only if it is a new one. It has arrived by then. */
+  send: (facts: { name: string; icon?: string }) => Promise<NextStep>;
+  children?: ReactNode;
+};
+
+/** A group's name and picture. */
+export function GroupForm({
+  title,
+  group = { name: '' },
+  unwanted,
+  button,
+  isComplete = true,
+  send,
+  children,
+}: GroupFormProps) {
+  const [name, setName] = useState(group.name);
+  const picture = useNewPicture();
+  const shown = picture.url ?? group.icon;
+  const { run, isRunning } = useErrand();
+  const isReady = isComplete && name !== '';
+
+  const submit = () =>
+    run(async () => {
+      const icon = await picture.address;
+      // Without the picture it wouldn't be what the person has seen.
+      if (picture.url && !icon) return;
+      return send({ name, icon });
+    });
+
+  return (
+    <ChatPage title={title}>
+      <View style={styles.line}>
+        <Pressable
+          role="button"
+          aria-label="Group picture"
+          disabled={isRunning}
+          onPress={picture.pick}
+          style={styles.icon}
+        >
+          {shown ? (
+            <Picture source={shown} style={styles.picture} />
+          ) : (
+            <SvgImage icon="camIcon" width={24} height={24} color={colors.blueDark} />
+          )}
+        </Pressable>
+        <TextInput
+          aria-label="Enter a group name"
+          placeholder="Enter a group name"
+          placeholderTextColor={colors.pickerLabel}
+          autoComplete="off"
+          maxLength={100}
+          readOnly={isRunning}
+          value={name}
+          onChangeText={(text) => setName(text.replace(unwanted, ''))}
+          style={styles.name}
+        />
+      </View>
+      <View style={styles.content}>{children}</View>
+      <View style={styles.foot}>
+        <AnimatedButton
+          title={button}
+          height={45}
+          borderRadius={30}
+          btnColor={isReady ? colors.primary : colors.mediumGray}
+          disabled={!isReady}
+          isLoading={isRunning}
+          onPress={submit}
+        />
+      </View>
+      {picture.sheet}
+    </ChatPage>
+  );
+}
+
+/** A picture shows as soon as it is picked, and is on its way by then. One that gets lost is taken back. */
+function useNewPicture() {
+  const [picked, setPicked] = useState<{ url: string; address: Promise<string | undefined> }>();
+  const latest = useRef<Picked>(undefined);
+
+  const take = ([photo]: Picked[]) => {
+    latest.current = photo;
+    const lose = (failure: unknown): undefined => {
+      if (latest.current !== photo) return;
+      setPicked(undefined);
+      // A mere sign means that the session has ended.
+      if (typeof failure !== 'symbol') showSnackbar(Strings.commonStrings.somethingWentWrong);
+    };
+    const { url, name, mimeType } = photo;
+    setPicked({ url, address: uploadGroupIcon(url, name, mimeType).catch(lose) });
+  };
+  const { pick, sheet } = useMediaPicker({
+    most: 1,
+    sources: photoSources,
+    onPicked: take,
+  });
+  return { ...picked, pick: () => pick('image'), sheet };
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 20 },
+  icon: {
+    width: 48,
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderRadius: 24,
+    borderColor: colors.borderColor,
+  },
+  picture: { width: '100%', height: '100%' },
+  name: {
+    flex: 1,
+    minWidth: 0,
+    minHeight: 44,
+    outlineWidth: 0,
+    borderBottomWidth: 1,
+    borderColor: colors.borderColor,
+    fontFamily: font.regular,
+    fontSize: fontSize.medium,
+    color: colors.black,
+  },
+  content: { flex: 1 },
+  foot: { paddingHorizontal: 20, paddingVertical: 12 },
+});

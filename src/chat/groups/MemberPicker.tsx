@@ -1,0 +1,132 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { AnimatedButton } from '../../components/AnimatedButton';
+import { Avatar } from '../../components/Avatar';
+import { TickBox } from '../../components/CheckBoxes';
+import { SearchBar } from '../../components/lists/SearchBars';
+import { Text } from '../../components/Text';
+import type { Picks } from '../../components/usePicked';
+import { Box } from '../../platform/box';
+import { Pressable } from '../../platform/pressable';
+import { colors } from '../../theme/colors';
+import { font, fontSize } from '../../theme/fonts';
+import { Strings } from '../../theme/strings';
+import type { ChatUser } from '../../types/chat';
+import { ChatList } from '../lists/ChatList';
+import type { ListManager } from '../lists/managers';
+import { ChatPage } from '../parts/ChatPage';
+
+type MemberPickerProps = {
+  title: string;
+  /** What the people are. */
+  caption: string;
+  from: ListManager<ChatUser>;
+  /** Whoever is picked stays so, whatever is searched for. */
+  picks: Picks<ChatUser>;
+  /** What the list says when it holds nobody. */
+  nobody: string;
+  button: string;
+  isBusy?: boolean;
+  onDone: () => unknown;
+};
+
+/** A page on which one ticks people for a group, or of it. */
+export function MemberPicker({
+  title,
+  caption,
+  from,
+  picks: { picked, isPicked, toggle },
+  nobody,
+  button,
+  isBusy,
+  onDone,
+}: MemberPickerProps) {
+  const [keyword, setKeyword] = useState('');
+  const isEmpty = picked.length === 0;
+  return (
+    <ChatPage title={title}>
+      <View style={styles.head}>
+        <View style={styles.line}>
+          <Text style={styles.caption}>{caption}</Text>
+          <Text role="status" style={styles.count}>
+            {picked.length} selected
+          </Text>
+        </View>
+        <SearchBar
+          placeholder={Strings.searchForPeople}
+          value={keyword}
+          onChangeText={setKeyword}
+          onClear={() => setKeyword('')}
+        />
+      </View>
+      <View style={styles.list}>
+        <ChatList
+          manager={from}
+          keyword={keyword}
+          renderRow={(user) => (
+            <FanChatAddGroupMemberListItem
+              user={user}
+              isPicked={isPicked(user)}
+              onPress={() => toggle(user)}
+            />
+          )}
+          nobody={nobody}
+          advice=""
+        />
+      </View>
+      <View style={styles.foot}>
+        <AnimatedButton
+          title={button}
+          height={45}
+          borderRadius={30}
+          btnColor={isEmpty ? colors.mediumGray : colors.primary}
+          disabled={isEmpty}
+          isLoading={isBusy}
+          onPress={onDone}
+        />
+      </View>
+    </ChatPage>
+  );
+}
+
+type ListItemProps = { user: ChatUser; isPicked: boolean; onPress: () => void };
+
+const FanChatAddGroupMemberListItem = ({ user, isPicked, onPress }: ListItemProps) => (
+  <Pressable
+    role="checkbox"
+    aria-checked={isPicked}
+    aria-label={user.name}
+    onPress={onPress}
+    style={[styles.row, isPicked && styles.picked]}
+  >
+    <TickBox isTicked={isPicked} style={styles.box} />
+    <Box aria-hidden>
+      <Avatar size={40} title={user.name} source={{ uri: user.avatar }} />
+    </Box>
+    <Text numberOfLines={1} style={styles.name}>
+      {user.name}
+    </Text>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  head: { gap: 12, paddingHorizontal: 20, paddingBottom: 10 },
+  line: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
+  caption: { fontFamily: font.semiBold, fontSize: fontSize.medium, color: colors.black },
+  count: { fontFamily: font.regular, fontSize: fontSize.average, color: colors.pickerLabel },
+  list: { flex: 1 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 15,
+    marginHorizontal: 10,
+    paddingHorizontal: 10,
+    paddingVertical: 8,
+    borderRadius: 10,
+  },
+  picked: { backgroundColor: colors.lightBlue },
+  box: { borderColor: colors.mediumGray },
+  name: { flex: 1, fontFamily: font.regular, fontSize: fontSize.medium, color: colors.black },
+  foot: { paddingHorizontal: 20, paddingVertical: 12 },
+});
