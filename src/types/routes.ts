@@ -204,7 +204,7 @@ export type MainPages = {
   CreateGroup: { selectedMembers: ChatUser[]; updateMembers?: (members: ChatUser[]) => void };
   EditGroup: { item: ChatGroup };
   ViewGroupMembers: { item: ChatGroup };
-  AddMembersToGroup: { item: ChatGroup; memberList: ChatUser[] };
+  AddMembersToGroup: { item: ChatGroup };
   RemoveMembersFromGroup: { item: ChatGroup; memberList: ChatUser[] };
 };
 

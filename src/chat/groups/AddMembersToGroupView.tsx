@@ -1,12 +1,46 @@
-import { Text } from '../../components/Text';
-import type { ScreenProps } from '../../types/screens';
-import { ChatPage } from '../parts/ChatPage';
+import { useMemo } from 'react';
 
-/** Shows what it is about. What can be done here is still to come. */
-export const AddMembersToGroupView = ({ route }: ScreenProps<'AddMembersToGroup'>) => (
-  <ChatPage title="Add Members">
-    {route.params.memberList.map(({ uid, name }) => (
-      <Text key={uid}>{name}</Text>
-    ))}
-  </ChatPage>
-);
+import { useErrand } from '../../components/useErrand';
+import { usePicked } from '../../components/usePicked';
+import { chat } from '../../services/chatService';
+import { showSnackbar } from '../../services/snackbar';
+import { Strings } from '../../theme/strings';
+import type { ChatUser } from '../../types/chat';
+import type { ScreenProps } from '../../types/screens';
+import { UserListManager } from '../lists/managers';
+import { groupNews } from './groupNews';
+import { MemberPicker } from './MemberPicker';
+import { friendsOutside, membersWere } from './members';
+
+/** Lets friends into a group. */
+export function AddMembersToGroupView({ route, navigation }: ScreenProps<'AddMembersToGroup'>) {
+  const { item } = route.params;
+  const { guid, membersCount = 0 } = item;
+  const friends = useMemo(() => friendsOutside(guid), [guid]);
+  const picks = usePicked<ChatUser>(UserListManager.keyOf);
+  const { run, isRunning } = useErrand();
+
+  const add = () =>
+    run(async () => {
+      const uids = picks.picked.map(({ uid }) => uid);
+      const outcomes = await chat.addMembersToGroup({ guid, uids, scope: 'participant' });
+      const members = picks.picked.filter(({ uid }) => outcomes[uid] === 'success');
+      const group = { ...item, membersCount: membersCount + members.length };
+      groupNews.tell({ event: 'membersAdded', group, members });
+      showSnackbar(`${membersWere(members)} added.`);
+      return navigation.goBack;
+    });
+
+  return (
+    <MemberPicker
+      title="Add Members"
+      caption={Strings.teammates}
+      from={friends}
+      picks={picks}
+      nobody="No users to add"
+      button="Add Members"
+      isBusy={isRunning}
+      onDone={add}
+    />
+  );
+}

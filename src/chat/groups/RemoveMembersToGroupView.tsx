@@ -1,12 +1,91 @@
-import { Text } from '../../components/Text';
-import type { ScreenProps } from '../../types/screens';
-import { ChatPage } from '../parts/ChatPage';
+import { useMemo, useRef } from 'react';
 
-/** Shows what it is about. What can be done here is still to come. */
-export const RemoveMembersToGroupView = ({ route }: ScreenProps<'RemoveMembersFromGroup'>) => (
-  <ChatPage title="Remove Members">
-    {route.params.memberList.map(({ uid, name }) => (
-      <Text key={uid}>{name}</Text>
-    ))}
-  </ChatPage>
-);
+import { AlertView, type AlertHandle } from '../../components/sheets/AlertView';
+import { useErrand } from '../../components/useErrand';
+import { usePicked } from '../../components/usePicked';
+import { chat } from '../../services/chatService';
+import { showSnackbar } from '../../services/snackbar';
+import { colors } from '../../theme/colors';
+import { Strings } from '../../theme/strings';
+import type { ChatUser } from '../../types/chat';
+import type { ScreenProps } from '../../types/screens';
+import { UserListManager, type ListManager } from '../lists/managers';
+import { groupNews } from './groupNews';
+import { MemberPicker } from './MemberPicker';
+import { membersWere } from './members';
+
+/** Puts members out of a group. Nobody removes an admin. */
+export function RemoveMembersToGroupView({
+  route,
+  navigation,
+}: ScreenProps<'RemoveMembersFromGroup'>) {
+  const { item, memberList } = route.params;
+  const { guid, membersCount = memberList.length } = item;
+  const members = useMemo(
+    () => listed(memberList.filter(({ scope }) => scope !== 'admin')),
+    [memberList],
+  );
+  const { picked, ...picks } = usePicked<ChatUser>(UserListManager.keyOf);
+  const { run, isRunning } = useErrand();
+  const question = useRef<AlertHandle>(null);
+
+  const remove = () =>
+    run(async () => {
+      for (const { uid } of picked) await putOut(guid, uid);
+      const group = { ...item, membersCount: membersCount - picked.length };
+      groupNews.tell({ event: 'membersRemoved', group, members: picked });
+      showSnackbar(`${membersWere(picked)} removed.`);
+      return navigation.goBack;
+    });
+
+  const askWhether = () => {
+    question.current?.setValues(
+      'remove',
+      '',
+      'This action is irreversible. Are you sure you want to remove the selected members?',
+      [
+        { title: 'No, Cancel' },
+        {
+          title: 'Yes, Remove',
+          backgroundColor: colors.primary,
+          textColor: colors.white,
+          onPress: remove,
+        },
+      ],
+      'remove',
+    );
+    return false;
+  };
+
+  return (
+    <>
+      <MemberPicker
+        title="Remove Members"
+        caption={Strings.teammates}
+        from={members}
+        picks={{ picked, ...picks }}
+        nobody="No users to remove"
+        button="Remove Members"
+        isBusy={isRunning}
+        onDone={askWhether}
+      />
+      <AlertView ref={question} />
+    </>
+  );
+}
+
+/** Whoever is out already, by the last try or by somebody else, stops nothing. */
+const putOut = (guid: string, uid: string) =>
+  chat.kickGroupMember({ guid, uid }).catch((failure: { code?: number }) => {
+    if (failure.code !== 404) throw failure;
+  });
+
+/** People who are known already: one page, searched on the phone. */
+const listed = (members: ChatUser[]): ListManager<ChatUser> => ({
+  ...UserListManager,
+  async read({ keyword, after }) {
+    const word = keyword.trim().toLowerCase();
+    const found = members.filter(({ name }) => name.toLowerCase().includes(word));
+    return { rows: after === undefined ? found : [], next: 'the end' };
+  },
+});

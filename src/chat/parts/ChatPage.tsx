@@ -13,11 +13,13 @@ type ChatPageProps = {
   title: string | ReactElement;
   /** For what is no page of the navigation. */
   goBack?: () => void;
+  /** At the end of the bar. */
+  end?: ReactNode;
   children?: ReactNode;
 };
 
 /** A page of the chat below the bar that they all have: the way back, and a title. */
-export const ChatPage = ({ title, goBack, children }: ChatPageProps) => (
+export const ChatPage = ({ title, goBack, end, children }: ChatPageProps) => (
   <SafeAreaView style={styles.page}>
     <View style={styles.bar}>
       <BackIcon color={colors.black} onPress={goBack} />
@@ -28,6 +30,7 @@ export const ChatPage = ({ title, goBack, children }: ChatPageProps) => (
       ) : (
         title
       )}
+      {end}
     </View>
     <KeyboardAvoidingView behavior="padding" style={styles.content}>
       {children}

@@ -1,0 +1,28 @@
+import { chat } from '../../services/chatService';
+import { friendsOutside } from './members';
+
+jest.mock('../parts/ChatSounds', () => ({}));
+jest.mock('../../services/chatService', () => ({ chat: {} }));
+
+const people = (from: number, to: number) =>
+  Array.from({ length: to - from + 1 }, (_, index) => ({
+    uid: String(from + index),
+    name: `Fan ${from + index}`,
+  }));
+
+test.each([
+  ['nobody is in the group yet', 0, people(1, 30)],
+  ['the whole first page is in', 30, people(31, 60)],
+  ['all but a few are in', 65, people(66, 70)],
+  ['everybody is in', 70, []],
+])('of 70 friends a page shows those who could join, when %s', async (_case, members, shown) => {
+  Object.assign(chat, {
+    members: async () => ({ rows: people(1, members) }),
+    users: async ({ limit, after = 0 }: { limit: number; after?: number }) => {
+      const next = Math.min(70, after + limit);
+      return { rows: people(after + 1, next), next };
+    },
+  });
+  const { rows } = await friendsOutside('snacks').read({ keyword: '', limit: 30 });
+  expect(rows).toEqual(shown);
+});
