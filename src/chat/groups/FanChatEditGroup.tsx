@@ -1,10 +1,34 @@
-import { Text } from '../../components/Text';
+import { deleteAzureImage } from '../../api/uploads';
+import { chat } from '../../services/chatService';
+import { showSnackbar } from '../../services/snackbar';
 import type { ScreenProps } from '../../types/screens';
-import { ChatPage } from '../parts/ChatPage';
+import { GroupForm } from './GroupForm';
+import { groupNews } from './groupNews';
 
-/** Shows what it is about. What can be done here is still to come. */
-export const FanChatEditGroup = ({ route }: ScreenProps<'EditGroup'>) => (
-  <ChatPage title="Edit Group">
-    <Text>{route.params.item.name}</Text>
-  </ChatPage>
-);
+/** Dingbats, private signs, and all that lies beyond the first plane, as most emojis do. */
+const SIGNS = /[\u2700-\u27bf\ue000-\uf8ff]|[\u{10000}-\u{10ffff}]/gu;
+
+/** Gives a group another name or picture. */
+export function FanChatEditGroup({ route, navigation }: ScreenProps<'EditGroup'>) {
+  const { guid, type = 'public', icon: oldIcon } = route.params.item;
+
+  const update = async (facts: { name: string; icon?: string }) => {
+    // It stays as open or closed as it was.
+    const group = await chat.updateGroup({ guid, type, ...facts });
+    groupNews.tell({ event: 'groupUpdated', group });
+    showSnackbar('Group updated successfully.');
+    // Nobody waits for that. A picture that stays behind harms nobody.
+    if (facts.icon && oldIcon) deleteAzureImage({ imageUrl: oldIcon }).catch(() => {});
+    return () => navigation.pop(2);
+  };
+
+  return (
+    <GroupForm
+      title="Edit Group"
+      group={route.params.item}
+      unwanted={SIGNS}
+      button="Update"
+      send={update}
+    />
+  );
+}
