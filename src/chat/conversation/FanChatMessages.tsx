@@ -5,6 +5,7 @@ import { chatEnums } from '../../config/chatNames';
 import type { ChatUser, Partner } from '../../types/chat';
 import type { ScreenProps } from '../../types/screens';
 import { useMe } from '../FanChatContext';
+import { FanChatGroupDetails } from '../groups/FanChatGroupDetails';
 import { groupNews } from '../groups/groupNews';
 import { FanChatMessageList } from '../messages/FanChatMessageList';
 import { ConversationContext, type Over } from '../openConversation';
@@ -72,6 +73,9 @@ function Conversation({ partner: opened }: { partner: Partner }) {
           <FanChatUserDetails user={partner.item} isShown={over?.shows === 'viewDetail'} />
           <FanChatUserProfile user={partner.item} isShown={over?.shows === 'showProfile'} />
         </>
+      )}
+      {partner.type === 'group' && (
+        <FanChatGroupDetails group={partner.item} isShown={over?.shows === 'viewDetail'} />
       )}
       {over?.shows === 'viewMessageThread' && (
         <FanChatMessageThread

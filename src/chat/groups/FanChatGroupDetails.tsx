@@ -1,0 +1,111 @@
+import { Loader } from '../../components/Loader';
+import { ActionSheet } from '../../components/sheets/ActionSheet';
+import { blueCancel } from '../../components/sheets/cancelButtons';
+import { PickerRow, PickerRows } from '../../components/sheets/PickerRows';
+import { useQuestion } from '../../components/sheets/useQuestion';
+import type { IconName } from '../../components/SvgImage';
+import { useErrand } from '../../components/useErrand';
+import { useIsLate } from '../../components/useIsLate';
+import { chat } from '../../services/chatService';
+import { openPage } from '../../services/navigation';
+import { showSnackbar } from '../../services/snackbar';
+import { colors } from '../../theme/colors';
+import type { ChatGroup } from '../../types/chat';
+import { useFeature } from '../features';
+import { useOpenConversation } from '../openConversation';
+import { groupNews } from './groupNews';
+
+/** The two ways out of a group. */
+const ends = {
+  leftGroup: {
+    words: 'Are you sure you want to leave this group?',
+    yes: 'Yes, Leave',
+    send: chat.leaveGroup,
+    done: 'Group left successfully',
+  },
+  groupDeleted: {
+    words: 'Do you want to delete and exit this group ?',
+    yes: 'Yes, Remove',
+    send: chat.deleteGroup,
+    done: 'Group deleted Successfully',
+  },
+};
+
+/** What one may do with the group whose conversation lies below. */
+export function FanChatGroupDetails({ group, isShown }: { group: ChatGroup; isShown: boolean }) {
+  const { showOver } = useOpenConversation();
+  const mayView = useFeature('isViewingGroupMembersEnabled');
+  const mayAdd = useFeature('isAddingGroupMembersEnabled');
+  const mayDelete = useFeature('isGroupDeletionEnabled');
+  const mayLeave = useFeature('isJoinLeaveGroupsEnabled');
+  const isAdmin = group.scope === 'admin';
+  const { question, askLater } = useQuestion();
+  const { run, isRunning } = useErrand();
+  const isLate = useIsLate(isRunning);
+
+  const close = () => showOver();
+  const open = (page: 'EditGroup' | 'ViewGroupMembers' | 'AddMembersToGroup') => {
+    close();
+    openPage(page, { item: group });
+  };
+  const askWhether = (event: keyof typeof ends) => {
+    close();
+    const { words, yes, send, done } = ends[event];
+    const leave = () =>
+      run(async () => {
+        await send({ guid: group.guid });
+        showSnackbar(done);
+        // The conversation hears of it, and closes.
+        groupNews.tell({ event, group });
+      });
+    askLater('', words, [
+      { ...blueCancel, title: 'No, Cancel' },
+      { title: yes, onPress: leave },
+    ]);
+  };
+
+  return (
+    <>
+      <ActionSheet title="" isModalVisible={isShown} closeModal={close}>
+        <PickerRows>
+          {isAdmin && mayAdd && (
+            <Option
+              label="Edit Group Details"
+              icon="editPencil"
+              onPress={() => open('EditGroup')}
+            />
+          )}
+          {mayView && (
+            <Option
+              label="View Members"
+              icon="groupIcon"
+              onPress={() => open('ViewGroupMembers')}
+            />
+          )}
+          {isAdmin && mayAdd && (
+            <Option
+              label="Add Members"
+              icon="addCircle"
+              onPress={() => open('AddMembersToGroup')}
+            />
+          )}
+          {!isAdmin && mayLeave && (
+            <Option isEnd label="Leave group" onPress={() => askWhether('leftGroup')} />
+          )}
+          {isAdmin && mayAdd && mayDelete && (
+            <Option isEnd label="Delete and Exit" onPress={() => askWhether('groupDeleted')} />
+          )}
+        </PickerRows>
+      </ActionSheet>
+      {question}
+      <Loader loading={isLate} />
+    </>
+  );
+}
+
+type OptionProps = { label: string; icon?: IconName; isEnd?: boolean; onPress: () => void };
+
+const Option = ({ icon = 'logoutDoorIcon', isEnd = false, ...option }: OptionProps) => {
+  const colour = isEnd ? colors.chatRed : colors.drawerText;
+  return <PickerRow {...option} icon={icon} isChosen={false} colour={colour} iconColour={colour} />;
+};
