@@ -202,6 +202,25 @@ test('everybody can find whom to write to', async ({ page }) => {
   }
 });
 
+test('everybody can make a group, and look after it', async ({ page }) => {
+  await openAs(page, 'maya');
+  await press(page, /^Chat/);
+  await openTab(page, 'Groups');
+  await press(page, 'New group');
+  await page.getByRole('checkbox', { name: 'Theo' }).click();
+  await expectForEverybody(page, 'people to pick');
+  await press(page, 'Next');
+  await expectForEverybody(page, 'a new group');
+  await press(page, 'Back');
+  await press(page, 'Back');
+
+  await page.getByRole('group', { name: 'Snack committee' }).last().getByRole('link').click();
+  await press(page, 'Details');
+  await press(page, 'View Members');
+  await expect(page.getByText('Maya (You)')).toBeVisible();
+  await expectForEverybody(page, 'members');
+});
+
 test('everybody can see what has happened, and invite friends', async ({ page }) => {
   await openAs(page, 'maya');
   await bell(page).click();

@@ -112,6 +112,23 @@ for (const system of ['android', 'ios'] as const) {
     await phone.gone('Straight from my phone');
   });
 
+  test(`${system}: a chat group gets a photo from the phone`, async ({ baseURL }) => {
+    const phone = await openAs('maya', system, baseURL!);
+    await phone.openTo('Chat', 'Groups');
+    await phone.openTo('Groups', 'New group');
+    await phone.openTo('New group', 'Ruth');
+    await phone.openTo('Ruth', '1 selected');
+    await phone.openTo('Next', 'Enter a group name');
+    await phone.type('Enter a group name', 'Away days');
+    await phone.openTo('Group picture', 'Photo Library');
+    await phone.press('Photo Library');
+    const calls = () => phone.native.calls.map(([name]) => name);
+    await expect.poll(calls).toContain('ExponentImagePicker.launchImageLibraryAsync');
+    // It waits for the photo, and isn't made without it.
+    await phone.press('Create');
+    await phone.see('Group created successfully.');
+  });
+
   test(`${system}: a comment shows once it is sent, and can be taken back`, async ({
     baseURL,
     server,

@@ -1,0 +1,152 @@
+import { expect, test, type Page } from './app';
+import { chatRow, openChats, openConversation } from './chatSteps';
+import { field, openTab, press } from './steps';
+
+/** Ticks people, or takes the tick away again. */
+async function tick(page: Page, ...names: string[]) {
+  for (const name of names) await page.getByRole('checkbox', { name, exact: true }).click();
+}
+
+const groupPicture = (page: Page) =>
+  page.getByRole('button', { name: 'Group picture' }).locator('img');
+
+/** It shows before it has arrived. */
+async function pickGroupPicture(page: Page, file = 'season-tickets') {
+  const shown = () => groupPicture(page).evaluateAll((all) => all.map((img) => img.outerHTML));
+  const before = await shown();
+  await press(page, 'Group picture');
+  const chooser = page.waitForEvent('filechooser');
+  await press(page, 'Photo Library');
+  await (await chooser).setFiles(`server/media/news/${file}.jpg`);
+  await expect.poll(shown).not.toEqual(before);
+}
+
+async function openNewGroup(page: Page, ...members: string[]) {
+  await openTab(page, 'Groups');
+  await press(page, 'New group');
+  await tick(page, ...members);
+  await press(page, 'Next');
+}
+
+/** What one may do with a group. The committee of four is Maya's. */
+async function openDetails(page: Page, name = 'maya', group = 'Snack committee') {
+  await openChats(page, name);
+  await openConversation(page, group);
+  await press(page, 'Details');
+}
+
+test('a new group is on each member’s phone at once, with its picture', async ({
+  page,
+  browser,
+  baseURL,
+  server,
+}) => {
+  const kofi = await browser.newPage({ baseURL });
+  await openChats(kofi, 'kofi');
+  await openTab(kofi, 'Groups');
+
+  await openChats(page);
+  await openNewGroup(page, 'KofiOnAir', 'Theo', 'Omar');
+  // Whoever is left out here isn't ticked there any more.
+  await press(page, 'Remove Omar');
+  await press(page, 'Back');
+  await expect(page.getByText('2 selected')).toBeVisible();
+  await press(page, 'Next');
+  await field(page, 'Enter a group name').fill('Away #1 days 🚌');
+  // Its picture is the newest one, though the one before arrives later.
+  await server.delay('/fanchat/getSAStoken', 5000, 1);
+  await pickGroupPicture(page, 'mascot');
+  await server.delay('/fanchat/getSAStoken', 1500, 1);
+  await pickGroupPicture(page);
+  await page.getByRole('button', { name: 'Create', exact: true }).dblclick();
+
+  await expect(page.getByText('Group created successfully.')).toBeVisible();
+  for (const phone of [page, kofi]) {
+    const row = chatRow(phone, 'Away 1 days');
+    await expect(row).toContainText('3 members');
+    await expect(row.locator('img[src*="season-tickets"]')).toBeVisible();
+  }
+  await expect(chatRow(page, 'Away 1 days')).toHaveCount(1);
+  await kofi.close();
+});
+
+test('whoever makes a group is told what has failed', async ({ page, server }) => {
+  await openChats(page);
+  await openNewGroup(page, 'Theo');
+  await field(page, 'Enter a group name').fill('Away days');
+  await server.fail('/fanchat/getSAStoken', 500, 1, 1500);
+  await pickGroupPicture(page);
+  await press(page, 'Create');
+  const complaint = page.getByText('Something went wrong');
+  await expect(complaint).toBeVisible();
+  await expect(groupPicture(page)).toHaveCount(0);
+  // Who has read it tries again.
+  await expect(complaint).toBeHidden();
+
+  await server.fail('/fanchat/addMembersToGroup', 500, 1);
+  await press(page, 'Create');
+  await expect(page.getByText('Members could not be added')).toBeVisible();
+  await expect(chatRow(page, 'Away days')).toContainText('1 member');
+});
+
+test('friends who are let in with a double tap are in once', async ({ page }) => {
+  await openDetails(page);
+  await press(page, 'Add Members');
+  await tick(page, 'Omar');
+  await expect(page.getByRole('checkbox', { name: 'Theo' })).toHaveCount(0);
+  await page.getByRole('searchbox').fill('ruth');
+  await tick(page, 'Ruth');
+  await page.getByRole('button', { name: 'Add Members' }).last().dblclick();
+  await expect(page.getByText('2 members were added.')).toBeVisible();
+  await expect(page.getByText('6 Members')).toBeVisible();
+
+  await press(page, 'Details');
+  await press(page, 'View Members');
+  await expect(page.getByRole('heading', { name: 'View Members (6)' })).toBeVisible();
+  await expect(chatRow(page, 'Omar')).toHaveCount(1);
+  await expect(chatRow(page, 'Ruth')).toHaveCount(1);
+  await expect(chatRow(page, 'Maya (You)')).toContainText('Owner');
+});
+
+test('members are out after another try, though some were out before', async ({ page }) => {
+  await openDetails(page, 'theo', 'Frostmere Goal Song Choir');
+  await press(page, 'View Members');
+  await press(page, 'Group options');
+  await press(page, 'Remove Members');
+  await expect(page.getByRole('checkbox', { name: 'Theo' })).toHaveCount(0);
+  await tick(page, 'Maya', 'Elena', 'Ben Dubois');
+
+  let calls = 0;
+  await page.route('**/fanchat/kickGroupMember', (route) =>
+    (calls += 1) === 2 ? route.fulfill({ status: 500, json: {} }) : route.continue(),
+  );
+  const remove = async () => {
+    await press(page, 'Remove Members');
+    await press(page, 'Yes, Remove');
+  };
+  await remove();
+  await expect(page.getByText('Unknown error. Please try again')).toBeVisible();
+  await remove();
+  await expect(page.getByText('3 members were removed.')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'View Members (54)' })).toBeVisible();
+});
+
+test('a participant may look at the members, and leave', async ({ page }) => {
+  await openDetails(page, 'kofi');
+  const options = page.getByRole('dialog').getByRole('button').filter({ hasText: /./ });
+  await expect(options).toHaveText(['View Members', 'Leave group']);
+  await press(page, 'Leave group');
+  await press(page, 'Yes, Leave');
+  await expect(page.getByRole('heading', { name: 'My Chats' })).toBeVisible();
+  await expect(chatRow(page, 'Snack committee')).toHaveCount(0);
+});
+
+test('a group with a new name stays closed to strangers', async ({ page, server }) => {
+  await openDetails(page);
+  await press(page, 'Edit Group Details');
+  await field(page, 'Enter a group name').fill('Pretzel parliament ⚽🥨');
+  await press(page, 'Update');
+  await expect(page.getByText('Group updated successfully.')).toBeVisible();
+  await expect(chatRow(page, 'Pretzel parliament ⚽')).toBeVisible();
+  await expect(server.chat('rafa', 'joinGroup', { guid: 'group-snacks' })).rejects.toThrow();
+});
