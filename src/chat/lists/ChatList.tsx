@@ -41,15 +41,15 @@ export function ChatList<Row>({
 }: ChatListProps<Row>) {
   const me = useMe();
   const { bottom } = useSafeAreaInsets();
-  /** What each page ended with: the next one begins after it. */
-  const ends = useRef<Record<number, number | string | undefined>>({});
+  /** What each page of a search ended with: the next one begins after it. */
+  const ends = useRef<Record<string, number | string | undefined>>({});
   const [missed] = useState(missedChanges<Row>);
   const list = usePagedList<Row>(
     async (page) => {
-      const after = ends.current[page - 1];
+      const after = ends.current[`${page - 1} ${keyword}`];
       const bringUpToDate = missed.begin();
       const { rows, next } = await manager.read({ keyword, limit: PER_PAGE, after });
-      ends.current[page] = next;
+      ends.current[`${page} ${keyword}`] = next;
       return { rows: bringUpToDate(rows), last: rows.length < PER_PAGE };
     },
     { keyOf: manager.keyOf, filter: keyword, renewOnFocus: true },
