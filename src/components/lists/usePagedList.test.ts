@@ -51,6 +51,7 @@ async function play(story: string, options?: { renewOnFocus?: boolean }) {
     const [filter, setFilter] = useState('');
     return { ...usePagedList(getPage, { filter, ...options }), setFilter };
   });
+  const kept = result.current;
   const happens: Record<string, () => unknown> = {
     end: () => result.current.loadMore(),
     pull: () => void result.current.refresh(),
@@ -58,6 +59,8 @@ async function play(story: string, options?: { renewOnFocus?: boolean }) {
     cover: () => cover(),
     focus: () => comeToFront(),
     renew: () => void result.current.renew(),
+    keptPull: () => void kept.refresh(),
+    keptRenew: () => void kept.renew(),
     offline: () => reportNetwork({ isConnected: false }),
     online: () => reportNetwork({ isConnected: true }),
     filter: () => result.current.setFilter('nfl'),
@@ -96,6 +99,7 @@ test.each([
   ['nor for what was lost', '1:lost cover offline online', '1', '', 'failed'],
   ['goes on when it is back', '1:abc cover end focus 2:d', '12', 'abcd', 'ready'],
   ['reloads nothing at other times', '1:abc focus', '1', 'abc', 'ready'],
+  ['unless it was to be renewed', '1:abc cover renew focus 1:xab focus', '11', 'xab', 'ready'],
 
   [
     'finds who has moved up behind an end',
@@ -116,6 +120,8 @@ test.each([
   ['drops what a refresh replaces', '1:abc end pull 1:xyz 2:def', '121', 'xyz', 'ready'],
   ['drops the rows of another filter', '1:abc end filter 2:def', '121', '', 'loading'],
   ['shows the rows of the new filter', 'filter 1:abc 1:xyz', '11', 'xyz', 'ready'],
+  ['nor does an old refresh hide them', 'filter keptPull 1: 1: 1:xyz', '111', 'xyz', 'ready'],
+  ['nor an old renewal', 'filter keptRenew 1: 1: 1:xyz', '111', 'xyz', 'ready'],
 
   ['misses no row after a removal', '1:abc end 2:def -b end 2:efg end', '1223', 'acdefg', 'ready'],
   ['nor after another', '1:abc end 2:def -b end 2:efg -c end', '1222', 'adefg', 'ready'],

@@ -133,14 +133,18 @@ export function usePagedList<Row>(
     if (hasMore) ask('next');
   };
 
-  const renew = () => ask(page === 0 ? 'first' : 'renewed');
+  const isDue = useRef(false);
+  const renew = () => {
+    isDue.current = false;
+    return ask(page === 0 ? 'first' : 'renewed');
+  };
   const comeBack = () => {
-    if (!renewOnFocus) tryAgain();
-    else if (!running.current) renew();
+    if (isDue.current || (renewOnFocus && !running.current)) renew();
+    else if (!renewOnFocus) tryAgain();
   };
 
-  const latest = useRef({ load, goOn, comeBack });
-  useEffect(() => void (latest.current = { load, goOn, comeBack }));
+  const latest = useRef({ load, ask, renew, goOn, comeBack });
+  useEffect(() => void (latest.current = { load, ask, renew, goOn, comeBack }));
 
   useEffect(() => void latest.current.load('first'), [filter]);
   useFocusEffect(
@@ -170,13 +174,17 @@ export function usePagedList<Row>(
       if (running.current || !isInFront.current) endedRows.current = rows;
       else if (hasMore) ask('next');
     },
+    // Who waits for an answer keeps these two, and may call them when the list has another filter.
     /** Starts the list anew. The rows stay until the first page has arrived, and when it is lost. */
     refresh: () => {
       takeAwaitedSteps();
-      return ask('first');
+      return latest.current.ask('first');
     },
     /** Brings the first page up to date. Nothing else moves. A covered list waits until it is back. */
-    renew: () => (isInFront.current ? renew() : undefined),
+    renew: () => {
+      if (isInFront.current) return latest.current.renew();
+      isDue.current = true;
+    },
     tryAgain,
     /** Changes the rows shown, as after an answer to one of them. Rows of a slice change there. */
     change: (next: (rows: Row[]) => Row[]) =>
