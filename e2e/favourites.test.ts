@@ -31,6 +31,7 @@ test('players found on the way and by a search become favorites together', async
   await page.getByRole('searchbox').fill('holloway');
   await choice(page, /Holloway/).click();
   await press(page, 'Clear');
+  await expect(page.getByRole('searchbox')).toBeFocused();
 
   // The phone's way back leads one step back, and what was chosen stays.
   await page.goBack();

@@ -87,31 +87,39 @@ type SearchBarProps = {
 };
 
 /** The field above a list of people. The list keeps its text. */
-export const SearchBar = ({
+export function SearchBar({
   value,
   autoFocus,
   onChangeText,
   placeholder,
   onClear,
-}: SearchBarProps) => (
-  <View style={[styles.bar, styles.aboveList]}>
-    <SearchField
-      autoFocus={autoFocus}
-      placeholder={placeholder}
-      value={value}
-      onChangeText={onChangeText}
-      style={styles.inset}
-    />
-    {onClear && value !== '' && (
-      <Pressable role="button" aria-label="Clear" onPress={onClear}>
-        <SvgImage icon="closeIcon" width={20} height={20} />
-      </Pressable>
-    )}
-    <View style={styles.lens}>
-      <SvgImage icon="searchIcon" width={20} height={20} />
+}: SearchBarProps) {
+  const field = useRef<Input>(null);
+  const clear = () => {
+    onClear?.();
+    field.current?.focus();
+  };
+  return (
+    <View style={[styles.bar, styles.aboveList]}>
+      <SearchField
+        ref={field}
+        autoFocus={autoFocus}
+        placeholder={placeholder}
+        value={value}
+        onChangeText={onChangeText}
+        style={styles.inset}
+      />
+      {onClear && value !== '' && (
+        <Pressable role="button" aria-label="Clear" onPress={clear}>
+          <SvgImage icon="closeIcon" width={20} height={20} />
+        </Pressable>
+      )}
+      <View style={styles.lens}>
+        <SvgImage icon="searchIcon" width={20} height={20} />
+      </View>
     </View>
-  </View>
-);
+  );
+}
 
 const styles = StyleSheet.create({
   bar: {
