@@ -231,7 +231,7 @@ const styles = StyleSheet.create({
     outlineWidth: 0,
   },
   // They scroll below the raised label, not through it.
-  lines: { marginTop: 13, textAlignVertical: 'top' },
+  lines: { marginTop: 20, textAlignVertical: 'top' },
   picked: { lineHeight: 40 },
   eye: { width: 25, marginLeft: 15, marginRight: 10, marginTop: 15 },
   // Beside its words the label lets taps through, to the text and the eye below it.
