@@ -78,7 +78,7 @@ function SelectDivision({ league, chosen = ALL, onChoose }: SelectDivisionProps)
 }
 
 const styles = StyleSheet.create({
-  pills: { flexDirection: 'row', gap: 10, padding: 10 },
+  pills: { flexDirection: 'row', gap: 10, paddingHorizontal: 15, paddingVertical: 10 },
   // A longer word gets more of the room.
   pill: { flexGrow: 1, flexShrink: 1, height: 40 },
   league: { flexShrink: 0 },
