@@ -60,6 +60,11 @@ test('a fan reads all her favorites on a slow server, and finds some by league, 
   await press(page, 'Filters');
   await press(page, 'Clear');
   await expect(zone(page, 'Pencils Only')).toBeVisible();
+
+  // What was found here is not what the home plate shows.
+  await server.fail('/zone/favourite-zones');
+  await press(page, 'Back');
+  await expect(page.getByRole('link', { name: 'Block 1', exact: true })).toBeAttached();
 });
 
 test('a guest is asked to log in for favorites', async ({ page }) => {

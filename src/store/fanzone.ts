@@ -91,7 +91,7 @@ export function fanzoneReducer(zones = atStart, action: FanzoneAction): FanzoneS
         followRequests: action.data ?? [],
       };
     case 'FANZONE_FAV_SUCCESS':
-      return { ...zones, fanzoneFavList: action.data ?? [] };
+      return { ...zones, fanzoneFavList: action.data ?? zones.fanzoneFavList };
     default:
       return FETCHES.includes((action as { type: string }).type)
         ? { ...zones, isFetching: true }
@@ -185,7 +185,11 @@ export const fanzoneActions = {
 
   // Somebody's zones and the teams they belong to
   getFavZones: request('FANZONE_FAV_LIST', rest.zoneFavs, {
-    stores: (reply) => ({ type: 'FANZONE_FAV_SUCCESS', data: result(reply) }),
+    // The home plate shows the first of all: neither a later page nor what a search has found.
+    stores: (reply, { page, league, channel_id, searchTerm }) => ({
+      type: 'FANZONE_FAV_SUCCESS',
+      data: page > 1 || league || channel_id || searchTerm ? undefined : result(reply),
+    }),
     gives: payload,
   }),
   getFollowingZones: request('FANZONE_FOLLOWING_LIST', rest.zoneFollowing, { gives: payload }),
