@@ -8,8 +8,7 @@ import { Text } from '../../components/Text';
 import { Box } from '../../platform/box';
 import { Pressable } from '../../platform/pressable';
 import { openPage } from '../../services/navigation';
-import { setFanzoneTabIndex } from '../../store/fanzone';
-import { useDispatch, useIsSignedIn, useStore } from '../../store/hooks';
+import { useIsSignedIn, useStore } from '../../store/hooks';
 import { colors } from '../../theme/colors';
 import { Dimension } from '../../theme/designFrame';
 import { font, fontSize } from '../../theme/fonts';
@@ -17,17 +16,13 @@ import { Images } from '../../theme/images';
 import { Strings } from '../../theme/strings';
 import type { FanZone } from '../../types/records';
 import { PlaceholderFastImage } from '../post/PlaceholderFastImage';
+import { useExplorePage } from '../zones/useExplorePage';
 
 /** The viewer's favourite zones, side by side. They may be on their way for the first time. */
 export function FavZoneStrip({ isDue }: { isDue: boolean }) {
-  const dispatch = useDispatch();
   const isSignedIn = useIsSignedIn();
+  const explore = useExplorePage();
   const zones = useStore(({ fanzone }) => fanzone.fanzoneFavList);
-
-  const explore = () => {
-    dispatch(setFanzoneTabIndex(0));
-    openPage('Fanzone');
-  };
 
   return (
     <Box>

@@ -17,14 +17,15 @@ import { Text } from '../../components/Text';
 import { PageAboveKeyboard } from '../../platform/keyboard';
 import { Pressable } from '../../platform/pressable';
 import { openPage } from '../../services/navigation';
-import { fanzoneActions, setFanzoneTabIndex } from '../../store/fanzone';
-import { useAsk, useDispatch } from '../../store/hooks';
+import { fanzoneActions } from '../../store/fanzone';
+import { useAsk } from '../../store/hooks';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 import { Images } from '../../theme/images';
 import { Strings } from '../../theme/strings';
 import type { FanZone } from '../../types/records';
 import type { ScreenProps } from '../../types/screens';
+import { useExplorePage } from './useExplorePage';
 
 const PER_PAGE = 12;
 
@@ -102,11 +103,7 @@ export function AddFavZones({ navigation }: ScreenProps<'AddFavZones'>) {
 }
 
 function NoneFollowed() {
-  const dispatch = useDispatch();
-  const explore = () => {
-    dispatch(setFanzoneTabIndex(0));
-    openPage('Fanzone');
-  };
+  const explore = useExplorePage();
   return (
     <View style={styles.none}>
       <View>
