@@ -12,7 +12,7 @@ type ListProps = { rows: object[]; renderRow: (row: object) => ReactNode };
 jest.mock('../../components/lists/PagedList', () => ({
   PagedList: ({ rows, renderRow }: ListProps) => rows.map(renderRow),
 }));
-let mockIsLost = false;
+let mockAnswer = async (): Promise<object> => ({ data: { status: 1 } });
 jest.mock('../../api/client', () => ({
   api: {
     post: async (address: string) => {
@@ -22,8 +22,7 @@ jest.mock('../../api/client', () => ({
         { _id: 'c', name: 'Front Row', isFav: false },
       ];
       if (address.endsWith('zones-following')) return { data: { data: { result } } };
-      if (mockIsLost) throw new Error('lost');
-      return { data: {} };
+      return mockAnswer();
     },
   },
 }));
@@ -48,7 +47,12 @@ test('followed zones become favorites and cease to be, unless the server says no
   expect(words()).toEqual(['Add', 'Add', 'Add']);
   await press(1);
   expect(words()).toEqual(['Add', 'Remove', 'Add']);
-  mockIsLost = true;
-  await press(2);
-  expect(words()).toEqual(['Add', 'Remove', 'Add']);
+  for (const answer of [
+    () => Promise.reject(new Error('lost')),
+    async () => ({ data: { status: 0 } }),
+  ]) {
+    mockAnswer = answer;
+    await press(2);
+    expect(words()).toEqual(['Add', 'Remove', 'Add']);
+  }
 });

@@ -19,6 +19,7 @@ import { Pressable } from '../../platform/pressable';
 import { openPage } from '../../services/navigation';
 import { fanzoneActions } from '../../store/fanzone';
 import { useAsk } from '../../store/hooks';
+import { mustAccept } from '../../store/request';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 import { Images } from '../../theme/images';
@@ -45,7 +46,7 @@ export function AddFavZones({ navigation }: ScreenProps<'AddFavZones'>) {
   );
 
   const toggle = async ({ _id: zone_id, isFav }: FanZone) => {
-    await (isFav ? removeFavZone : addToFavZone)({ zone_id });
+    await mustAccept(isFav ? removeFavZone : addToFavZone)({ zone_id });
     zones.change((rows) =>
       rows.map((row) => (row._id === zone_id ? { ...row, isFav: !isFav } : row)),
     );
