@@ -1,8 +1,5 @@
 import { expect, test, type Page } from './app';
-import { bell, openAs, openAsGuest, openTab, press } from './steps';
-
-const zone = (page: Page, name: string) =>
-  page.getByRole('button', { name: new RegExp(`^${name}, `) });
+import { bell, openAs, openAsGuest, openTab, press, zone } from './steps';
 
 const viewAll = (page: Page) =>
   page.getByRole('link', { name: 'View All: My Favorite Fan Zones' }).click();

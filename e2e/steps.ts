@@ -62,6 +62,10 @@ export async function openAs(page: Page, name: string) {
 export const post = (page: Page, text: string) =>
   page.getByRole('article').filter({ hasText: text });
 
+/** A fan zone in a list. */
+export const zone = (page: Page, name: string) =>
+  page.getByRole('button', { name: new RegExp(`^${name}, `) });
+
 /** Swipes through the feed until a post is in front. */
 export async function scrollToPost(page: Page, text: string) {
   const anyPost = page.getByRole('article').first();

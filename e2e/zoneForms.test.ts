@@ -1,8 +1,6 @@
 import { expect, test, type Page } from './app';
-import { field, logIn, logOut, openAs, openTab, press } from './steps';
+import { field, logIn, logOut, openAs, openTab, press, zone } from './steps';
 
-const zone = (page: Page, name: string) =>
-  page.getByRole('button', { name: new RegExp(`^${name}, `) });
 const row = (page: Page, name: string) => page.getByRole('group', { name, exact: true });
 const choose = (page: Page, name: string) => page.getByRole('checkbox', { name }).click();
 

@@ -1,8 +1,5 @@
 import { expect, test, type Page } from './app';
-import { logIn, logOut, openAs, openAsGuest, openTab, press } from './steps';
-
-const zone = (page: Page, name: string) =>
-  page.getByRole('button', { name: new RegExp(`^${name}, `) });
+import { logIn, logOut, openAs, openAsGuest, openTab, press, zone } from './steps';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 
