@@ -34,6 +34,7 @@ type ZoneArrived = { type: 'FANZONE_DETAILS_SUCCESS'; reqcount?: number; zone?: 
 type FanzoneAction =
   | { type: 'SET_FANZONE_TAB_INDEX'; payload: number }
   | ZoneArrived
+  | { type: 'FANZONE_CREATED' }
   | { type: 'FANZONE_FOLLOW_REQUEST_SUCCESS'; data?: ZoneFollowRequest[] }
   | { type: 'FANZONE_FAV_SUCCESS'; data?: FanZone[] }
   | ZoneRequestAnswered
@@ -67,9 +68,16 @@ const upToDate = (zones: FanZone[], zone?: FanZone) =>
     ? zones.map((one) => (one._id === zone?._id ? { ...one, ...zone } : one))
     : zones;
 
-/** For a page that keeps zones itself: what it shows of one follows whatever a visit there has brought. */
-export const useZoneNews = (change: (next: (zones: FanZone[]) => FanZone[]) => void) =>
+/**
+ * For a page that keeps zones itself: what it shows of one follows whatever a visit there has brought.
+ * A list also hears of a new one, wherever it was made.
+ */
+export const useZoneNews = (
+  change: (next: (zones: FanZone[]) => FanZone[]) => void,
+  renew?: () => void,
+) =>
   useActions((action) => {
+    if (action.type === 'FANZONE_CREATED') renew?.();
     if (action.type !== 'FANZONE_DETAILS_SUCCESS') return;
     change((zones) => upToDate(zones, (action as ZoneArrived).zone));
   });
@@ -118,7 +126,10 @@ const countRequests = ({ data: { data } }: HttpReply<Result<ZoneDetails>>) => ({
 
 export const fanzoneActions = {
   // One zone
-  createFanzone: request('CREATE_FANZONE', mustAccept(rest.createFanZone), { gives: envelope }),
+  createFanzone: request('CREATE_FANZONE', mustAccept(rest.createFanZone), {
+    stores: () => ({ type: 'FANZONE_CREATED' }),
+    gives: envelope,
+  }),
   editFanzone: request(
     'EDIT_FANZONE',
     mustAccept(({ zone_id, ...changes }: OneZone & ZoneChanges) =>

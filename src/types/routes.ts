@@ -183,7 +183,6 @@ export type MainPages = {
         chosenTeam?: Team | string;
         chosenDesc?: string;
         isAllTeamSelected?: boolean;
-        onSuccessCallback?: () => void;
       }
     | undefined;
   FanzonePhotos: { zoneId: Id; type: 'photos' | 'videos'; title?: string };

@@ -12,10 +12,10 @@ import type { Team } from '../../types/records';
 import { scopeLabel, type TeamScope } from '../sports/TeamScope';
 import { useLiveMatch } from './useLiveMatch';
 
-type ChosenTeamsProps = { league: string; scope?: TeamScope; onCreated: () => void };
+type ChosenTeamsProps = { league: string; scope?: TeamScope };
 
 /** What can be done for one team, or for a whole league: start a fan zone, and follow a live match. */
-export function ChosenTeams({ league, scope, onCreated }: ChosenTeamsProps) {
+export function ChosenTeams({ league, scope }: ChosenTeamsProps) {
   const isSignedIn = useIsSignedIn();
   const team = typeof scope === 'object' ? scope : undefined;
   if (!team && scope !== 'all') return null;
@@ -25,7 +25,6 @@ export function ChosenTeams({ league, scope, onCreated }: ChosenTeamsProps) {
       chosenTeam: team,
       chosenLeague: league.toLowerCase(),
       isAllTeamSelected: scope === 'all',
-      onSuccessCallback: onCreated,
     });
 
   return (

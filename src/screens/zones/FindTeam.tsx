@@ -44,7 +44,7 @@ export function FindTeam() {
           />
         )}
       </View>
-      <ChosenTeams league={league} scope={scope} onCreated={zones.refresh} />
+      <ChosenTeams league={league} scope={scope} />
       <TeamNewsFanzoneList league={league} scope={scope} zones={zones} news={news} />
     </>
   );

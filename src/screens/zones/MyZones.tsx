@@ -107,9 +107,7 @@ export function MyZones({ which, title }: MyZonesProps) {
         zones={{ ...zones, refresh }}
         first={
           which === 'created' ? (
-            <CreateZoneCell
-              onPress={() => openPage('CreateFanzone', { onSuccessCallback: zones.refresh })}
-            />
+            <CreateZoneCell onPress={() => openPage('CreateFanzone')} />
           ) : undefined
         }
         empty={

@@ -31,7 +31,7 @@ const FIRST = { _id: 'first' } as FanZone;
 export function ZoneGrid({ ref, zones, first, above, empty, picked }: ZoneGridProps) {
   const { bottom } = useSafeAreaInsets();
   const { rows, state } = zones;
-  useZoneNews(zones.change);
+  useZoneNews(zones.change, zones.renew);
   const hasFirst = Boolean(first) && state === 'ready';
   // A list takes new rows as a reason to ask for the next page.
   const tiles = useMemo(() => (hasFirst ? [FIRST, ...rows] : rows), [hasFirst, rows]);

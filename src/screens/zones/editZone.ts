@@ -10,5 +10,4 @@ export const editZone = ({ _id, name, privacy, description, league, channel_name
     chosenDesc: description,
     chosenLeague: league,
     chosenTeam: channel_name,
-    onSuccessCallback: () => {},
   });

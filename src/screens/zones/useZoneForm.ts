@@ -11,7 +11,7 @@ type Field = 'league' | 'team' | 'privacy' | 'name' | 'description';
 
 /** What is said of a new fan zone, or of one that changes, and the way to send it. */
 export function useZoneForm(given: MainPages['CreateFanzone'] = {}, goBack: () => void) {
-  const { zone_id, isAllTeamSelected, onSuccessCallback } = given;
+  const { zone_id, isAllTeamSelected } = given;
   const ask = useAsk();
   const dispatch = useDispatch();
   const givenTeam = typeof given.chosenTeam === 'object' ? given.chosenTeam : undefined;
@@ -45,7 +45,6 @@ export function useZoneForm(given: MainPages['CreateFanzone'] = {}, goBack: () =
         );
         // What was typed stays, for another try.
         if (!isSaved) return;
-        onSuccessCallback?.();
         dispatch(fanzoneActions.getFanzoneDetails(zone_id));
         return goBack;
       }
@@ -56,7 +55,6 @@ export function useZoneForm(given: MainPages['CreateFanzone'] = {}, goBack: () =
         channel_name: team?.name ?? '',
         zone_type: isAllTeamSelected ? 'All Teams' : 'Team',
       });
-      onSuccessCallback?.();
       // Whoever comes back to the form later doesn't start the same zone again.
       return { here: goBack, elsewhere: () => markSaved(texts) };
     },
