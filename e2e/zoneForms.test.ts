@@ -59,6 +59,39 @@ test('a fan starts a zone for the team she explores, and the teammate she invite
   await expect(page.getByText('Truffle Hunters 1')).toBeVisible();
 });
 
+test('a fan who reads on while her new zone is sent loses nothing, and finds it in her list', async ({
+  page,
+  server,
+}) => {
+  await openAs(page, 'maya');
+  await openTab(page, 'Fan Zone');
+  await openTab(page, 'Zones I Created');
+  await press(page, /^Create new/);
+  await field(page, 'Zone Name').fill('Corner Flag');
+  await field(page, 'Description').fill('We stand there.');
+  await press(page, 'Select League');
+  await choose(page, 'NFL');
+  await press(page, 'Select Team');
+  await page.getByRole('radio', { name: 'Redwater Boars' }).click();
+  await press(page, 'Select Privacy');
+  await choose(page, 'Public');
+
+  const create = async () => {
+    await press(page, 'Create Fan Zone');
+    await press(page, 'Back');
+  };
+  await server.fail('/zone/create', 500, 1, 1000);
+  await create();
+  await page.getByText('Try again').click();
+  await expect(field(page, 'Description')).toHaveValue('We stand there.');
+  await server.delay('/zone/create', 1000, 1);
+  await create();
+  // The list that opened the form has gone.
+  await openTab(page, 'Favorites');
+  await openTab(page, 'Zones I Created');
+  await expect(zone(page, 'Corner Flag')).toBeVisible();
+});
+
 test('what an owner changes of a zone shows everywhere, also once the form has been left', async ({
   page,
   server,

@@ -1,7 +1,9 @@
 import { useState } from 'react';
 
+import { openPage } from '../../services/navigation';
+import { SNACKBAR, sayWhy, showSnackbar } from '../../services/snackbar';
 import { fanzoneActions } from '../../store/fanzone';
-import { useAsk, useDispatch } from '../../store/hooks';
+import { DROPPED, useAsk, useDispatch } from '../../store/hooks';
 import type { FanZone, League, Team } from '../../types/records';
 import type { MainPages } from '../../types/routes';
 import { useForm } from '../account/useForm';
@@ -48,15 +50,35 @@ export function useZoneForm(given: MainPages['CreateFanzone'] = {}, goBack: () =
         dispatch(fanzoneActions.getFanzoneDetails(zone_id));
         return goBack;
       }
-      await ask(fanzoneActions.createFanzone, {
+      const again = () =>
+        openPage('CreateFanzone', {
+          isAllTeamSelected,
+          chosenLeague: league,
+          chosenTeam: team,
+          chosenPrivacy: said.privacy,
+          chosenName: name,
+          chosenDesc: description,
+        });
+      return ask(fanzoneActions.createFanzone, {
         ...said,
         league: league.toLowerCase() as League,
         channel_id: team?.sportsdata_global_team_id ?? '',
         channel_name: team?.name ?? '',
         zone_type: isAllTeamSelected ? 'All Teams' : 'Team',
-      });
-      // Whoever comes back to the form later doesn't start the same zone again.
-      return { here: goBack, elsewhere: () => markSaved(texts) };
+      }).then(
+        // Whoever comes back to the form later doesn't start the same zone again.
+        () => ({ here: goBack, elsewhere: () => markSaved(texts) }),
+        (failure) => ({
+          here: () => sayWhy(failure),
+          // The form has gone, and with it all that was typed.
+          elsewhere: () =>
+            failure !== DROPPED &&
+            showSnackbar(`“${name}” wasn’t created.`, {
+              duration: SNACKBAR.toPress,
+              action: { title: 'Try again', onPress: again },
+            }),
+        }),
+      );
     },
   );
   const chooseTeam = (next?: Team) => {
