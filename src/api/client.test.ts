@@ -6,6 +6,7 @@ import {
   saveUserDetails,
   updateTokensInAyncStorage,
 } from '../services/session';
+import { offerPlace, sayWhy, snackbarAt } from '../services/snackbar';
 import type { SignedInUser } from '../types/records';
 import { api, forgetSession, listenToClients } from './client';
 
@@ -116,6 +117,11 @@ test('a request that is refused after its session has ended is not sent in the n
   forgetSession();
   await saveUserDetails({ accessToken: 'new', refreshToken: 'refresh 2' }, { ...user, id: '2' });
   await expect(reply).rejects.toThrow('canceled');
+  // Nor is anybody told of it there.
+  const place = Symbol();
+  offerPlace(place);
+  await reply.catch(sayWhy);
+  expect(snackbarAt(place)).toBeUndefined();
   expect(sent).toEqual(['/like Bearer old']);
 });
 

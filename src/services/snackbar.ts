@@ -1,3 +1,5 @@
+import { isCancel } from 'axios';
+
 import { isOffline } from '../platform/network';
 import { explain, NO_NETWORK, UNKNOWN_ERROR } from './failures';
 
@@ -30,8 +32,9 @@ export function showSnackbar(
 
 /** Says why something failed, in the server's words if it had any. */
 export async function sayWhy(failure: unknown, otherwise = UNKNOWN_ERROR) {
-  // A mere sign stands for a request that was dropped: nothing has gone wrong.
-  if (typeof failure === 'symbol') return;
+  // A mere sign stands for a request that was dropped, and the end of a session cancels all of its
+  // requests: nothing has gone wrong.
+  if (typeof failure === 'symbol' || isCancel(failure)) return;
   const said = explain(failure)?.message;
   const isReason = said && said !== UNKNOWN_ERROR;
   const message = isReason ? said : (await isOffline()) ? NO_NETWORK : otherwise;
