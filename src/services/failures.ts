@@ -20,8 +20,10 @@ const isEnvelope = (answer: unknown): answer is ApiEnvelope => {
 /** What the server has said, or what can be said of its silence. */
 export function explain(failure: unknown): ApiEnvelope | undefined {
   if (isEnvelope(failure)) return failure;
-  const { response } = (failure ?? {}) as HttpFailure;
-  if (isEnvelope(response?.data)) return response.data;
+  const { response, data } = (failure ?? {}) as HttpFailure & { data?: unknown };
+  // Requests that share a handler say which of them it was, with the server's words beside it.
+  const said = [response?.data, data].find(isEnvelope);
+  if (said) return said;
   const message = wordsFor[response?.status ?? 0];
   return message ? { status: 0, message, data: undefined } : undefined;
 }

@@ -1,7 +1,7 @@
 import { applyMiddleware, legacy_createStore } from 'redux';
 import createSagaMiddleware from 'redux-saga';
 
-import { handleError, mustAccept, requestsOf, watchRequests } from './request';
+import { handleError, mustAccept, requestsOf, tagged, watchRequests } from './request';
 
 /** Calls that the test answers when it likes. */
 function pendingCalls() {
@@ -108,6 +108,7 @@ test('missing and throwing callbacks harm nobody, and the loading flag is always
 test('a failure reads like a refusal of the server', async () => {
   const refusal = { status: 0, message: 'Wrong password.', data: {} };
   expect(handleError({ response: { status: 400, data: refusal } })).toBe(refusal);
+  expect(handleError(tagged('REPORT').blames({ response: { data: refusal } }))).toBe(refusal);
   expect(handleError(new Error('no network'))).toMatchObject({
     status: 0,
     message: 'Unknown error. Please try again',
