@@ -118,11 +118,14 @@ const answer = {
   }),
 };
 
-const countRequests = ({ data: { data } }: HttpReply<Result<ZoneDetails>>) => ({
-  type: 'FANZONE_DETAILS_SUCCESS' as const,
-  reqcount: data.result?.zoneDetail?.follow_requests?.length,
-  zone: data.result?.zoneDetail,
+/** What is known of a zone now, for the store and every page that shows it. */
+export const zoneArrived = (zone?: FanZone): ZoneArrived => ({
+  type: 'FANZONE_DETAILS_SUCCESS',
+  reqcount: zone?.follow_requests?.length,
+  zone,
 });
+const detailsArrived = ({ data: { data } }: HttpReply<Result<ZoneDetails>>) =>
+  zoneArrived(data.result?.zoneDetail);
 
 export const fanzoneActions = {
   // One zone
@@ -139,13 +142,13 @@ export const fanzoneActions = {
   ),
   getFanzoneDetails: request('FANZONE_DETAILS', rest.fanzoneDetails, {
     about: (zone) => zone,
-    stores: countRequests,
+    stores: detailsArrived,
     gives: payload,
     blames: asItCame,
   }),
   /** A follow request has arrived. This must not replace what a zone's page is waiting for. */
   recountFollowRequests: request('FANZONE_REQUEST_ARRIVED', rest.fanzoneDetails, {
-    stores: countRequests,
+    stores: detailsArrived,
   }),
   getFanzoneFeeds: request('FANZONE_FEEDS', rest.getFanzoneFeeds, { gives: payload }),
   getFanzeonGallery: request('FANZONE_GALLERY', rest.zoneGallery, { gives: payload }),
