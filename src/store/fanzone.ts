@@ -23,7 +23,6 @@ type FanzoneState = {
   followRequests: ZoneFollowRequest[];
   requestCount?: number;
   fanzoneFavList: FanZone[];
-  isFetching?: boolean;
 };
 
 /** An invitation into a zone, or somebody's request to follow one. */
@@ -50,17 +49,6 @@ const atStart: FanzoneState = {
   followRequests: [],
   fanzoneFavList: [],
 };
-
-const FETCHES = [
-  'CREATE_FANZONE',
-  'FANZONE_DETAILS',
-  'FANZONE_FEEDS',
-  'FANZONE_FOLLOWING_LIST',
-  'FANZONE_FAV_LIST',
-  'FANZONE_FOLLOWERS_LIST',
-  'FANZONE_GALLERY',
-  'FANZONE_REPORT_DETAILS',
-];
 
 /** Where none of the zones has changed, the list stays the same. */
 const upToDate = (zones: FanZone[], zone?: FanZone) =>
@@ -101,9 +89,7 @@ export function fanzoneReducer(zones = atStart, action: FanzoneAction): FanzoneS
     case 'FANZONE_FAV_SUCCESS':
       return { ...zones, fanzoneFavList: action.data ?? zones.fanzoneFavList };
     default:
-      return FETCHES.includes((action as { type: string }).type)
-        ? { ...zones, isFetching: true }
-        : zones;
+      return zones;
   }
 }
 
