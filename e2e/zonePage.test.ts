@@ -37,6 +37,7 @@ test('whoever follows a public zone is in at once, and may write there', async (
   await press(page, 'Fan zone options');
   await press(page, 'View Details');
   await expect(page.getByText('No Live Match')).toBeVisible();
+  await server.fail('/zone/zone-open-door', 500, 1);
   await press(page, 'Follow');
   await expect(button(page, 'Unfollow')).toBeVisible();
   await press(page, 'Back');
@@ -96,6 +97,35 @@ test('a private zone shows nothing of its inside until its owner has let one in'
   await press(page, 'Unfollow');
   await expect(page.getByText('This zone is private')).toBeVisible();
   await expect(post(page, 'Nobody hears us here.')).toBeHidden();
+});
+
+test('who comes to a zone that was public a moment ago asks to be let in, and the other way round', async ({
+  page,
+  server,
+  browser,
+  baseURL,
+}) => {
+  await server.order({ zones: [{ ...openDoor, description: 'Come in.' }] });
+  const theo = await browser.newPage({ baseURL });
+  await openZoneAs(theo, 'theo', 'The Open Door');
+  const turn = async (from: string, to: string) => {
+    await press(theo, 'Fan zone options');
+    await press(theo, 'Edit Details');
+    await press(theo, `Privacy, ${from}`);
+    await theo.getByRole('checkbox', { name: to }).click();
+    await press(theo, 'Edit Fan Zone');
+    await expect(theo.getByText(to, { exact: true }).last()).toBeVisible();
+  };
+
+  await openZoneAs(page, 'maya', 'The Open Door');
+  await expect(button(page, 'Follow')).toBeVisible();
+  await turn('Public', 'Private');
+  await press(page, 'Follow');
+  await expect(page.getByText('Its owner has to let you in.')).toBeVisible();
+  await expect(page.getByText('This zone is private')).toBeVisible();
+  await turn('Private', 'Public');
+  await press(page, 'Follow');
+  await expect(button(page, 'Unfollow')).toBeVisible();
 });
 
 test('45 posts are read to their end, with a visit to an author in the middle', async ({

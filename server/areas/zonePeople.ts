@@ -28,6 +28,8 @@ on.post(apiEndpoints.unfollowFanzone, ({ zone_id }, viewer) => {
 on.post(apiEndpoints.followReqFanzone, ({ _id }, viewer) => {
   const zone = zoneWith(_id);
   if (isIn(zone, viewer)) refuse('You are in already.');
+  // Meanwhile its owner may have opened it to everybody.
+  if (zone.privacy === 'Public') return decide(zone, viewer, true);
   if (zone.follow_requests.includes(viewer._id)) return;
   zone.follow_requests.push(viewer._id);
   const owner = personWith(String(zone.owner_id));
