@@ -71,7 +71,7 @@ on.post(apiEndpoints.zonesFollowers, ({ zone_id, searchTerm: keyword, ...query }
 });
 
 on.post(apiEndpoints.zonesTeammates, ({ zone_id, ...query }, viewer) => {
-  const zone = zoneWith(zone_id);
+  const zone = ownZone(zone_id, viewer);
   const asCandidate = (person: Person) => ({
     ...asRow(person, viewer),
     is_member: isIn(zone, person),
