@@ -86,6 +86,17 @@ test('a private zone shows nothing of its inside until its owner has let one in'
   await press(theo, 'Fan zone options');
   await theo.getByRole('button', { name: /^Requests/ }).click();
   await expect(theo.getByText('Total Requests : 1')).toBeVisible();
+  await press(page, 'Cancel Request');
+  await expect(button(page, 'Follow')).toBeVisible();
+  await press(theo, 'Accept');
+  await expect(theo.getByText('This request has been answered or taken back.')).toBeVisible();
+  await expect(theo.getByText('No requests found')).toBeVisible();
+  await press(theo, 'Close');
+
+  await press(page, 'Follow');
+  await expect(button(page, 'Cancel Request')).toBeVisible();
+  await press(theo, 'Fan zone options');
+  await theo.getByRole('button', { name: /^Requests/ }).click();
   await press(theo, 'Accept');
   await expect(theo.getByText('Maya is in.')).toBeVisible();
   await expect(followers(theo, 1)).toBeVisible();

@@ -7,6 +7,7 @@ import { usePagedList } from '../../components/lists/usePagedList';
 import { RowButton } from '../../components/RowButton';
 import { CardWindow } from '../../components/sheets/CardWindow';
 import { Text } from '../../components/Text';
+import { useErrand } from '../../components/useErrand';
 import { showSnackbar } from '../../services/snackbar';
 import { fanzoneActions } from '../../store/fanzone';
 import { useAsk } from '../../store/hooks';
@@ -41,17 +42,9 @@ function Requests({ zoneId, close, reload, openPerson }: Omit<TotalRequestProps,
     last: true,
   }));
 
-  const answer = async (operation: 'accept' | 'reject', request: ZoneFollowRequest) => {
-    const { _id: request_id, zone_id, req_user_id: user_id } = request;
-    const sent = { operation, zone_id, user_id, request_id };
-    // It may have been answered or taken back meanwhile.
-    const { message } = await ask(fanzoneActions.answerFollowRequest, sent).finally(reload);
-    showSnackbar(message);
-    return close;
-  };
-  const open = (username: string) => {
-    close();
-    openPerson?.(username);
+  const renew = () => {
+    requests.renew();
+    reload();
   };
 
   return (
@@ -62,36 +55,67 @@ function Requests({ zoneId, close, reload, openPerson }: Omit<TotalRequestProps,
       <PagedList
         {...requests}
         renderRow={(request) => (
-          <Row
-            isNameWhole
-            picture={
-              <Avatar
-                hasShadow
-                size="small"
-                title={request.req_user_name}
-                source={request.req_user_image || undefined}
-              />
-            }
-            name={request.req_user_name}
-            onPress={() => open(request.req_user_username)}
-            end={
-              <>
-                <RowButton
-                  isFilled
-                  title={Strings.acceptRequest}
-                  onPress={() => answer('accept', request)}
-                />
-                <RowButton
-                  title={Strings.rejectRequest}
-                  onPress={() => answer('reject', request)}
-                />
-              </>
-            }
+          <Request
+            key={request._id}
+            request={request}
+            renew={renew}
+            close={close}
+            openPerson={openPerson}
           />
         )}
         empty={<Text style={styles.none}>{noRequest}</Text>}
       />
     </View>
+  );
+}
+
+type RequestProps = Pick<TotalRequestProps, 'close' | 'openPerson'> & {
+  request: ZoneFollowRequest;
+  renew: () => void;
+};
+
+function Request({ request, renew, close, openPerson }: RequestProps) {
+  const { _id: request_id, zone_id, req_user_id: user_id, req_user_name: name } = request;
+  const ask = useAsk();
+  const { run, isRunning } = useErrand();
+
+  const answer = (operation: 'accept' | 'reject') =>
+    run(async () => {
+      const sent = { operation, zone_id, user_id, request_id };
+      // It may have been answered or taken back meanwhile.
+      const { message } = await ask(fanzoneActions.answerFollowRequest, sent).finally(renew);
+      showSnackbar(message);
+      return close;
+    });
+  const open = () => {
+    close();
+    openPerson?.(request.req_user_username);
+  };
+
+  return (
+    <Row
+      isNameWhole
+      picture={
+        <Avatar hasShadow size="small" title={name} source={request.req_user_image || undefined} />
+      }
+      name={name}
+      onPress={open}
+      end={
+        <>
+          <RowButton
+            isFilled
+            title={Strings.acceptRequest}
+            disabled={isRunning}
+            onPress={() => answer('accept')}
+          />
+          <RowButton
+            title={Strings.rejectRequest}
+            disabled={isRunning}
+            onPress={() => answer('reject')}
+          />
+        </>
+      }
+    />
   );
 }
 
