@@ -100,6 +100,9 @@ test('what an owner changes of a zone shows everywhere, also once the form has b
   await openOwnZone(page, 'Kingsbridge Late Night Crew');
   await chooseInZone(page, 'Edit Details');
   await field(page, 'Zone Name').fill('Early Birds');
+  await press(page, 'Back');
+  await expect(page.getByText('Your changes aren’t saved yet.')).toBeVisible();
+  await press(page, 'Cancel');
   await server.delay('/zone/update-zone/zone-kingsbridge-late', 1000, 1);
   await press(page, 'Edit Fan Zone');
   await press(page, 'Back');

@@ -26,8 +26,11 @@ export function CreateFanZone({ route, navigation }: ScreenProps<'CreateFanzone'
   const { zone_id, isAllTeamSelected } = route.params ?? {};
   const { bottom } = useSafeAreaInsets();
   const [isPickingTeam, setIsPickingTeam] = useState(false);
-  const { form, isComplete, team, chooseTeam } = useZoneForm(route.params, navigation.goBack);
-  const { league, privacy, name, description } = form.texts;
+  const { form, isComplete, hasUnsaved, team, chooseTeam } = useZoneForm(
+    route.params,
+    navigation.goBack,
+  );
+  const { league, privacy, description } = form.texts;
 
   useLayoutEffect(() => {
     if (zone_id) navigation.setOptions({ title: Strings.fanzone.editDetails });
@@ -115,7 +118,7 @@ export function CreateFanZone({ route, navigation }: ScreenProps<'CreateFanzone'
         </View>
       </KeyboardStickyView>
       <DoneBar id={DONE_BAR} />
-      <LeaveQuestion isAsked={!zone_id && !form.isSending && name + description !== ''} />
+      <LeaveQuestion isAsked={hasUnsaved && !form.isSending} />
       <TeamWindow
         isShown={isPickingTeam}
         close={() => setIsPickingTeam(false)}

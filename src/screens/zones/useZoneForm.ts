@@ -26,15 +26,17 @@ export function useZoneForm(given: MainPages['CreateFanzone'] = {}, goBack: () =
   const isComplete = (texts: Record<Field, string>) =>
     needed.every((name) => texts[name].trim() !== '');
 
+  // What is picked comes first: "next" leads only to what is typed.
+  const start: Record<Field, string> = {
+    league: given.chosenLeague?.toUpperCase() ?? '',
+    team: givenTeam?.name ?? '',
+    privacy: given.chosenPrivacy ?? '',
+    name: given.chosenName ?? '',
+    description: given.chosenDesc ?? '',
+  };
+  const [saved, setSaved] = useState<typeof start>();
   const form = useForm(
-    // What is picked comes first: "next" leads only to what is typed.
-    {
-      league: given.chosenLeague?.toUpperCase() ?? '',
-      team: givenTeam?.name ?? '',
-      privacy: given.chosenPrivacy ?? '',
-      name: given.chosenName ?? '',
-      description: given.chosenDesc ?? '',
-    },
+    start,
     (texts) => ({ status: isComplete(texts) }),
     async (texts, { markSaved }) => {
       const { name, description, league } = texts;
@@ -47,6 +49,7 @@ export function useZoneForm(given: MainPages['CreateFanzone'] = {}, goBack: () =
         );
         // What was typed stays, for another try.
         if (!isSaved) return;
+        setSaved(texts);
         dispatch(fanzoneActions.getFanzoneDetails(zone_id));
         return goBack;
       }
@@ -90,6 +93,10 @@ export function useZoneForm(given: MainPages['CreateFanzone'] = {}, goBack: () =
   return {
     form,
     isComplete: isComplete(form.texts),
+    /** Of a new zone, what was merely picked is soon picked again. */
+    hasUnsaved: zone_id
+      ? Object.entries(saved ?? start).some(([name, text]) => form.texts[name as Field] !== text)
+      : form.texts.name + form.texts.description !== '',
     team: teamNamed(form.texts.team),
     chooseTeam,
   };
