@@ -32,7 +32,7 @@ export function ChosenTeams({ league, scope }: ChosenTeamsProps) {
       <Text numberOfLines={2} style={styles.name}>
         {scopeLabel(scope)}
       </Text>
-      {team && <LiveButton key={team._id} team={team} />}
+      {team && <LiveButton team={team} />}
       <Pressable
         role="button"
         onPress={isSignedIn ? createZone : () => askToLogIn()}
