@@ -22,6 +22,7 @@ import { useZone } from './useZone';
 import { useZoneChat } from './useZoneChat';
 import { useZoneFeed } from './useZoneFeed';
 import { ZoneCover } from './ZoneCover';
+import { ZoneGone } from './ZoneGone';
 import { ZoneMedia } from './ZoneMedia';
 import { ZoneMenu } from './ZoneMenu';
 
@@ -60,9 +61,7 @@ export function FanzoneDetails({ route, navigation }: ScreenProps<'FanzoneDetail
     });
   }, [navigation, name, zone, isMember, isOpen]);
 
-  if (failure === 'gone') {
-    return <ListEmptyComponent icon="feedEmpty" title="This fan zone is unavailable." />;
-  }
+  if (failure === 'gone') return <ZoneGone />;
   if (!zone) return failure ? <Failure tryAgain={load} /> : <FanzoneDetailsShimmer />;
 
   return (

@@ -18,18 +18,22 @@ import { useLiveMatch } from './useLiveMatch';
 import { useZone } from './useZone';
 import { ZoneCover } from './ZoneCover';
 import { ZoneFacts } from './ZoneFacts';
+import { ZoneGone } from './ZoneGone';
 
 /** What a fan zone is about, whose it is, and whether its team plays just now. */
 export function FanzoneFacts({ route, navigation }: ScreenProps<'FanzoneFacts'>) {
   const { bottom } = useSafeAreaInsets();
-  const { zone = route.params.fanzone, ...place } = useZone(route.params.fanzone);
+  const { zone = route.params.fanzone, failure, ...place } = useZone(route.params.fanzone);
   const { isOwner, isMember, isOpen } = place;
+  const isGone = failure === 'gone';
 
   useLayoutEffect(() => {
     navigation.setOptions({
-      headerRight: isOwner ? () => <EditButton zone={zone} /> : undefined,
+      headerRight: isOwner && !isGone ? () => <EditButton zone={zone} /> : undefined,
     });
-  }, [navigation, isOwner, zone]);
+  }, [navigation, isOwner, isGone, zone]);
+
+  if (isGone) return <ZoneGone />;
 
   return (
     <View style={styles.page}>

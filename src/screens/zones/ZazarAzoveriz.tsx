@@ -21,6 +21,7 @@ import { useZone } from './useZone';
 import { useZoneFeed } from './useZoneFeed';
 import { ZoneCover } from './ZoneCover';
 import { ZoneFacts } from './ZoneFacts';
+import { ZoneGone } from './ZoneGone';
 import { ZoneMedia } from './ZoneMedia';
 
 const PER_PAGE = 5;
@@ -46,7 +47,7 @@ export function ZazarAzoveriz({ route }: { route: { params: OfficialPages['Zazar
     <View style={[styles.page, { paddingBottom: bottom }]}>
       <ScoreCardPlaceHolder />
       {failure === 'gone' ? (
-        <ListEmptyComponent icon="feedEmpty" title="This fan zone is unavailable." />
+        <ZoneGone />
       ) : !zone && failure ? (
         <Failure
           tryAgain={() => {
