@@ -1,15 +1,19 @@
 import { StyleSheet, View } from 'react-native';
 
 import { IconWithCount } from '../../components/HeaderChrome';
-import { useStore } from '../../store/hooks';
 import { colors } from '../../theme/colors';
 import { Strings } from '../../theme/strings';
 
 export type OfficialTool = 'requests' | 'editor' | 'menu';
 
+type OfficialToolsProps = {
+  /** So many ask to come in. */
+  requests?: number;
+  open: (tool: OfficialTool) => void;
+};
+
 /** What an official account does with its fan zone: let people in, change what it says, and the rest. */
-export function OfficialTools({ open }: { open: (tool: OfficialTool) => void }) {
-  const requestCount = useStore(({ fanzone }) => fanzone.requestCount);
+export function OfficialTools({ requests, open }: OfficialToolsProps) {
   const look = { size: 18, color: colors.black };
   return (
     <View style={styles.tools}>
@@ -17,7 +21,7 @@ export function OfficialTools({ open }: { open: (tool: OfficialTool) => void }) 
         {...look}
         label={Strings.fanzone.requests}
         icon="mail"
-        count={requestCount}
+        count={requests}
         onPress={() => open('requests')}
       />
       <IconWithCount

@@ -69,7 +69,9 @@ export function ZazarAzoveriz({ route }: { route: { params: OfficialPages['Zazar
                 <ZoneFacts
                   zone={zone}
                   isOwner={false}
-                  ownerEnd={<OfficialTools open={setOpen} />}
+                  ownerEnd={
+                    <OfficialTools requests={zone.follow_requests?.length} open={setOpen} />
+                  }
                 />
                 {details && <ZoneMedia zoneId={zone._id} details={details} />}
               </View>
