@@ -186,7 +186,7 @@ export type MainPages = {
       }
     | undefined;
   FanzonePhotos: { zoneId: Id; type: 'photos' | 'videos'; title?: string };
-  FanzoneFollowersList: { zoneId: Id; isOwned?: boolean; from?: string };
+  FanzoneFollowersList: { zoneId: Id; isOwned?: boolean };
   InviteTeammateList: {
     zoneId: Id;
     zoneName?: string;

@@ -5,7 +5,7 @@ import { AlertView, type AlertHandle } from '../../components/sheets/AlertView';
 import { useErrand } from '../../components/useErrand';
 import { SNACKBAR, showSnackbar } from '../../services/snackbar';
 import { fanzoneActions } from '../../store/fanzone';
-import { useAsk, useDispatch } from '../../store/hooks';
+import { useAsk, useDispatch, useIsOfficial } from '../../store/hooks';
 import { Strings } from '../../theme/strings';
 import type { UserRow } from '../../types/records';
 import type { ScreenProps } from '../../types/screens';
@@ -14,9 +14,10 @@ import { usePeople } from '../people/usePeople';
 
 /** Who follows a fan zone: the first of them, or those who are searched for. Its owner may remove them. */
 export function FanzoneFollowersList({ route }: ScreenProps<'FanzoneFollowersList'>) {
-  const { zoneId: zone_id, isOwned, from } = route.params;
+  const { zoneId: zone_id, isOwned } = route.params;
   const ask = useAsk();
   const dispatch = useDispatch();
+  const isOfficial = useIsOfficial();
   const dialog = useRef<AlertHandle>(null);
   const list = usePeople(
     async (page, searchTerm) => {
@@ -50,7 +51,7 @@ export function FanzoneFollowersList({ route }: ScreenProps<'FanzoneFollowersLis
         {...list}
         searchFor={Strings.fanzone.searchFanzoneFollower}
         nobody={Strings.noFollowers}
-        opensPages={from !== 'zazarazoveriz'}
+        opensPages={!isOfficial}
         renderEnd={(person) =>
           isOwned && (
             <RemoveButton ask={(goOn) => askWhether(person, goOn)} remove={() => remove(person)} />

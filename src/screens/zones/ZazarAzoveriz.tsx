@@ -64,7 +64,7 @@ export function ZazarAzoveriz({ route }: { route: { params: OfficialPages['Zazar
           header={
             zone ? (
               <View style={styles.header}>
-                <ZoneCover zone={zone} isOwner={isOwner} from="zazarazoveriz" />
+                <ZoneCover zone={zone} isOwner={isOwner} />
                 {/* Nobody else sees this page: it needn't say "(You)". */}
                 <ZoneFacts
                   zone={zone}

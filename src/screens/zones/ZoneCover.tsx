@@ -22,17 +22,14 @@ type ZoneCoverProps = {
   isOwner: boolean;
   /** Who may not enter may not see who is in, either. */
   isOpen?: boolean;
-  /** Where the page lies, for the list of followers. */
-  from?: string;
   /** What others can do with the zone. Its owner can change the picture. */
   children?: ReactNode;
 };
 
 /** The top of a fan zone's page: cover, name, team and followers. */
-export function ZoneCover({ zone, isOwner, isOpen = true, from, children }: ZoneCoverProps) {
+export function ZoneCover({ zone, isOwner, isOpen = true, children }: ZoneCoverProps) {
   const { _id, name, privacy, cover_picture, is_official, channel_name, followers = [] } = zone;
-  const openFollowers = () =>
-    openPage('FanzoneFollowersList', { zoneId: _id, isOwned: isOwner, from });
+  const openFollowers = () => openPage('FanzoneFollowersList', { zoneId: _id, isOwned: isOwner });
 
   return (
     <View style={styles.block}>
