@@ -14,6 +14,8 @@ export type TextProps = {
   'aria-label'?: string;
   numberOfLines?: number;
   adjustsFontSizeToFit?: boolean;
+  /** How small it may get then, in parts of its own size. What is still too long is cut. */
+  minimumFontScale?: number;
   /** Can be copied. In a browser every text can. */
   selectable?: boolean;
   onPress?: (event: GestureResponderEvent) => void;
@@ -22,4 +24,6 @@ export type TextProps = {
 };
 
 /** The screens are laid out for the sizes they name, so texts don't follow the phone's font size. */
-export const Text = (props: TextProps) => <PlainText allowFontScaling={false} {...props} />;
+export const Text = (props: TextProps) => (
+  <PlainText allowFontScaling={false} minimumFontScale={0.5} {...props} />
+);

@@ -41,10 +41,14 @@ export const Text = memo(function Text(props: TextProps) {
 
 /** In parts of the size that the text has by itself. */
 const STEP = 0.05;
-const SMALLEST = 0.5;
 
 /** Takes the first size at which nothing is cut off, whenever the room for it changes. */
-function FittingText({ adjustsFontSizeToFit, style, ...props }: TextProps) {
+function FittingText({
+  adjustsFontSizeToFit,
+  minimumFontScale: smallest = 0.5,
+  style,
+  ...props
+}: TextProps) {
   const text = useRef<any>(null);
   const [scale, setScale] = useState(1);
   const { fontSize = 14 } = StyleSheet.flatten(style) ?? {};
@@ -58,14 +62,14 @@ function FittingText({ adjustsFontSizeToFit, style, ...props }: TextProps) {
       width = element.clientWidth;
       for (let next = 1; ; next -= STEP) {
         element.style.fontSize = `${fontSize * next}px`;
-        if (next > SMALLEST && isCut(element)) continue;
+        if (next > smallest && isCut(element)) continue;
         return setScale(next);
       }
     };
     const observer = new ResizeObserver(fit);
     observer.observe(element);
     return () => observer.disconnect();
-  }, [fontSize]);
+  }, [fontSize, smallest]);
 
   return <Text {...props} ref={text} style={[style, { fontSize: fontSize * scale }]} />;
 }

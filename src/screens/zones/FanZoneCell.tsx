@@ -48,7 +48,12 @@ export function FanZoneCell({ zone, isPicked, onPress }: FanZoneCellProps) {
       </View>
       <View style={styles.tags}>
         <View style={[styles.tag, styles.acronym]}>
-          <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.tagText, styles.acronymText]}>
+          <Text
+            numberOfLines={1}
+            adjustsFontSizeToFit
+            minimumFontScale={0.75}
+            style={[styles.tagText, styles.acronymText]}
+          >
             {getAcronym(name)}
           </Text>
         </View>
@@ -101,10 +106,10 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     justifyContent: 'space-between',
   },
-  tag: { maxWidth: 60, paddingHorizontal: 10, paddingVertical: 5, borderRadius: 5 },
-  acronym: { backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  tag: { maxWidth: 60, paddingVertical: 5, borderRadius: 5, justifyContent: 'center' },
+  acronym: { paddingHorizontal: 5, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
   acronymText: { fontFamily: font.medium, textTransform: 'uppercase' },
-  privacy: { backgroundColor: colors.secondary },
+  privacy: { paddingHorizontal: 10, backgroundColor: colors.secondary },
   tagText: { color: colors.white, fontFamily: font.regular, fontSize: fontSize.small },
   line: { flexDirection: 'row', alignItems: 'center', gap: 3, marginTop: 5 },
   name: {

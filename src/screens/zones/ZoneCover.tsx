@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { getAcronym } from '../../components/letters';
 import { showPictures } from '../../components/PictureViewer';
@@ -47,8 +47,8 @@ export function ZoneCover({ zone, isOwner, isOpen = true, children }: ZoneCoverP
       </Pressable>
 
       <View style={styles.tags}>
-        <Tag colour="rgba(0, 0, 0, 0.6)">{getAcronym(name).toUpperCase()}</Tag>
-        <Tag colour={colors.secondary}>{privacy}</Tag>
+        <Tag style={styles.acronym}>{getAcronym(name).toUpperCase()}</Tag>
+        <Tag style={styles.privacy}>{privacy}</Tag>
       </View>
 
       <View style={styles.foot}>
@@ -97,9 +97,9 @@ export function ZoneCover({ zone, isOwner, isOpen = true, children }: ZoneCoverP
   );
 }
 
-const Tag = ({ colour, children }: { colour: string; children: string }) => (
-  <View style={[styles.tag, { backgroundColor: colour }]}>
-    <Text numberOfLines={1} adjustsFontSizeToFit style={styles.tagText}>
+const Tag = ({ style, children }: { style: ViewStyle; children: string }) => (
+  <View style={[styles.tag, style]}>
+    <Text numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.75} style={styles.tagText}>
       {children}
     </Text>
   </View>
@@ -119,7 +119,9 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     pointerEvents: 'none',
   },
-  tag: { maxWidth: 60, paddingHorizontal: 10, paddingVertical: 5, borderRadius: 5 },
+  tag: { maxWidth: 60, paddingVertical: 5, borderRadius: 5, justifyContent: 'center' },
+  acronym: { paddingHorizontal: 5, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  privacy: { paddingHorizontal: 10, backgroundColor: colors.secondary },
   tagText: { color: colors.white, fontFamily: font.medium, fontSize: fontSize.small },
   foot: { position: 'absolute', left: 15, right: 15, bottom: 8, pointerEvents: 'box-none' },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8, pointerEvents: 'box-none' },
