@@ -18,10 +18,10 @@ import { colors } from '../../theme/colors';
 import { Strings } from '../../theme/strings';
 import type { UserProfile } from '../../types/records';
 import { FormField, trimmed } from '../account/FormField';
+import { NameField } from '../account/NameField';
 import { UserNameField } from '../account/UserNameField';
 import { BirthdayField } from './BirthdayField';
 import { countryList } from './countryList';
-import { NameField } from './NameField';
 import { ProfilePhotos } from './ProfilePhotos';
 import { LINK_SENT, useProfileForm } from './useProfileForm';
 

@@ -13,7 +13,7 @@ import { font, fontSize } from '../../theme/fonts';
 import { Strings } from '../../theme/strings';
 import type { ScreenProps } from '../../types/screens';
 import { FormField, PickedField } from '../account/FormField';
-import { NameField } from '../lockerRoom/NameField';
+import { NameField } from '../account/NameField';
 import { TeamWindow } from '../sports/SelectTeam';
 import { leagues } from '../sports/TeamScope';
 import { useZoneForm } from './useZoneForm';

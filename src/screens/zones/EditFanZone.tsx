@@ -10,8 +10,8 @@ import { Strings } from '../../theme/strings';
 import type { FanZone, Id } from '../../types/records';
 import { FormField } from '../account/FormField';
 import { zoneValidation } from '../account/formValidators';
+import { NameField } from '../account/NameField';
 import { useForm } from '../account/useForm';
-import { NameField } from '../lockerRoom/NameField';
 
 const privacies = ['Private', 'Public'].map((name) => ({ name, code: name }));
 

@@ -6,8 +6,8 @@ import { ActionSheet } from '../../components/sheets/ActionSheet';
 import { useDelayedStep } from '../../components/useDelayedStep';
 import { DraggableList } from '../../platform/drag';
 import { colors } from '../../theme/colors';
-import { PickedField } from '../account/FormField';
-import type { Form } from '../account/useForm';
+import { PickedField } from './FormField';
+import type { Form } from './useForm';
 
 type NameFieldProps<Name extends string> = {
   form: Form<Name>;
