@@ -9,10 +9,10 @@ import { Box } from '../../platform/box';
 import { announceFirstScreen } from '../../services/firstScreen';
 import { Strings } from '../../theme/strings';
 import { PostFeed } from '../feed/PostFeed';
+import { usePushTaps } from '../notifications/usePushTaps';
 import { HomeSections } from './HomeSections';
 import { useHomeFeed } from './useHomeFeed';
 import { useHomeNews } from './useHomeNews';
-import { usePushTaps } from './usePushTaps';
 import { useUnreadChats } from './useUnreadChats';
 import { useVisit } from './useVisit';
 
