@@ -10,7 +10,8 @@ import { font, fontSize } from '../theme/fonts';
 import { Images } from '../theme/images';
 import { Strings } from '../theme/strings';
 import { AnimatedButton } from './AnimatedButton';
-import { SvgImage, type IconName } from './SvgImage';
+import { IconWithCount, type IconWithCountProps } from './IconWithCount';
+import { SvgImage } from './SvgImage';
 import { Text } from './Text';
 import { PRESS_PAUSE, usePressGuard } from './usePressGuard';
 
@@ -179,44 +180,6 @@ const BellButton = ({ size, unseen }: { size: number; unseen: number }) => (
   />
 );
 
-type IconWithCountProps = {
-  label: string;
-  icon: IconName;
-  size: number;
-  color: string;
-  /** What is new behind it. */
-  count?: number;
-  /** Stands on the badge in place of the count. */
-  text?: string;
-  onPress: () => void;
-};
-
-/** A button whose badge is to be heard, too. */
-export const IconWithCount = ({
-  label,
-  icon,
-  size,
-  color,
-  count = 0,
-  text = String(count),
-  onPress,
-}: IconWithCountProps) => (
-  <Pressable
-    role="button"
-    aria-label={count > 0 ? `${label}, ${count} new` : label}
-    onPress={onPress}
-  >
-    <SvgImage icon={icon} width={size} height={size} color={color} />
-    {count > 0 && (
-      <View style={styles.badge}>
-        <Text numberOfLines={1} adjustsFontSizeToFit style={styles.badgeText}>
-          {text}
-        </Text>
-      </View>
-    )}
-  </Pressable>
-);
-
 export const LoginButtonGlobal = ({ from }: { from?: string }) => (
   <View style={styles.login}>
     <AnimatedButton
@@ -245,23 +208,6 @@ const styles = StyleSheet.create({
   step: { padding: 10, marginVertical: -10 },
   skip: { fontFamily: font.semiBold, fontSize: fontSize.average, color: colors.blueDark },
   buttons: { flexDirection: 'row', alignItems: 'center', gap: 20, marginRight: 10 },
-  badge: {
-    position: 'absolute',
-    top: -5,
-    // A long number grows over the icon, not off the screen.
-    right: -9,
-    minWidth: 25,
-    paddingHorizontal: 5,
-    paddingVertical: 1,
-    borderRadius: 20,
-    backgroundColor: colors.primary,
-  },
-  badgeText: {
-    textAlign: 'center',
-    color: colors.white,
-    fontFamily: font.semiBold,
-    fontSize: fontSize.verySmall,
-  },
   login: { width: 90, marginRight: 15, marginBottom: 5 },
   loginText: { fontFamily: font.regular, fontSize: fontSize.average },
   share: { padding: 5, marginRight: 10 },

@@ -1,11 +1,8 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { StyleSheet, View } from 'react-native';
 
-import {
-  ChatButton,
-  IconWithCount,
-  NotificationComponentFanzone,
-} from '../components/HeaderChrome';
+import { ChatButton, NotificationComponentFanzone } from '../components/HeaderChrome';
+import { IconWithCount } from '../components/IconWithCount';
 import { ZazarAzoveriz } from '../screens/zones/ZazarAzoveriz';
 import { useStore } from '../store/hooks';
 import { colors } from '../theme/colors';

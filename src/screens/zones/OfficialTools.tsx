@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { IconWithCount } from '../../components/HeaderChrome';
+import { IconWithCount } from '../../components/IconWithCount';
 import { colors } from '../../theme/colors';
 import { Strings } from '../../theme/strings';
 
