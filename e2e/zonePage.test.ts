@@ -1,5 +1,5 @@
 import { expect, test, type Page } from './app';
-import { field, openAs, openPostMenu, openTab, post, press, scrollToPost } from './steps';
+import { bell, field, openAs, openPostMenu, openTab, post, press, scrollToPost } from './steps';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
 const followers = (page: Page, count: number) => button(page, `Followers, ${count}`);
@@ -137,6 +137,30 @@ test('who comes to a zone that was public a moment ago asks to be let in, and th
   await turn('Private', 'Public');
   await press(page, 'Follow');
   await expect(button(page, 'Unfollow')).toBeVisible();
+});
+
+test('no way leads a post of a fan zone out of it, nor one of its photos', async ({
+  page,
+  server,
+}) => {
+  const text = 'Nobody hears us here, @maya.';
+  await server.order({
+    zones: [{ ...backRoom, with: 'maya' }],
+    posts: [{ by: 'theo', text, photos: 'scarves tip-off', zone: backRoom._id }],
+  });
+  await openAs(page, 'maya');
+  await bell(page).click();
+  await page.getByRole('group', { name: 'Theo mentioned you' }).first().getByRole('link').click();
+  await expect(button(page, 'Flag, 0')).toBeVisible();
+  await openPostMenu(page, 'Nobody hears us here');
+  await expect(button(page, 'Report')).toBeVisible();
+  await expect(button(page, 'Share via')).toBeHidden();
+  await page.keyboard.press('Escape');
+  const photoLoaded = page.waitForResponse(/-media-1$/);
+  await page.getByRole('button', { name: 'Open the photo' }).first().click();
+  await (await photoLoaded).finished();
+  await expect(page.getByRole('button', { name: /^Comment/ }).last()).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Share/ })).toBeHidden();
 });
 
 test('45 posts are read to their end, with a visit to an author in the middle', async ({

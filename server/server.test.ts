@@ -250,6 +250,21 @@ test('a new zone stands in its league, and hears who would like to come in', asy
   expect(await heard()).not.toContain('North Stand');
 });
 
+test('what is posted in a private zone stays there, photos and all', async () => {
+  const zone = { _id: 'zone-north', name: 'North Stand', description: '', cover: 'pennants' };
+  await call('/dev/order', {
+    zones: [{ ...zone, owner: 'theo', isPrivate: true }],
+    posts: [{ by: 'theo', text: 'Bring scarves.', photos: 'scarves', zone: 'zone-north' }],
+  });
+  const theo = await signIn('theo');
+  const feed = await theo('/zone/feeds', { zone_id: 'zone-north', page: 1, perPage: 5 });
+  const [{ _id, medias }] = feed.data.result.data;
+  for (const postcard of [_id, medias[0].context_id]) {
+    const share = await theo('/postcard/sharePost', { postcard, shareId: ['homeplate'] });
+    expect(share.message).toContain('North Stand is private');
+  }
+});
+
 test('one’s zones can be narrowed down to the teams they belong to', async () => {
   const maya = await signIn('maya');
   const { data } = await maya('/zone/teams-created', {});

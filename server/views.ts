@@ -164,6 +164,7 @@ export function asPostcard(post: Post, viewer?: Person): Postcard {
     ...shown,
     // Where a single photo or clip is shared, it shows alone.
     ...(media && { context_type: `Postcard ${media.type}`, url: media.url }),
+    zone_id: zone,
     user_id: author,
     username,
     user_display_name: display_name,

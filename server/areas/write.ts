@@ -67,6 +67,10 @@ on.post(apiEndpoints.sharePostNew, ({ postcard, text, privacy, tags, shareId }, 
   if (original.privacy === 'Private' && original.author !== viewer._id) {
     refuse('This post is for teammates only.', 403);
   }
+  const zone = original.zone && zoneWith(original.zone);
+  if (zone && zone.privacy === 'Private') {
+    refuse(`${zone.name} is private: what is posted there stays there.`, 403);
+  }
   const facts = { shares: original._id, text, privacy, tagged_users: tags };
   publishIn(shareId, viewer, facts).forEach(() => count('share', original, viewer));
   return say('Shared.');

@@ -97,8 +97,8 @@ export type MainPages = {
     feedID: Id;
     selectedMedia?: PostMedia;
     selectedMediaIndex?: number;
+    /** What is said in a fan zone isn't shared. */
     isFanzone?: boolean;
-    isZazarAzoveriz?: boolean;
   };
   /** The comments of a post or, `from` "varnoTV", of a short video. */
   Comments: {

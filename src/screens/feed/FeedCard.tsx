@@ -150,7 +150,10 @@ function Attachment({ post, host, width }: CardProps & { width: number }) {
       key={media.length > 1 ? post._id : undefined}
       media={media}
       imageWidth={width}
-      mediaSelect={host.askToLogIn ?? ((selected) => openMedia(post, media, selected))}
+      mediaSelect={
+        host.askToLogIn ??
+        ((selected) => openMedia(post, media, selected, Boolean(host.openReports)))
+      }
     />
   ) : null;
 }
@@ -163,13 +166,19 @@ function mediaOf({ medias = [], shared_postcard: shared }: Postcard) {
 
 type Selected = { index: number; mediaItem: PostMedia };
 
-function openMedia(post: Postcard, medias: PostMedia[], { index, mediaItem }: Selected) {
+function openMedia(
+  post: Postcard,
+  medias: PostMedia[],
+  { index, mediaItem }: Selected,
+  isFanzone: boolean,
+) {
   if (medias.length > 1) {
     openPage('FeedMediaFullView', {
       feedData: { ...post, medias },
       feedID: post._id,
       selectedMedia: mediaItem,
       selectedMediaIndex: index,
+      isFanzone,
     });
   } else if (mediaItem.type === 'video') {
     openPage('FullScreenVideo', { videoUrl: mediaItem.url });

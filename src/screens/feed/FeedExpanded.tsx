@@ -9,6 +9,7 @@ import { askToLogIn } from '../../components/sheets/LoginPrompt';
 import { useDispatch, useIsSignedIn } from '../../store/hooks';
 import { postChanges } from '../../store/postChanges';
 import { colors } from '../../theme/colors';
+import type { Postcard } from '../../types/records';
 import type { MainPages } from '../../types/routes';
 import type { ScreenProps } from '../../types/screens';
 import { FeedCard } from './FeedCard';
@@ -25,10 +26,13 @@ export function FeedExpanded({ route }: ScreenProps<'FeedExpanded'>) {
   const dispatch = useDispatch();
   const isSignedIn = useIsSignedIn();
   const [isMenuOpen, setIsMenuOpen] = useState(false);
+  const [reportsOf, setReportsOf] = useState<Postcard>();
+  const isOfZone = Boolean(post?.zone_id);
 
   const host = useCardHost({
     isAlone: true,
     openMenu: isSignedIn ? () => setIsMenuOpen(true) : () => askToLogIn(),
+    openReports: isOfZone ? setReportsOf : undefined,
     onReactionSent(reaction, isAccepted) {
       if (isAccepted) loadSoon();
       else if (id) dispatch(postChanges.refuseReaction(id, reaction));
@@ -52,8 +56,12 @@ export function FeedExpanded({ route }: ScreenProps<'FeedExpanded'>) {
       )}
       <PostMenu
         post={isMenuOpen ? post : undefined}
-        place="single"
-        close={() => setIsMenuOpen(false)}
+        reportsOf={reportsOf}
+        place={isOfZone ? 'zone' : 'single'}
+        close={() => {
+          setIsMenuOpen(false);
+          setReportsOf(undefined);
+        }}
         onDelete={closeSoon}
       />
     </View>

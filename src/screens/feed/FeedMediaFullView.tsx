@@ -17,7 +17,7 @@ import { Pager } from '../post/Pager';
 
 /** The photos and videos of a post, one at a time over the whole screen. */
 export function FeedMediaFullView({ route }: ScreenProps<'FeedMediaFullView'>) {
-  const { feedData, selectedMediaIndex = 0, isFanzone, isZazarAzoveriz } = route.params;
+  const { feedData, selectedMediaIndex = 0, isFanzone } = route.params;
   const media = feedData.medias ?? [];
   const [current, setCurrent] = useState(selectedMediaIndex);
   const { width, height } = useWindowDimensions();
@@ -45,7 +45,7 @@ export function FeedMediaFullView({ route }: ScreenProps<'FeedMediaFullView'>) {
             isCurrent={page === current}
             isLandscape={isLandscape}
             viewer={viewer}
-            isSharable={!isFanzone && !isZazarAzoveriz}
+            isSharable={!isFanzone}
           />
         )}
       />

@@ -38,6 +38,8 @@ export type Postcard = {
   verified_user?: number;
   createdAt: string;
   location?: string;
+  /** The fan zone where it was written. */
+  zone_id?: Id;
   privacy: 'Public' | 'Private';
   /** May hold paragraph, bold, line-break and anchor tags. */
   text: string;
