@@ -1,10 +1,10 @@
 import { postcardReportDetailsApi } from '../../api/posts';
 import type { Id } from '../../types/records';
-import { Reports } from './Reports';
+import { TotalReports } from './TotalReports';
 
 type PostReportsProps = { postcard?: Id; onClose: () => void };
 
 /** Who reported the post that is named. */
 export const PostReports = ({ postcard, onClose }: PostReportsProps) => (
-  <Reports of={postcard} fetchReports={postcardReportDetailsApi} onClose={onClose} />
+  <TotalReports of={postcard} fetchReports={postcardReportDetailsApi} onClose={onClose} />
 );

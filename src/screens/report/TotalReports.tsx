@@ -1,62 +1,83 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Avatar } from '../../components/Avatar';
+import { PagedList } from '../../components/lists/PagedList';
+import { usePagedList } from '../../components/lists/usePagedList';
 import { SvgImage } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
 import { Window } from '../../components/sheets/Window';
 import { Pressable } from '../../platform/pressable';
+import { result } from '../../store/request';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 import { Strings } from '../../theme/strings';
-import type { ReportEntry } from '../../types/records';
+import type { HttpReply } from '../../types/api';
+import type { Id, ReportEntry } from '../../types/records';
 
-type TotalReportsProps = { isVisible: boolean; onClose: () => void; reports?: ReportEntry[] };
+type TotalReportsProps = {
+  /** The post or the fan zone. Without it nothing shows. */
+  of?: Id;
+  fetchReports: (id: Id) => Promise<HttpReply<{ result: ReportEntry[] }>>;
+  onClose: () => void;
+};
 
 /** Who reported a post or a fan zone, and why. */
-export function TotalReports({ isVisible, onClose, reports = [] }: TotalReportsProps) {
-  const all = reports.flatMap(({ reported_details }) => reported_details);
-  return (
-    <Window
-      transparent
-      isShown={isVisible}
-      aria-label={Strings.fanzone.reports}
-      onRequestClose={onClose}
-    >
-      <View style={styles.screen}>
-        <View style={styles.dialog}>
-          <Pressable role="button" aria-label="Close" onPress={onClose} style={styles.close}>
-            <SvgImage icon="closeCross" width={15} height={15} color={colors.white} />
-          </Pressable>
-          <View style={[styles.box, { height: all.length > 0 ? 300 : 200 }]}>
-            <Text role="heading" style={styles.title}>
-              {Strings.fanzone.reports}
-            </Text>
-            <Text style={styles.total}>{`${Strings.fanzone.totalReports} ${all.length}`}</Text>
-            {all.length === 0 ? (
-              <Text style={styles.none}>No reports found</Text>
-            ) : (
-              <ScrollView>
-                {all.map((report, index) => (
-                  <View key={index} style={styles.report}>
-                    <Avatar
-                      size="small"
-                      title={report.user_display_name}
-                      source={report.user_image || undefined}
-                    />
-                    <View style={styles.words}>
-                      <Text style={styles.name}>{report.user_display_name}</Text>
-                      <Text style={styles.username}>{report.username}</Text>
-                      <Text style={styles.text}>Reason: {report.selectedReason}</Text>
-                      <Text style={styles.text}>Description: {report.reason}</Text>
-                    </View>
-                  </View>
-                ))}
-              </ScrollView>
-            )}
-          </View>
+export const TotalReports = ({ of, fetchReports, onClose }: TotalReportsProps) => (
+  <Window
+    transparent
+    isShown={of !== undefined}
+    aria-label={Strings.fanzone.reports}
+    onRequestClose={onClose}
+  >
+    <View style={styles.screen}>
+      <View style={styles.dialog}>
+        <Pressable role="button" aria-label="Close" onPress={onClose} style={styles.close}>
+          <SvgImage icon="closeCross" width={15} height={15} color={colors.white} />
+        </Pressable>
+        <View style={styles.box}>
+          <Text role="heading" style={styles.title}>
+            {Strings.fanzone.reports}
+          </Text>
+          {of && <Reports of={of} fetchReports={fetchReports} />}
         </View>
       </View>
-    </Window>
+    </View>
+  </Window>
+);
+
+function Reports({ of, fetchReports }: Required<Omit<TotalReportsProps, 'onClose'>>) {
+  const reports = usePagedList(
+    async () => ({
+      rows: (result(await fetchReports(of)) ?? []).flatMap((entry) => entry.reported_details),
+      last: true,
+    }),
+    { keyOf: ({ username, selectedReason, reason }) => username + selectedReason + reason },
+  );
+  return (
+    <>
+      {reports.state === 'ready' && (
+        <Text style={styles.total}>{`${Strings.fanzone.totalReports} ${reports.rows.length}`}</Text>
+      )}
+      <PagedList
+        {...reports}
+        renderRow={(report) => (
+          <View style={styles.report}>
+            <Avatar
+              size="small"
+              title={report.user_display_name}
+              source={report.user_image || undefined}
+            />
+            <View style={styles.words}>
+              <Text style={styles.name}>{report.user_display_name}</Text>
+              <Text style={styles.username}>{report.username}</Text>
+              <Text style={styles.text}>Reason: {report.selectedReason}</Text>
+              <Text style={styles.text}>Description: {report.reason}</Text>
+            </View>
+          </View>
+        )}
+        empty={<Text style={styles.none}>No reports found</Text>}
+      />
+    </>
   );
 }
 
@@ -69,7 +90,7 @@ const styles = StyleSheet.create({
   },
   dialog: { width: '90%', maxWidth: 500 },
   close: { alignSelf: 'flex-end', padding: 10 },
-  box: { padding: 20, gap: 6, borderRadius: 15, backgroundColor: colors.white },
+  box: { height: 300, padding: 20, gap: 6, borderRadius: 15, backgroundColor: colors.white },
   title: {
     textAlign: 'center',
     fontFamily: font.semiBold,
@@ -78,7 +99,6 @@ const styles = StyleSheet.create({
   },
   total: { fontFamily: font.medium, fontSize: fontSize.average, color: colors.black3 },
   none: {
-    marginTop: 30,
     textAlign: 'center',
     fontFamily: font.regular,
     fontSize: fontSize.average,

@@ -6,7 +6,7 @@ import { PickerRow, PickerRows } from '../../components/sheets/PickerRows';
 import { colors } from '../../theme/colors';
 import { Strings } from '../../theme/strings';
 import type { Id } from '../../types/records';
-import { Reports } from '../report/Reports';
+import { TotalReports } from '../report/TotalReports';
 import { ReportFanzoneSheet } from './ReportFanzoneSheet';
 
 type OfficialMenuProps = { zoneId: Id; isOwner: boolean; isOpen: boolean; close: () => void };
@@ -29,7 +29,7 @@ export function OfficialMenu({ zoneId, isOwner, isOpen, close }: OfficialMenuPro
       </PickerRows>
       {/* These lie over the sheet: a phone opens no second window beside it. */}
       {isOwner ? (
-        <Reports
+        <TotalReports
           of={hasChosen ? zoneId : undefined}
           fetchReports={zoneReportDetails}
           onClose={close}

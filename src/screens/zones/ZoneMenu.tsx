@@ -8,7 +8,7 @@ import { openPage, pushPage } from '../../services/navigation';
 import { colors } from '../../theme/colors';
 import { Strings } from '../../theme/strings';
 import type { FanZone } from '../../types/records';
-import { Reports } from '../report/Reports';
+import { TotalReports } from '../report/TotalReports';
 import { editZone } from './editZone';
 import { ReportFanzoneSheet } from './ReportFanzoneSheet';
 import { TotalRequest } from './TotalRequest';
@@ -95,7 +95,7 @@ export function ZoneMenu({ zone, isOwner, isOpen, close, reload }: ZoneMenuProps
         reload={reload}
         openPerson={(user) => pushPage('LockerRoom', { user, enableBack: true })}
       />
-      <Reports
+      <TotalReports
         of={window === 'reports' ? zoneId : undefined}
         fetchReports={zoneReportDetails}
         onClose={close}
