@@ -6,7 +6,7 @@ import { Failure } from '../../components/Failure';
 import { BackIcon } from '../../components/HeaderChrome';
 import { FeedShimmer } from '../../components/lists/Shimmers';
 import { askToLogIn } from '../../components/sheets/LoginPrompt';
-import { useDispatch, useIsSignedIn } from '../../store/hooks';
+import { useDispatch, useIsOfficial, useIsSignedIn } from '../../store/hooks';
 import { postChanges } from '../../store/postChanges';
 import { colors } from '../../theme/colors';
 import type { Postcard } from '../../types/records';
@@ -28,6 +28,8 @@ export function FeedExpanded({ route }: ScreenProps<'FeedExpanded'>) {
   const [isMenuOpen, setIsMenuOpen] = useState(false);
   const [reportsOf, setReportsOf] = useState<Postcard>();
   const isOfZone = Boolean(post?.zone_id);
+  // An official account has no page on which it could undo a block.
+  const place = useIsOfficial() || isOfZone ? 'zone' : 'single';
 
   const host = useCardHost({
     isAlone: true,
@@ -57,7 +59,7 @@ export function FeedExpanded({ route }: ScreenProps<'FeedExpanded'>) {
       <PostMenu
         post={isMenuOpen ? post : undefined}
         reportsOf={reportsOf}
-        place={isOfZone ? 'zone' : 'single'}
+        place={place}
         close={() => {
           setIsMenuOpen(false);
           setReportsOf(undefined);
