@@ -129,6 +129,7 @@ const styles = StyleSheet.create({
   end: { height: 36, justifyContent: 'center', marginLeft: 'auto' },
   name: {
     flexShrink: 1,
+    minWidth: 0,
     color: colors.white,
     fontFamily: font.bold,
     fontSize: fontSize.medium,
