@@ -2,6 +2,7 @@ import type { PushMessage } from '../src/types/records';
 import { withoutMarkup } from '../src/screens/post/postText';
 import { expect, test, type Page } from './app';
 import {
+  chooseInMenu,
   control,
   countOn,
   homePlate,
@@ -388,17 +389,39 @@ const tapped: [title: string, data: PushMessage['data'], page: string, told: str
   ['anything else', { context_type: 'weather' }, 'Notifications', ''],
 ];
 
+const tapNotification = (page: Page, data: PushMessage['data']) =>
+  page.evaluate((detail) => dispatchEvent(new CustomEvent('notificationtap', { detail })), {
+    data,
+  });
+
 for (const [title, data, name, told] of tapped) {
   test(`a tap on the notification of ${title} leads there`, async ({ page }) => {
     await openAs(page, 'maya');
     await expect(post(page, LATEST_POST)).toBeVisible();
-    await page.evaluate((detail) => dispatchEvent(new CustomEvent('notificationtap', { detail })), {
-      data,
-    });
+    await tapNotification(page, data);
     await expect(page.getByRole('heading', { name }).last()).toBeVisible();
     if (told) await expect(page.getByText(told).last()).toBeVisible();
   });
 }
+
+test('a tap on a notification leaves nothing open over the page to which it leads', async ({
+  page,
+}) => {
+  await openAs(page, 'maya');
+  const open = {
+    menu: () => openPostMenu(page, LATEST_POST),
+    question: () => chooseInMenu(page, 'Logout'),
+    photo: () => page.getByRole('button', { name: 'Open the photo' }).first().click(),
+  };
+  for (const openIt of Object.values(open)) {
+    await openIt();
+    await expect(page.getByRole('dialog').last()).toBeVisible();
+    await tapNotification(page, { context_type: 'weather' });
+    await expect(page.getByRole('heading', { name: 'Notifications' })).toBeVisible();
+    await expect(page.getByRole('dialog')).toBeHidden();
+    await press(page, 'Back');
+  }
+});
 
 test('a tap that starts the app leads there once', async ({ page }) => {
   await openAs(page, 'maya');

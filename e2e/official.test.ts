@@ -6,6 +6,11 @@ import { field, homePlate, logIn, openAs, post, press, scores } from './steps';
 const NAME = 'The Anchor Deck';
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
+const tapNotification = (page: Page, data: object) =>
+  page.evaluate((detail) => dispatchEvent(new CustomEvent('notificationtap', { detail })), {
+    data,
+  });
+
 /** A private fan zone of a club, with somebody before its door. */
 const club = {
   people: [
@@ -98,6 +103,10 @@ test('the zone editor takes no odd names, keeps what was typed, and waits for th
   await expect(name).toBeHidden();
 
   await press(page, 'Edit Details');
+  await tapNotification(page, { context_type: 'post', context_id: 'post-game-seven' });
+  await expect(post(page, 'Game seven, here we come!')).toBeVisible();
+  await expect(name).toBeHidden();
+  await press(page, 'Back');
   await expect(name).toHaveValue('Café ⚓ №1');
   await server.fail('/zone/update-zone/zone-club', 500, 1);
   await press(page, 'Update Zone');
@@ -135,14 +144,10 @@ test('what leads to a page that this app lacks does nothing, nor for the next pe
   await server.order({ posts: [{ by: 'theo', zone: 'zone-anchor-deck', text }] });
   await openAs(page, 'official');
   await expect(heading(page, NAME)).toBeVisible();
-  const tap = (data: object) =>
-    page.evaluate((detail) => dispatchEvent(new CustomEvent('notificationtap', { detail })), {
-      data,
-    });
-  await tap({ context_type: 'post', context_id: 'post-game-seven' });
+  await tapNotification(page, { context_type: 'post', context_id: 'post-game-seven' });
   await expect(post(page, 'Game seven, here we come!')).toBeVisible();
   await press(page, 'Back');
-  await tap({ context_type: 'user', created_user_name: 'theo' });
+  await tapNotification(page, { context_type: 'user', created_user_name: 'theo' });
   await post(page, text).getByText('Theo', { exact: true }).click();
   await expect(heading(page, NAME)).toBeVisible();
 

@@ -1,23 +1,35 @@
 import { useEffect, useState } from 'react';
 
+import { navigationRef, pageInFront } from '../services/navigation';
 import { laterPart } from './later';
 import type { PictureGallery as Gallery } from './PictureGallery';
 
 /** An address, or a picture of the app's own. */
 export type ShownPicture = string | number;
 
-type Shown = { pictures: ShownPicture[]; index: number };
+type Shown = { pictures: ShownPicture[]; index: number; page?: string };
 
 let show: (shown: Shown) => void = () => {};
 
 /** Opens pictures over the whole screen, at the one that was tapped. */
-export const showPictures = (pictures: ShownPicture[], index = 0) => show({ pictures, index });
+export const showPictures = (pictures: ShownPicture[], index = 0) =>
+  show({ pictures, index, page: pageInFront() });
 
 const PictureGallery = laterPart<typeof Gallery>('PictureGallery');
 
-/** Stands once, at the root of the app: a page in the background keeps its place and its focus. */
+/**
+ * Stands once, at the root of the app: a page in the background keeps its place and its focus.
+ * The pictures go with the page where they were opened.
+ */
 export function PictureViewer() {
   const [shown, setShown] = useState<Shown>();
-  useEffect(() => void (show = setShown), []);
-  return shown ? <PictureGallery {...shown} onClose={() => setShown(undefined)} /> : null;
+  useEffect(() => {
+    show = setShown;
+    return navigationRef.addListener('state', () =>
+      setShown((now) => (now?.page === pageInFront() ? now : undefined)),
+    );
+  }, []);
+  if (!shown) return null;
+  const { pictures, index } = shown;
+  return <PictureGallery pictures={pictures} index={index} onClose={() => setShown(undefined)} />;
 }

@@ -44,7 +44,6 @@ if (__DEV__) {
 export function AppContainer() {
   const store = useReduxStore();
   const [isRestored, setIsRestored] = useState(false);
-  const endedSessions = useStore(({ auth }) => auth.endedSessions);
   useSplash(!isRestored);
 
   useEffect(
@@ -93,8 +92,7 @@ export function AppContainer() {
         <LoginPrompt />
         <SampleSignIn />
       </NavigationContainer>
-      {/* It closes with the pages from which it was opened. */}
-      <PictureViewer key={endedSessions} />
+      <PictureViewer />
     </AuthContext>
   );
 }

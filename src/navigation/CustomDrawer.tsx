@@ -126,7 +126,7 @@ export function CustomDrawer({ navigation }: DrawerContentComponentProps) {
           <DisclaimerCompnent />
         </View>
       </ScrollView>
-      {question}
+      {isOpen && question}
     </View>
   );
 }

@@ -1,4 +1,5 @@
-import { useState, type ReactNode } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import {
   Animated,
   KeyboardAvoidingView,
@@ -49,6 +50,12 @@ export function ActionSheet({ isModalVisible, closeModal, ...look }: ActionSheet
   const close = () => {
     if (isModalVisible) closeModal();
   };
+  // A tap on a notification leads to another page, whatever is open here.
+  const isPageInFront = useIsFocused();
+  const leave = useEffectEvent(close);
+  useEffect(() => {
+    if (!isPageInFront) leave();
+  }, [isPageInFront]);
   return (
     <Modal
       transparent

@@ -1,3 +1,4 @@
+import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 
@@ -23,7 +24,7 @@ function Requests() {
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
 test('the pill says what is chosen, and its sheet marks it among all there is', () => {
-  render(<Requests />);
+  render(<Requests />, { wrapper: NavigationContainer });
   press('Incoming');
   expect(screen.getByText('Request Type')).toBeOnTheScreen();
   expect(screen.getByRole('button', { name: 'Incoming Requests' })).toHaveProp(

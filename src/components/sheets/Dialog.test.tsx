@@ -1,3 +1,4 @@
+import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 
@@ -14,7 +15,7 @@ const tapQuickly = (...buttons: ReturnType<typeof screen.getByRole>[]) => {
 
 function openDialog(onDelete: () => void) {
   const dialog = createRef<BetaAlertHandle>();
-  render(<BetaAlertView ref={dialog} />);
+  render(<BetaAlertView ref={dialog} />, { wrapper: NavigationContainer });
   const ask = () =>
     act(() =>
       dialog.current!.setValues('danger', '', 'Delete this post?', [

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import type { ModalProps } from 'react-native';
 
 import { Modal } from '../../platform/modal';
@@ -11,14 +12,18 @@ type WindowProps = Omit<ModalProps, 'visible' | 'animationType' | 'statusBarTran
 /**
  * A window over the whole screen. It takes its time to come, but goes at once: while a window still
  * fades away, an iPhone opens no other one, and closes none below it.
+ * When a tap on a notification leads to another page, it waits with its own until one is back.
  */
-export const Window = ({ isShown, comesBy = 'fade', children, ...props }: WindowProps) => (
-  <Modal
-    statusBarTranslucent
-    animationType={isShown ? comesBy : 'none'}
-    visible={isShown}
-    {...props}
-  >
-    <OverOfflineAlert>{children}</OverOfflineAlert>
-  </Modal>
-);
+export function Window({ isShown, comesBy = 'fade', children, ...props }: WindowProps) {
+  const isOpen = useIsFocused() && isShown;
+  return (
+    <Modal
+      statusBarTranslucent
+      animationType={isOpen ? comesBy : 'none'}
+      visible={isOpen}
+      {...props}
+    >
+      <OverOfflineAlert>{children}</OverOfflineAlert>
+    </Modal>
+  );
+}

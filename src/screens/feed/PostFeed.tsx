@@ -1,5 +1,5 @@
 import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
-import { useFocusEffect, useIsFocused, useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import type { FlashListRef } from '@shopify/flash-list';
 import {
   useCallback,
@@ -85,12 +85,10 @@ export function PostFeed({ feed, place, renew, newPost, openUser, ...look }: Pos
   });
   usePostChanges(feed.change);
 
-  const closeMenu = useCallback(() => {
+  const closeMenu = () => {
     setMenuOf(undefined);
     setReportsOf(undefined);
-  }, []);
-  // A tap on a notification leads to another page, whatever is open here.
-  useFocusEffect(useCallback(() => closeMenu, [closeMenu]));
+  };
 
   const renderPost = useCallback((post: Postcard) => <FeedCard post={post} host={host} />, [host]);
 

@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useLayoutEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -38,8 +37,6 @@ export function FanzoneDetails({ route, navigation }: ScreenProps<'FanzoneDetail
     feed.tryAgain();
   };
   const [isMenuOpen, setIsMenuOpen] = useState(false);
-  // A tap on a notification leads to another page, whatever is open here.
-  useFocusEffect(useCallback(() => () => setIsMenuOpen(false), []));
 
   useLayoutEffect(() => {
     navigation.setOptions({
