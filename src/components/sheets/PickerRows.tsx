@@ -17,10 +17,10 @@ export const PickerRows = ({ children }: { children: ReactNode }) => (
 
 type PickerRowProps = {
   label: string;
-  isChosen: boolean;
-  colour: string;
+  isChosen?: boolean;
+  colour?: string;
   icon: IconName;
-  iconColour: string;
+  iconColour?: string;
   /** So many wait behind it. */
   count?: number;
   onPress: () => void;
@@ -28,10 +28,10 @@ type PickerRowProps = {
 
 export const PickerRow = ({
   label,
-  isChosen,
-  colour,
+  isChosen = false,
+  colour = colors.drawerText,
   icon,
-  iconColour,
+  iconColour = colour,
   count = 0,
   onPress,
 }: PickerRowProps) => (

@@ -23,7 +23,6 @@ export function useDeleteMenu() {
         <PickerRows>
           <PickerRow
             label={Strings.comments.delete}
-            isChosen={false}
             colour={colors.chatRed}
             icon="trashIcon"
             iconColour={colors.white}

@@ -111,7 +111,6 @@ export function PostOptions({
             <PickerRow
               key={option}
               {...options[option]}
-              isChosen={false}
               colour={option === 'delete' ? colors.chatRed : colors.drawerText}
               iconColour={option === 'delete' ? colors.white : colors.drawerText}
               onPress={() => choose(option)}

@@ -116,8 +116,6 @@ export function ProfilePhotos({ profile }: { profile: UserProfile }) {
         <PickerRows>
           <PickerRow
             label={`Choose ${name}`}
-            isChosen={false}
-            colour={colors.drawerText}
             icon="newGalleryIcon"
             iconColour={colors.white}
             onPress={choose}
@@ -125,8 +123,6 @@ export function ProfilePhotos({ profile }: { profile: UserProfile }) {
           {profile[field] ? (
             <PickerRow
               label={`Delete ${name}`}
-              isChosen={false}
-              colour={colors.drawerText}
               icon="deleteIcon"
               iconColour={colors.primary}
               onPress={askToRemove}

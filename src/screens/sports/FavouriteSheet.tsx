@@ -54,14 +54,5 @@ function FavouriteRow({ account, close }: { account: UserRow; close: () => void 
     close();
     run(() => takeStep(step));
   };
-  return (
-    <PickerRow
-      label={label}
-      icon={icon}
-      isChosen={false}
-      colour={colors.drawerText}
-      iconColour={colors.white}
-      onPress={take}
-    />
-  );
+  return <PickerRow label={label} icon={icon} iconColour={colors.white} onPress={take} />;
 }

@@ -1,13 +1,10 @@
 import { useState } from 'react';
 
-import { zoneReportDetails } from '../../api/zones';
 import { ActionSheet } from '../../components/sheets/ActionSheet';
 import { PickerRow, PickerRows } from '../../components/sheets/PickerRows';
-import { colors } from '../../theme/colors';
 import { Strings } from '../../theme/strings';
 import type { Id } from '../../types/records';
-import { TotalReports } from '../report/TotalReports';
-import { ReportFanzoneSheet } from './ReportFanzoneSheet';
+import { ZoneReports } from './ZoneReports';
 
 type OfficialMenuProps = { zoneId: Id; isOwner: boolean; isOpen: boolean; close: () => void };
 
@@ -21,22 +18,11 @@ export function OfficialMenu({ zoneId, isOwner, isOpen, close }: OfficialMenuPro
         <PickerRow
           label={isOwner ? Strings.fanzone.flagReported : Strings.fanzone.reportFanzone}
           icon="reportPost"
-          colour={colors.drawerText}
-          iconColour={colors.drawerText}
-          isChosen={false}
           onPress={() => setHasChosen(true)}
         />
       </PickerRows>
-      {/* These lie over the sheet: a phone opens no second window beside it. */}
-      {isOwner ? (
-        <TotalReports
-          of={hasChosen ? zoneId : undefined}
-          fetchReports={zoneReportDetails}
-          onClose={close}
-        />
-      ) : (
-        <ReportFanzoneSheet zoneId={zoneId} showPicker={hasChosen} closePicker={close} />
-      )}
+      {/* It lies over the sheet: a phone opens no second window beside it. */}
+      <ZoneReports zoneId={zoneId} isOwner={isOwner} isOpen={hasChosen} close={close} />
     </ActionSheet>
   );
 }

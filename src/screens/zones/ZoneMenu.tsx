@@ -1,17 +1,13 @@
 import { useState } from 'react';
 
-import { zoneReportDetails } from '../../api/zones';
 import { ActionSheet } from '../../components/sheets/ActionSheet';
 import { PickerRow, PickerRows } from '../../components/sheets/PickerRows';
-import type { IconName } from '../../components/SvgImage';
 import { openPage, pushPage } from '../../services/navigation';
-import { colors } from '../../theme/colors';
 import { Strings } from '../../theme/strings';
 import type { FanZone } from '../../types/records';
-import { TotalReports } from '../report/TotalReports';
 import { editZone } from './editZone';
-import { ReportFanzoneSheet } from './ReportFanzoneSheet';
 import { TotalRequest } from './TotalRequest';
+import { ZoneReports } from './ZoneReports';
 
 const words = Strings.fanzone;
 
@@ -27,7 +23,7 @@ type ZoneMenuProps = {
 /** What can be done with a fan zone. */
 export function ZoneMenu({ zone, isOwner, isOpen, close, reload }: ZoneMenuProps) {
   const { _id: zoneId, name: zoneName, cover_picture: zoneImage, follow_requests = [] } = zone;
-  const [window, setWindow] = useState<'requests' | 'reports' | 'report'>();
+  const [window, setWindow] = useState<'requests' | 'reports'>();
   if (window && !isOpen) setWindow(undefined);
 
   /** Another page comes without the menu, a window above it. */
@@ -35,56 +31,53 @@ export function ZoneMenu({ zone, isOwner, isOpen, close, reload }: ZoneMenuProps
     close();
     open();
   };
-  const row = (label: string, icon: IconName, onPress: () => void, count = 0) => (
-    <PickerRow
-      label={label}
-      icon={icon}
-      colour={colors.drawerText}
-      iconColour={colors.drawerText}
-      isChosen={false}
-      count={count}
-      onPress={onPress}
-    />
-  );
 
   return (
     <ActionSheet isModalVisible={isOpen} closeModal={close} title="">
       <PickerRows>
-        {row(
-          words.viewDetails,
-          'termsOfService',
-          leaveFor(() => openPage('FanzoneFacts', { fanzone: zone })),
+        <PickerRow
+          label={words.viewDetails}
+          icon="termsOfService"
+          onPress={leaveFor(() => openPage('FanzoneFacts', { fanzone: zone }))}
+        />
+        {isOwner && (
+          <PickerRow
+            label={words.editDetails}
+            icon="editProfile"
+            onPress={leaveFor(() => editZone(zone))}
+          />
         )}
-        {isOwner &&
-          row(
-            words.editDetails,
-            'editProfile',
-            leaveFor(() => editZone(zone)),
-          )}
-        {row(
-          words.viewMembers,
-          'groupIcon',
-          leaveFor(() => openPage('FanzoneFollowersList', { zoneId, isOwned: isOwner })),
+        <PickerRow
+          label={words.viewMembers}
+          icon="groupIcon"
+          onPress={leaveFor(() => openPage('FanzoneFollowersList', { zoneId, isOwned: isOwner }))}
+        />
+        {isOwner && (
+          <PickerRow
+            label={words.requests}
+            icon="mail"
+            count={follow_requests.length}
+            onPress={() => setWindow('requests')}
+          />
         )}
-        {isOwner ? (
-          <>
-            {row(words.requests, 'mail', () => setWindow('requests'), follow_requests.length)}
-            {row(words.flagReported, 'reportPost', () => setWindow('reports'))}
-            {row(
-              words.inviteTeammates,
-              'inviteIcon',
-              leaveFor(() =>
-                openPage('InviteTeammateList', {
-                  title: 'Teammate List',
-                  zoneId,
-                  zoneName,
-                  zoneImage,
-                }),
-              ),
+        <PickerRow
+          label={isOwner ? words.flagReported : words.reportFanzone}
+          icon="reportPost"
+          onPress={() => setWindow('reports')}
+        />
+        {isOwner && (
+          <PickerRow
+            label={words.inviteTeammates}
+            icon="inviteIcon"
+            onPress={leaveFor(() =>
+              openPage('InviteTeammateList', {
+                title: 'Teammate List',
+                zoneId,
+                zoneName,
+                zoneImage,
+              }),
             )}
-          </>
-        ) : (
-          row(words.reportFanzone, 'reportPost', () => setWindow('report'))
+          />
         )}
       </PickerRows>
       {/* These lie over the sheet: a phone opens no second window beside it. */}
@@ -95,12 +88,7 @@ export function ZoneMenu({ zone, isOwner, isOpen, close, reload }: ZoneMenuProps
         reload={reload}
         openPerson={(user) => pushPage('LockerRoom', { user, enableBack: true })}
       />
-      <TotalReports
-        of={window === 'reports' ? zoneId : undefined}
-        fetchReports={zoneReportDetails}
-        onClose={close}
-      />
-      <ReportFanzoneSheet zoneId={zoneId} showPicker={window === 'report'} closePicker={close} />
+      <ZoneReports zoneId={zoneId} isOwner={isOwner} isOpen={window === 'reports'} close={close} />
     </ActionSheet>
   );
 }
