@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AnimatedButton } from '../../components/AnimatedButton';
-import { DoneBar } from '../../components/DoneBar';
 import { LeaveQuestion } from '../../components/sheets/LeaveQuestion';
 import { Text } from '../../components/Text';
 import { KeyboardAwareScrollView, KeyboardStickyView } from '../../platform/keyboard';
@@ -17,9 +16,9 @@ import { NameField } from '../account/NameField';
 import { TeamWindow } from '../sports/SelectTeam';
 import { leagues } from '../sports/TeamScope';
 import { useZoneForm } from './useZoneForm';
+import { DescriptionField, LONGEST_DESCRIPTION, PrivacyField } from './zoneFormParts';
 
 const words = Strings.createFanZone;
-const LONGEST_DESCRIPTION = 1000;
 
 /** Starts a fan zone or, when it is told which, changes one. Its league and its team stay for good. */
 export function CreateFanZone({ route, navigation }: ScreenProps<'CreateFanzone'>) {
@@ -30,7 +29,7 @@ export function CreateFanZone({ route, navigation }: ScreenProps<'CreateFanzone'
     route.params,
     navigation.goBack,
   );
-  const { league, privacy, description } = form.texts;
+  const { league, description } = form.texts;
 
   useLayoutEffect(() => {
     if (zone_id) navigation.setOptions({ title: Strings.fanzone.editDetails });
@@ -50,26 +49,14 @@ export function CreateFanZone({ route, navigation }: ScreenProps<'CreateFanzone'
             holds={(typed) => typed.replace(NAME_REJX, '')}
             textInputProps={{ autoCapitalize: 'words' }}
           />
-          <FormField
-            {...look}
-            name="description"
-            label={words.description}
-            maxLength={LONGEST_DESCRIPTION}
-            textInputProps={{
-              multiline: true,
-              autoCapitalize: 'sentences',
-              returnKeyType: 'default',
-              submitBehavior: 'newline',
-              inputAccessoryViewID: DONE_BAR,
-            }}
-          />
+          <DescriptionField form={form} />
           <Text style={styles.count}>{`${description.length} / ${LONGEST_DESCRIPTION}`}</Text>
           {!zone_id && (
             <NameField
               form={form}
               name="league"
               label={league ? words.league : words.selectLeague}
-              rows={rowsOf(leagues)}
+              rows={leagues.map((name) => ({ name, code: name }))}
               onChoose={(chosen) => chosen !== league && chooseTeam(undefined)}
             />
           )}
@@ -81,12 +68,7 @@ export function CreateFanZone({ route, navigation }: ScreenProps<'CreateFanzone'
               onPress={() => setIsPickingTeam(true)}
             />
           )}
-          <NameField
-            form={form}
-            name="privacy"
-            label={privacy ? words.privacy : words.selectPrivacy}
-            rows={rowsOf(['Private', 'Public'])}
-          />
+          <PrivacyField form={form} />
         </View>
       </KeyboardAwareScrollView>
       <KeyboardStickyView
@@ -117,7 +99,6 @@ export function CreateFanZone({ route, navigation }: ScreenProps<'CreateFanzone'
           />
         </View>
       </KeyboardStickyView>
-      <DoneBar id={DONE_BAR} />
       <LeaveQuestion isAsked={hasUnsaved && !form.isSending} />
       <TeamWindow
         isShown={isPickingTeam}
@@ -132,10 +113,6 @@ export function CreateFanZone({ route, navigation }: ScreenProps<'CreateFanzone'
     </View>
   );
 }
-
-const DONE_BAR = 'fanZoneDescription';
-
-const rowsOf = (names: readonly string[]) => names.map((name) => ({ name, code: name }));
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },

@@ -1,19 +1,13 @@
-import { useId } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { AnimatedButton } from '../../components/AnimatedButton';
-import { DoneBar } from '../../components/DoneBar';
 import { CardWindow } from '../../components/sheets/CardWindow';
-import { fanzoneActions } from '../../store/fanzone';
-import { useAsk } from '../../store/hooks';
 import { Strings } from '../../theme/strings';
 import type { FanZone, Id } from '../../types/records';
 import { FormField } from '../account/FormField';
 import { zoneValidation } from '../account/formValidators';
-import { NameField } from '../account/NameField';
 import { useForm } from '../account/useForm';
-
-const privacies = ['Private', 'Public'].map((name) => ({ name, code: name }));
+import { DescriptionField, PrivacyField, useSaveZone } from './zoneFormParts';
 
 /** Dingbats, signs of a font's own, and most emoji: not every phone can draw them in a name. */
 const ODD_SIGNS = /[\u{2700}-\u{27BF}\u{E000}-\u{F8FF}\u{1F000}-\u{10FFFF}]/gu;
@@ -41,8 +35,7 @@ export function EditFanZone({
   zone_id,
   callFanzoneDetalsAPI,
 }: EditFanZoneProps) {
-  const ask = useAsk();
-  const doneBar = useId();
+  const saveZone = useSaveZone();
   const form = useForm<'privacy' | 'name' | 'description'>(
     // The one to pick comes first: "next" on the keyboard leads past it.
     { privacy: fanzonePrivacy, name: fanzoneName, description: fanzoneDesc ?? '' },
@@ -52,12 +45,7 @@ export function EditFanZone({
       // A zone without a description stays one.
       const description = texts.description || (fanzoneDesc === undefined ? undefined : '');
       const changes = { name, privacy: privacy as FanZone['privacy'], description };
-      const isSaved = await ask(fanzoneActions.editFanzone, { zone_id, ...changes }).then(
-        () => true,
-        () => false,
-      );
-      // What was typed stays, for another try.
-      if (!isSaved) return;
+      if (!(await saveZone({ zone_id, ...changes }))) return;
       markSaved(texts);
       callFanzoneDetalsAPI();
     },
@@ -83,28 +71,8 @@ export function EditFanZone({
           holds={withoutOddSigns}
           textInputProps={{ autoCapitalize: 'words' }}
         />
-        <NameField
-          form={form}
-          name="privacy"
-          label={
-            form.texts.privacy ? Strings.createFanZone.privacy : Strings.createFanZone.selectPrivacy
-          }
-          rows={privacies}
-        />
-        <FormField
-          form={form}
-          name="description"
-          look="stacked"
-          label={Strings.createFanZone.description}
-          maxLength={1000}
-          textInputProps={{
-            multiline: true,
-            autoCapitalize: 'sentences',
-            returnKeyType: 'default',
-            submitBehavior: 'newline',
-            inputAccessoryViewID: doneBar,
-          }}
-        />
+        <PrivacyField form={form} />
+        <DescriptionField form={form} />
       </ScrollView>
       <View style={styles.foot}>
         <AnimatedButton
@@ -115,7 +83,6 @@ export function EditFanZone({
           onPress={form.submit}
         />
       </View>
-      <DoneBar id={doneBar} />
     </CardWindow>
   );
 }

@@ -8,6 +8,7 @@ import type { FanZone, League, Team } from '../../types/records';
 import type { MainPages } from '../../types/routes';
 import { useForm } from '../account/useForm';
 import { leagues } from '../sports/TeamScope';
+import { useSaveZone } from './zoneFormParts';
 
 type Field = 'league' | 'team' | 'privacy' | 'name' | 'description';
 
@@ -15,6 +16,7 @@ type Field = 'league' | 'team' | 'privacy' | 'name' | 'description';
 export function useZoneForm(given: MainPages['CreateFanzone'] = {}, goBack: () => void) {
   const { zone_id, isAllTeamSelected } = given;
   const ask = useAsk();
+  const saveZone = useSaveZone();
   const dispatch = useDispatch();
   const givenTeam = typeof given.chosenTeam === 'object' ? given.chosenTeam : undefined;
   const [picked, setPicked] = useState<Team>();
@@ -43,12 +45,7 @@ export function useZoneForm(given: MainPages['CreateFanzone'] = {}, goBack: () =
       const team = teamNamed(texts.team);
       const said = { name, description, privacy: texts.privacy as FanZone['privacy'] };
       if (zone_id) {
-        const isSaved = await ask(fanzoneActions.editFanzone, { zone_id, ...said }).then(
-          () => true,
-          () => false,
-        );
-        // What was typed stays, for another try.
-        if (!isSaved) return;
+        if (!(await saveZone({ zone_id, ...said }))) return;
         setSaved(texts);
         dispatch(fanzoneActions.getFanzoneDetails(zone_id));
         return goBack;
