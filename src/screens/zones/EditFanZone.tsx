@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { AnimatedButton } from '../../components/AnimatedButton';
 import { CardWindow } from '../../components/sheets/CardWindow';
 import { Strings } from '../../theme/strings';
-import type { FanZone, Id } from '../../types/records';
+import type { FanZone } from '../../types/records';
 import { FormField } from '../account/FormField';
 import { zoneValidation } from '../account/formValidators';
 import { useForm } from '../account/useForm';
@@ -14,40 +14,28 @@ const ODD_SIGNS = /[\u{2700}-\u{27BF}\u{E000}-\u{F8FF}\u{1F000}-\u{10FFFF}]/gu;
 const withoutOddSigns = (typed: string) => typed.replace(ODD_SIGNS, '');
 
 type EditFanZoneProps = {
+  zone: FanZone;
   isVisible: boolean;
-  /** Called by the cross. What was typed is there again the next time. */
-  setModalVisibleHandler: () => void;
-  fanzoneName: string;
-  fanzonePrivacy: string;
-  fanzoneDesc?: string;
-  zone_id: Id;
-  /** Called once the zone has changed. */
-  callFanzoneDetalsAPI: () => void;
+  /** What was typed is there again the next time. */
+  close: () => void;
+  onSaved: () => void;
 };
 
 /** Changes what an official account's fan zone says of itself. */
-export function EditFanZone({
-  isVisible,
-  setModalVisibleHandler,
-  fanzoneName,
-  fanzonePrivacy,
-  fanzoneDesc,
-  zone_id,
-  callFanzoneDetalsAPI,
-}: EditFanZoneProps) {
+export function EditFanZone({ zone, isVisible, close, onSaved }: EditFanZoneProps) {
   const saveZone = useSaveZone();
   const form = useForm<'privacy' | 'name' | 'description'>(
     // The one to pick comes first: "next" on the keyboard leads past it.
-    { privacy: fanzonePrivacy, name: fanzoneName, description: fanzoneDesc ?? '' },
+    { privacy: zone.privacy, name: zone.name, description: zone.description ?? '' },
     zoneValidation,
     async (texts, { markSaved }) => {
       const { name, privacy } = texts;
       // A zone without a description stays one.
-      const description = texts.description || (fanzoneDesc === undefined ? undefined : '');
+      const description = texts.description || (zone.description === undefined ? undefined : '');
       const changes = { name, privacy: privacy as FanZone['privacy'], description };
-      if (!(await saveZone({ zone_id, ...changes }))) return;
+      if (!(await saveZone({ zone_id: zone._id, ...changes }))) return;
       markSaved(texts);
-      callFanzoneDetalsAPI();
+      onSaved();
     },
   );
 
@@ -56,7 +44,7 @@ export function EditFanZone({
       isShown={isVisible}
       staysOpen
       title={Strings.fanzone.editFanzoneTitle}
-      close={setModalVisibleHandler}
+      close={close}
     >
       <ScrollView
         keyboardShouldPersistTaps="handled"

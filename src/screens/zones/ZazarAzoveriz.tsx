@@ -97,13 +97,10 @@ export function ZazarAzoveriz({ route }: { route: { params: OfficialPages['Zazar
             close={close}
           />
           <EditFanZone
+            zone={zone}
             isVisible={open === 'editor'}
-            setModalVisibleHandler={close}
-            fanzoneName={zone.name}
-            fanzonePrivacy={zone.privacy}
-            fanzoneDesc={zone.description}
-            zone_id={zone._id}
-            callFanzoneDetalsAPI={() => {
+            close={close}
+            onSaved={() => {
               // Another window may have been opened while the server took its time.
               setOpen((now) => (now === 'editor' ? undefined : now));
               load();
