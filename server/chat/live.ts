@@ -51,7 +51,10 @@ live.on('connection', (client) => {
     if (before && !live.sockets.adapter.rooms.has(before)) setOnline(before, false);
     if (next) setOnline(next, true);
   };
-  client.on('login', (token?: string) => become(ownerOf(token)));
+  client.on('login', (token?: string, isHeard?: () => void) => {
+    become(ownerOf(token));
+    isHeard?.();
+  });
   client.on('disconnect', () => become());
 });
 

@@ -85,6 +85,13 @@ test('who comes after somebody else hears of the connection, too', async () => {
   );
   await service.startFanChat('kofi');
   await connected;
+  // From then on nothing is missed.
+  const heard = new Promise((onTextMessageReceived) =>
+    service.listen('test_', () => ({ onTextMessageReceived })),
+  );
+  const sent = { receiverId: 'kofi', receiverType: 'user', category: 'message', type: 'text' };
+  await ask('/dev/chat', { as: 'theo', call: 'sendMessage', sent });
+  await heard;
 });
 
 test('who logs out while the log-in is on its way is logged out', async () => {

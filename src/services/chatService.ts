@@ -118,20 +118,21 @@ const connection = { path: chatEvents, transports: ['websocket'], forceNew: true
 async function announce() {
   await firstScreenStands;
   const library = await import('socket.io-client').catch(() => undefined);
-  if (socket) {
-    socket.emit('login', session?.token);
-    // For whoever comes after somebody else, the open connection is a new one.
-    if (session && socket.connected) tell('onConnected');
-  } else if (session && library) listenTo(library.default(WSS_URL, connection));
+  // For whoever comes after somebody else, the open connection is a new one.
+  if (socket?.connected) introduce(socket);
+  else if (!socket && session && library) listenTo(library.default(WSS_URL, connection));
 }
+
+/** What happens before the service has heard who listens is told to nobody. */
+const introduce = (to: SocketIOClient.Socket) =>
+  to.emit('login', session?.token, () => session && tell('onConnected'));
 
 function listenTo(next: SocketIOClient.Socket) {
   socket = next;
   callAgain(next);
   next.on('connect', () => {
     log('Chat is connected.');
-    next.emit('login', session?.token);
-    tell('onConnected');
+    introduce(next);
   });
   next.on('disconnect', () => {
     log('Chat is interrupted.');
