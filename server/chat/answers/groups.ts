@@ -58,9 +58,11 @@ function changeMember(
   );
 }
 
-function managed(guid: string, viewer: string) {
+/** Moderators see to a group. What concerns its admins, and its end, is for admins. */
+function managed(guid: string, viewer: string, isForAdmins = false) {
   const group = ownGroup(guid, viewer);
-  const mayManage = group.members.get(viewer) !== 'participant';
+  const scope = group.members.get(viewer);
+  const mayManage = scope === 'admin' || (scope === 'moderator' && !isForAdmins);
   return mayManage ? group : refuse('This group is not yours.', 403);
 }
 
@@ -96,7 +98,7 @@ export const groups: Answers<
     return chatGroup(group, viewer);
   },
   deleteGroup({ guid }, viewer) {
-    managed(guid, viewer);
+    managed(guid, viewer, true);
     chats.groups.delete(guid);
     return true;
   },
@@ -112,7 +114,7 @@ export const groups: Answers<
     return true;
   },
   addMembersToGroup({ guid, uids, scope }, viewer) {
-    const group = ownGroup(guid, viewer);
+    const group = managed(guid, viewer, scope !== 'participant');
     const add = (uid: string) => {
       if (group.members.has(uid) || group.banned.has(uid)) return 'failed';
       changeMember('onMemberAddedToGroup', group, uid, viewer, scope);
@@ -123,6 +125,7 @@ export const groups: Answers<
   kickGroupMember({ guid, uid }, viewer) {
     const group = managed(guid, viewer);
     if (!group.members.has(uid)) refuse('This person is not in the group.', 404);
+    if (group.members.get(uid) === 'admin') refuse('An admin only leaves.', 403);
     changeMember('onGroupMemberKicked', group, uid, viewer);
     return true;
   },
