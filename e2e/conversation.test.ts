@@ -143,6 +143,9 @@ test('who is blocked is not heard until they may write again', async ({ page, se
   await expect(message(page)).toBeVisible();
   await server.chat('theo', 'sendMessage', textToMaya('And now?'));
   await expect(bubble(page, 'And now?')).toBeVisible();
+  await press(page, 'Back');
+  await openConversation(page, 'Theo');
+  await expect(bubble(page, 'And now?')).toBeVisible();
   await expect(bubble(page, 'Can you hear me?')).toHaveCount(0);
 });
 

@@ -45,6 +45,41 @@ test('conversations are given only to those who take part in them', async () => 
   expect(await as('rafa')('sendMessage', { ...group, ...text })).toMatchObject({ status: 0 });
 });
 
+const snacks = { guid: 'group-snacks', receiverId: 'group-snacks', receiverType: 'group' };
+const newAdmin = { uids: ['rafa'], scope: 'admin' };
+const reply = { ...text, parentMessageId: 1 };
+test.each<[string, string, keyof ChatCalls, object]>([
+  ['a member makes nobody an admin', 'kofi', 'addMembersToGroup', newAdmin],
+  ['… removes nobody', 'kofi', 'kickGroupMember', { uid: 'amina' }],
+  ['… and replies to nothing said elsewhere', 'kofi', 'sendMessage', reply],
+  ['a moderator makes nobody an admin', 'elena', 'addMembersToGroup', newAdmin],
+  ['… removes no admin', 'elena', 'kickGroupMember', { uid: 'maya' }],
+  ['… and does not delete the group', 'elena', 'deleteGroup', {}],
+  ['an outsider does not type in a group', 'rafa', 'startTyping', {}],
+  ['… sends it no hearts', 'rafa', 'sendTransientMessage', { data: {} }],
+  ['… and does not call it', 'rafa', 'initiateCall', { type: 'audio' }],
+])('%s', async (_title, who, call, sent) => {
+  await maya('addMembersToGroup', { ...snacks, uids: ['elena'], scope: 'moderator' });
+  const { message } = await as(who)(call, { ...snacks, ...sent });
+  expect(message).toMatch(/not yours|not in this group|only leaves|no such message/);
+});
+
+test('a message sent twice is there once, with the time of the service', async () => {
+  const sent = { ...toTheo, ...text, _id: '_hello', sentAt: 1 };
+  const first = await maya('sendMessage', sent);
+  expect((await maya('sendMessage', sent)).data.id).toBe(first.data.id);
+  expect(first.data.sentAt).toBeGreaterThan(1);
+});
+
+test('a message counts the replies that stand', async () => {
+  const { data: parent } = await maya('sendMessage', { ...toTheo, ...text });
+  const answer = () => maya('sendMessage', { ...toTheo, ...text, parentMessageId: parent.id });
+  await answer();
+  await maya('deleteMessage', { id: (await answer()).data.id });
+  const { rows } = (await maya('messages', { ...toTheo, ...talk, limit: 1 })).data;
+  expect(rows).toMatchObject([{ id: parent.id, replyCount: 1 }]);
+});
+
 test('a deleted conversation is gone for one side, and begins anew with the next message', async () => {
   await maya('deleteConversation', toTheo);
   expect((await maya('messages', { ...toTheo, ...talk })).data.rows).toEqual([]);

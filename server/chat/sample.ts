@@ -31,8 +31,8 @@ type Line = Pick<ChatMessage, 'text'> & Partial<ChatMessage>;
 
 export function resetChats() {
   chats.messages = [];
-  const { groups, readers, blocked, cleared, online, seenAt } = chats;
-  for (const part of [groups, readers, blocked, cleared, online, seenAt]) part.clear();
+  const { groups, readers, blocked, deaf, cleared, online, seenAt } = chats;
+  for (const part of [groups, readers, blocked, deaf, cleared, online, seenAt]) part.clear();
   for (const friend of friends) online.add(friend);
 
   /** A text that everybody has read, unless it says otherwise. */
@@ -76,7 +76,10 @@ export function resetChats() {
   say('theo', group(choir.guid), 6 * HOUR, { text: 'Rehearsal after the next goal.' });
   say('elena', group(choir.guid), 6 * HOUR - 60, { text: 'So, in spring.' });
   say('theo', group('group-snacks'), 5 * HOUR, { text: 'Motion: more pretzels.' });
-  const seconded = say('maya', group('group-snacks'), 5 * HOUR - 60, { text: 'Seconded. Salted?' });
+  const seconded = say('maya', group('group-snacks'), 5 * HOUR - 60, {
+    text: 'Seconded. Salted?',
+    replyCount: 1,
+  });
   say('amina', group('group-snacks'), 5 * HOUR - 120, {
     text: 'Salted.',
     parentMessageId: seconded.id,

@@ -32,6 +32,8 @@ export const chats = {
   readers: new Map<number, Set<string>>(),
   /** Whom somebody has blocked. */
   blocked: new Map<string, Set<string>>(),
+  /** Who had blocked its writer when a message was sent, by its id: they never get it. */
+  deaf: new Map<number, string[]>(),
   /** Up to which message somebody has deleted a conversation. */
   cleared: new Map<string, number>(),
   online: new Set<string>(),
@@ -121,6 +123,12 @@ export function readersOf({ receiverId, receiverType }: Receiver, from: string) 
   return all.filter((uid) => uid !== from && !chats.blocked.get(uid)?.has(from));
 }
 
+/** Whom somebody reaches who writes, types or calls now. A group hears its members only. */
+export function reach(to: Receiver, from: string) {
+  if (to.receiverType === 'group') ownGroup(to.receiverId, from);
+  return readersOf(to, from);
+}
+
 const partnerOf = ({ receiverType, receiverId, sender }: Stored, viewer: string) =>
   receiverType === 'group' || sender.uid === viewer ? receiverId : sender.uid;
 
@@ -135,16 +143,16 @@ export const isFor = (viewer: string, message: Stored) =>
     ? chats.groups.get(message.receiverId)?.members.has(viewer)
     : message.sender.uid === viewer || message.receiverId === viewer) &&
   !chats.blocked.get(viewer)?.has(message.sender.uid) &&
+  !chats.deaf.get(message.id)?.includes(viewer) &&
   message.id > (chats.cleared.get(clearedKey(String(message.conversationId), viewer)) ?? 0);
 
 export function keep(
   from: string,
   { receiverId, receiverType, ...message }: ChatMessage & Receiver,
 ) {
-  const { _id, _composedAt, error, ...content } = message;
   const stored: Stored = {
     sentAt: now(),
-    ...content,
+    ...message,
     id: chats.messages.length + 1,
     receiverId,
     receiverType,
@@ -154,8 +162,8 @@ export function keep(
   };
   chats.messages.push(stored);
   chats.readers.set(stored.id, new Set([from]));
-  const parent = chats.messages[(stored.parentMessageId ?? 0) - 1];
-  if (parent) parent.replyCount = (parent.replyCount ?? 0) + 1;
+  const hasBlocked = (uid: string) => chats.blocked.get(uid)?.has(from);
+  chats.deaf.set(stored.id, [...chats.blocked.keys()].filter(hasBlocked));
   return stored;
 }
 

@@ -152,6 +152,7 @@ export type ChatEvents = {
   onMediaMessageReceived: ChatMessage;
   onCustomMessageReceived: ChatMessage;
   onTransientMessageReceived: ChatMessage;
+  /** Or somebody has reacted to it, voted or replied. */
   onMessageEdited: ChatMessage;
   onMessageDeleted: ChatMessage;
   onMessagesDelivered: ChatReceipt;

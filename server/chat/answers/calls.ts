@@ -1,7 +1,7 @@
 import type { ChatCall, ChatEvents } from '../../../src/types/chat';
 import { refuse } from '../../http';
 import { tell } from '../live';
-import { chatUser, chats, keep, readersOf, type Stored } from '../world';
+import { chatUser, chats, keep, reach, readersOf, type Stored } from '../world';
 import type { Answers } from './types';
 
 type Call = Stored & ChatCall;
@@ -32,14 +32,16 @@ function change(
 }
 
 export const calls: Answers<'initiateCall' | 'acceptCall' | 'rejectCall' | 'endCall'> = {
-  initiateCall({ type, ...to }, viewer) {
+  initiateCall({ type, receiverId, receiverType }, viewer) {
+    const to = { receiverId, receiverType };
+    const others = reach(to, viewer);
     const call = Object.assign(keep(viewer, { ...to, category: 'call', type }), {
       sessionId: `call-${chats.messages.length}`,
       status: 'initiated',
       action: 'initiated',
       callInitiator: chatUser(viewer),
     }) as Call;
-    tell(readersOf(to, viewer), 'onIncomingCallReceived', call);
+    tell(others, 'onIncomingCallReceived', call);
     return call;
   },
   acceptCall: ({ sessionId }, viewer) =>

@@ -2,7 +2,17 @@ import type { ChatMessage, Receiver } from '../../../src/types/chat';
 import { refuse } from '../../http';
 import { letFriendsAnswer } from '../friends';
 import { tell } from '../live';
-import { chatUser, chats, isFor, keep, now, ownGroup, readersOf, type Stored } from '../world';
+import {
+  chatUser,
+  chats,
+  conversationId,
+  isFor,
+  keep,
+  now,
+  reach,
+  readersOf,
+  type Stored,
+} from '../world';
 import type { Answers } from './types';
 
 export const messageWith = (id: number) =>
@@ -20,10 +30,26 @@ const eventOf = ({ category, type }: ChatMessage) => {
 
 /** Keeps a message, and tells everybody whom it reaches. */
 export function post(from: string, message: ChatMessage & Receiver) {
-  if (message.receiverType === 'group') ownGroup(message.receiverId, from);
+  const readers = reach(message, from);
+  const { receiverId, receiverType, parentMessageId } = message;
+  const place = conversationId(receiverId, receiverType, from);
+  if (parentMessageId && messageWith(parentMessageId).conversationId !== place)
+    refuse('There is no such message here.', 404);
   const stored = keep(from, message);
-  tell(readersOf(stored, from), eventOf(stored), stored);
+  tell(readers, eventOf(stored), stored);
+  countReplies(stored, from);
   return stored;
+}
+
+/** A reply shows in its thread only. Everybody sees how many there are, its writer, too. */
+function countReplies({ parentMessageId, ...reply }: Stored, by: string) {
+  if (!parentMessageId) return;
+  const parent = messageWith(parentMessageId);
+  const replies = chats.messages.filter(
+    (message) => message.parentMessageId === parentMessageId && !message.deletedAt,
+  );
+  parent.replyCount = replies.length;
+  tell([by, ...readersOf(reply, by)], 'onMessageEdited', parent);
 }
 
 /**
@@ -56,7 +82,7 @@ const mark =
 /** Passed on and forgotten. */
 const pass =
   (event: 'onTypingStarted' | 'onTypingEnded') => (indicator: Receiver, viewer: string) =>
-    tell(readersOf(indicator, viewer), event, { ...indicator, sender: chatUser(viewer) });
+    tell(reach(indicator, viewer), event, { ...indicator, sender: chatUser(viewer) });
 
 /** A moderator may delete what others have written. */
 const mayDelete = ({ sender, receiverId }: Stored, viewer: string) =>
@@ -73,14 +99,20 @@ export const messages: Answers<
   | 'startTyping'
   | 'endTyping'
 > = {
-  sendMessage(message, viewer) {
-    const stored = post(viewer, message);
+  /** What is sent once more, because the answer got lost, is there already. */
+  sendMessage(sent, viewer) {
+    const isIt = ({ _id, sender }: Stored) => _id === sent._id && sender.uid === viewer;
+    const known = sent._id && chats.messages.find(isIt);
+    if (known) return known;
+    const { _id, category, type, text, data, parentMessageId, receiverId, receiverType } = sent;
+    const content = { category, type, text, data, parentMessageId };
+    const stored = post(viewer, { ...content, receiverId, receiverType, _id });
     letFriendsAnswer(stored, post, messages.markAsRead);
     return stored;
   },
   sendTransientMessage(message, viewer) {
     const passed = { ...message, category: 'custom', type: 'transient' } as const;
-    tell(readersOf(message, viewer), 'onTransientMessageReceived', {
+    tell(reach(message, viewer), 'onTransientMessageReceived', {
       ...passed,
       sender: chatUser(viewer),
     });
@@ -95,6 +127,7 @@ export const messages: Answers<
     if (!mayDelete(message, viewer)) refuse('This is somebody else’s message.', 403);
     message.deletedAt = now();
     tell(readersOf(message, viewer), 'onMessageDeleted', message);
+    countReplies(message, viewer);
     return message;
   },
   markAsDelivered: mark('onMessagesDelivered'),
