@@ -62,6 +62,18 @@ test('what has failed is sent again, once', async ({ page, server }) => {
   await expect(bubble(page, /referee|lucky socks/)).toHaveCount(2);
   await expect(bubble(page, /Overtime\?|Anybody\?/)).toHaveCount(2);
   await expect(page.getByText(/not sent/)).toHaveCount(0);
+
+  // An answer gets lost.
+  await page.route('**/fanchat/sendMessage', async (route) => {
+    await route.fetch();
+    await route.fulfill({ status: 500, json: {} });
+  });
+  await writeMessage(page, 'Penalties?');
+  await expect(page.getByText('A message was not sent.')).toBeVisible();
+  await press(page, 'Back');
+  await openConversation(page, 'Theo');
+  await expect(page.getByText(/not sent/)).toHaveCount(0);
+  await expect(bubble(page, 'Penalties?')).toHaveCount(1);
 });
 
 test('on two phones one sees who is there, and who writes', async ({ page, browser, baseURL }) => {

@@ -43,7 +43,7 @@ export type Receiver = { receiverId: string; receiverType: ReceiverType };
 export type ChatMessage = Partial<Receiver> & {
   /** Rising. Until the service has answered it equals `_id`. */
   id?: number | string;
-  /** Given on this phone, for as long as the conversation shows the message. */
+  /** Given by the phone on which it was written. What is sent twice is kept once. */
   _id?: string;
   /** In milliseconds, by this phone's clock. */
   _composedAt?: number;

@@ -1,9 +1,10 @@
 import { grapevine } from '../../services/grapevine';
+import { within } from '../../services/within';
 import type { ChatMessage } from '../../types/chat';
 import type { ConversationEvent } from './conversation';
 
 /** What is on its way or has failed, by its `_id`. It outlives the page that it was written on. */
-const waiting = new Map<string, { place: string; message: ChatMessage }>();
+const waiting = new Map<ChatMessage['_id'], { place: string; message: ChatMessage }>();
 
 /** Whoever comes back to a conversation meanwhile hears what becomes of it. */
 export const sending = grapevine<{ place: string; event: ConversationEvent }>();
@@ -11,12 +12,37 @@ export const sending = grapevine<{ place: string; event: ConversationEvent }>();
 export const waitingFor = (place: string) =>
   [...waiting.values()].filter((one) => one.place === place).map(({ message }) => message);
 
-export function tellOfSending(
-  place: string,
-  name: 'messageComposed' | 'messageSent' | 'errorInSentMessage',
-  message: ChatMessage & { _id: string },
-) {
-  if (name === 'messageSent') waiting.delete(message._id);
-  else waiting.set(message._id, { place, message });
-  sending.tell({ place, event: [name, message] });
+export function compose(place: string, message: ChatMessage) {
+  waiting.set(message._id, { place, message });
+  sending.tell({ place, event: ['messageComposed', message] });
+}
+
+/** The service has it. Its answer says so, and so does any page that brings it: an answer may get lost. */
+export function arrive(place: string, message: ChatMessage) {
+  const composed = waiting.get(message._id)?.message;
+  if (!composed) return;
+  waiting.delete(message._id);
+  // The photo that is shown stays the one on this phone.
+  const { data = message.data } = composed;
+  sending.tell({ place, event: ['messageSent', { ...message, ...(data && { data }) }] });
+}
+
+export function fail(place: string, message: ChatMessage) {
+  if (!waiting.has(message._id)) return;
+  waiting.set(message._id, { place, message });
+  sending.tell({ place, event: ['errorInSentMessage', message] });
+}
+
+/** So long a message waits at most for those before it, in milliseconds. */
+const PATIENCE = 10_000;
+const turns = new Map<string, Promise<unknown>>();
+
+/** One after the other: the service puts messages in the order in which they reach it. */
+export function inTurn<Answer>(place: string, send: () => Promise<Answer>) {
+  const turn = Promise.resolve(turns.get(place)).then(send);
+  turns.set(
+    place,
+    within(PATIENCE, turn).catch(() => {}),
+  );
+  return turn;
 }

@@ -12,7 +12,7 @@ import { keyOf, receiverOf } from '../partner';
 import { useChatEvents } from '../useChatEvents';
 import { useIsLookedAt } from '../useIsLookedAt';
 import { changeConversation, emptyConversation, type Page } from './conversation';
-import { sending, tellOfSending, waitingFor } from './outbox';
+import { arrive, compose, fail, inTurn, sending, waitingFor } from './outbox';
 
 const PER_PAGE = 30;
 const categories: ChatMessage['category'][] = ['message', 'custom', 'action', 'call'];
@@ -44,6 +44,7 @@ export function useConversation(partner: Partner, parentId?: number) {
   const getPage = async (after?: number) => {
     const query = { ...receiverOf(partner), ...thread, categories, hideDeleted: true };
     const { rows } = await chat.messages({ ...query, limit: PER_PAGE, after });
+    rows.forEach((message) => arrive(place, message));
     return rows;
   };
 
@@ -125,17 +126,16 @@ export function useConversation(partner: Partner, parentId?: number) {
 
   /** What was written, or has failed before. Tells whether it has arrived. */
   const deliver = async ({ error: _error, ...composed }: Composed) => {
-    const { _id, _composedAt, id: _noId, sender: _me, data, ...message } = composed;
-    tellOfSending(place, 'messageComposed', composed);
+    const { _composedAt, id: _noId, sender: _me, data, ...message } = composed;
+    compose(place, composed);
     try {
       const photo = data?.attachments?.[0];
       const sent = photo ? await uploaded(photo) : data;
-      const answer = await chat.sendMessage({ ...message, ...(sent && { data: sent }) });
-      // The photo that is shown stays the one on this phone.
-      tellOfSending(place, 'messageSent', { ...answer, ...(data && { data }), _id });
+      const next = { ...message, ...(sent && { data: sent }) };
+      arrive(place, await inTurn(place, () => chat.sendMessage(next)));
       return true;
     } catch (failure) {
-      tellOfSending(place, 'errorInSentMessage', { ...composed, error: failure as Error });
+      fail(place, { ...composed, error: failure as Error });
       return false;
     }
   };
