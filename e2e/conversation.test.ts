@@ -185,4 +185,7 @@ test('a group tells who writes and how many are in it, but nothing to who is out
   await expect(kofi.getByText('You are not in this group any more.')).toBeVisible();
   await expect(message(kofi)).toHaveCount(0);
   await kofi.close();
+  await server.chat('maya', 'deleteGroup', { guid: 'group-snacks' });
+  await writeMessage(page, 'Anybody left?');
+  await expect(page.getByText('You are not in this group any more.')).toBeVisible();
 });

@@ -10,6 +10,7 @@ import { receiverOf } from '../partner';
 import { useChatEvents } from '../useChatEvents';
 import { useIsLookedAt } from '../useIsLookedAt';
 import { blockNews } from './blocking';
+import { sending } from './outbox';
 
 /** Whom one talks to, as the service knows them now. Whoever opens a conversation may know less. */
 export function usePartner(opened: Partner) {
@@ -20,16 +21,23 @@ export function usePartner(opened: Partner) {
   const change = (facts: Partial<ChatUser> | Partial<ChatGroup>) =>
     setPartner((now) => ({ ...now, item: { ...now.item, ...facts } }) as Partner);
 
-  const read = () =>
-    chat.getConversation({ receiverId, receiverType }).then(
-      // What has changed meanwhile is newer.
-      ({ conversationWith: item }) =>
+  const read = () => {
+    const known = new Map(Object.entries(partner.item));
+    // What has changed while the answer was on its way is newer.
+    const isNews = ([name, fact]: [string, unknown]) => known.get(name) !== fact;
+    return chat.getConversation({ receiverId, receiverType }).then(
+      ({ conversationWith }) =>
         setPartner((now) => {
-          const known = now === partner ? item : { ...item, ...now.item };
-          return { ...now, item: known } as Partner;
+          const news = Object.fromEntries(Object.entries(now.item).filter(isNews));
+          return { ...now, item: { ...conversationWith, ...news } } as Partner;
         }),
-      (failure) => log('Nothing new about the partner:', failure),
+      (failure) => {
+        log('Nothing new about the partner:', failure);
+        // Nobody is told that a group was deleted.
+        if (receiverType === 'group' && failure.code === 404) change({ hasJoined: false });
+      },
     );
+  };
   const isLookedAt = useIsLookedAt();
   const readOnVisit = useEffectEvent(read);
   useEffect(() => {
@@ -48,6 +56,8 @@ export function usePartner(opened: Partner) {
     onUserOffline: hearPresence,
     ...onMemberChange(({ group, user }) => hearGroup(group, user.uid === me.uid)),
   });
+  // Whoever can't be reached may be gone.
+  sending.useNews(({ event: [name] }) => void (name === 'errorInSentMessage' && read()));
   groupNews.useNews(({ group }) => hearGroup(group, true));
   blockNews.useNews(({ uid, blockedByMe }) => {
     if (uid === receiverId) change({ blockedByMe });
