@@ -85,17 +85,24 @@ export function useConversation(partner: Partner, parentId?: number) {
   const readOn = useEffectEvent(markRead);
   useEffect(() => readOn(), [isLookedAt, unreadId]);
 
-  /** While the line was down nobody was told of what came, nor of what was read. */
-  const catchUp = async () => {
-    tell(['connected']);
-    markRead();
-    try {
-      tell(['messageFetchedAgain', await getPage()]);
-      setState('ready');
-    } catch (failure) {
-      log('Missed messages are still missing:', failure);
-    }
-  };
+  const [isBehind, setIsBehind] = useState(false);
+  const catchUp = () =>
+    getPage().then(
+      (page) => {
+        tell(['messageFetchedAgain', page]);
+        setState('ready');
+        setIsBehind(false);
+      },
+      (failure) => {
+        log('Missed messages are still missing:', failure);
+        setIsBehind(true);
+      },
+    );
+  useOnReconnect(isBehind, catchUp);
+  const visit = useEffectEvent(() => {
+    if (isLookedAt && isBehind) catchUp();
+  });
+  useEffect(() => visit(), [isLookedAt]);
 
   const receive = (message: ChatMessage) => {
     if (isFrom(partner, message)) tell(['messageReceived', message]);
@@ -103,7 +110,12 @@ export function useConversation(partner: Partner, parentId?: number) {
   const update = (change: ChatMessage) => tell(['messageUpdated', change as { id: number }]);
 
   useChatEvents('message_', {
-    onConnected: catchUp,
+    // While the line was down nobody was told of what came, nor of what was read.
+    onConnected() {
+      tell(['connected']);
+      markRead();
+      catchUp();
+    },
     onTextMessageReceived: receive,
     onMediaMessageReceived: receive,
     onCustomMessageReceived: receive,
