@@ -74,7 +74,7 @@ test.each([
   const { messages } = story.split(' ').reduce((now, step) => {
     const [word, what, id] = step.split(/[:=]/);
     return changeConversation(now, words[word](what, id, now));
-  }, emptyConversation());
+  }, emptyConversation(true));
   expect(messages.map(sign).join(' ')).toBe(shown);
 });
 
@@ -83,7 +83,7 @@ test('a message that nothing has happened to is not drawn anew', () => {
     ['messageFetched', { page: page('1,2') }],
     ['messageUpdated', { id: 1, readAt: 1 }],
   ];
-  const { messages, ...before } = told.reduce(changeConversation, emptyConversation());
+  const { messages, ...before } = told.reduce(changeConversation, emptyConversation(true));
   const after = changeConversation({ messages, ...before }, ['messageReceived', message(3)]);
   messages.forEach((one, index) => expect(after.messages[index]).toBe(one));
   expect(after.messages).toHaveLength(3);

@@ -39,7 +39,7 @@ export type ConversationEvent = {
   [Name in keyof ConversationEvents]: [name: Name, told?: ConversationEvents[Name]];
 }[keyof ConversationEvents];
 
-export const emptyConversation = (parentId?: number, hidesDeleted = true): Conversation => ({
+export const emptyConversation = (hidesDeleted: boolean, parentId?: number): Conversation => ({
   parentId,
   hidesDeleted,
   messages: [],

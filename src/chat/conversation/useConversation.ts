@@ -7,6 +7,7 @@ import type { Picked } from '../../platform/pickMedia';
 import { chat } from '../../services/chatService';
 import type { Attachment, ChatMessage, Partner, Receiver } from '../../types/chat';
 import { useMe } from '../FanChatContext';
+import { useFeature } from '../features';
 import { onMemberChange } from '../memberEvents';
 import { keyOf, receiverOf } from '../partner';
 import { useChatEvents } from '../useChatEvents';
@@ -32,17 +33,18 @@ const isNoise = (page: Page, isFirst: boolean) =>
 export function useConversation(partner: Partner, parentId?: number) {
   const me = useMe();
   const place = [me.uid, keyOf(partner), parentId].join(' ');
+  const hidesDeleted = useFeature('isHideDeletedMessagesEnabled') ?? true;
   const [conversation, tell] = useReducer(changeConversation, undefined, () =>
     waitingFor(place).reduce(
       (before, message) => changeConversation(before, ['messageComposed', message]),
-      emptyConversation(parentId),
+      emptyConversation(hidesDeleted, parentId),
     ),
   );
   const [state, setState] = useState<'loading' | 'ready' | 'failed'>('loading');
   const thread = parentId === undefined ? {} : { parentMessageId: parentId };
 
   const getPage = async (after?: number) => {
-    const query = { ...receiverOf(partner), ...thread, categories, hideDeleted: true };
+    const query = { ...receiverOf(partner), ...thread, categories, hideDeleted: hidesDeleted };
     const { rows } = await chat.messages({ ...query, limit: PER_PAGE, after });
     rows.forEach((message) => arrive(place, message));
     return rows;
