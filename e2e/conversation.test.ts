@@ -104,9 +104,13 @@ test('only what somebody looks at has been read', async ({ page, server }) => {
       document.dispatchEvent(new Event('visibilitychange'));
     }, state);
   await setVisibility('hidden');
-  await server.chat('kofi', 'sendMessage', textToMaya('Are you looking?'));
-  await expect(bubble(page, 'Are you looking?')).toBeAttached();
-  expect(await unreadFromKofi(page)).toBe(1);
+  let hasRead = false;
+  page.on('request', (request) => (hasRead ||= request.url().endsWith('/markAsRead')));
+  for (const text of ['Are you looking?', 'Hello?']) {
+    await server.chat('kofi', 'sendMessage', textToMaya(text));
+    await expect(bubble(page, text)).toBeAttached();
+  }
+  expect(hasRead).toBe(false);
   await setVisibility('visible');
   await expect.poll(() => unreadFromKofi(page)).toBe(0);
 });

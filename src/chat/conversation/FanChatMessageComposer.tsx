@@ -16,12 +16,13 @@ import { playSound } from '../parts/ChatSounds';
 import { photoSources } from '../parts/photoSources';
 import { chatTheme } from '../theme';
 import { setBlocked } from './blocking';
+import { NotSent } from './NotSent';
 import { PhotoToSend } from './PhotoToSend';
-import type { OpenConversation } from './useConversation';
+import type { LiveConversation } from './useConversation';
 import { useTypingNotices } from './useTyping';
 import { WritingField } from './WritingField';
 
-type ComposerProps = Pick<OpenConversation, 'send'> & {
+type ComposerProps = Pick<LiveConversation, 'send' | 'notSent' | 'sendAgain'> & {
   /** The message that one replies to, in a thread. */
   parentId?: number;
 };
@@ -54,7 +55,7 @@ const Notice = ({ words, children }: { words: string; children?: ReactNode }) =>
 );
 
 /** The field is empty as soon as "Send" is pressed, and free for the next message. */
-function Bar({ send, parentId }: ComposerProps) {
+function Bar({ send, parentId, ...failed }: ComposerProps) {
   const { partner } = useOpenConversation();
   const { draft, keep } = useDraft(['chat', keyOf(partner), parentId].join(' '), '');
   const { startTyping, endTyping } = useTypingNotices(partner);
@@ -90,6 +91,7 @@ function Bar({ send, parentId }: ComposerProps) {
 
   return (
     <>
+      <NotSent {...failed} />
       <WritingField text={draft} onChangeText={write} onBlur={endTyping} send={sendText}>
         {canSendPhotos && (
           <Pressable role="button" aria-label="Attach" onPress={attach} style={styles.attach}>

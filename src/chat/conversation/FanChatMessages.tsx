@@ -18,7 +18,6 @@ import { FanChatMessageThread } from './FanChatMessageThread';
 import { FanChatStickerKeyboard } from './FanChatStickerKeyboard';
 import { FanChatUserDetails } from './FanChatUserDetails';
 import { FanChatUserProfile } from './FanChatUserProfile';
-import { NotSent } from './NotSent';
 import type { StickerItem } from './stickerSets';
 import { useConversation } from './useConversation';
 import { usePartner } from './usePartner';
@@ -30,18 +29,19 @@ export const FanChatMessages = ({ route: { params } }: ScreenProps<'FanChatMessa
 
 function Conversation({ partner: opened }: { partner: Partner }) {
   const partner = usePartner(opened);
-  const { send, tell, ...conversation } = useConversation(opened);
+  const conversation = useConversation(opened);
+  const { messages, send, tell } = conversation;
   const [over, showOver] = useState<Over>();
   // Each bubble takes it: only what is new about it may draw them again.
   const open = useMemo(() => ({ partner, showOver }), [partner]);
   useOwnDeeds(opened, tell);
 
-  // Whatever comes into the conversation closes its details. A mere receipt doesn't.
-  const count = conversation.messages.length;
-  const [seen, setSeen] = useState(count);
-  if (seen !== count) {
-    setSeen(count);
-    if (over?.shows === 'viewDetail') showOver(undefined);
+  // Whatever comes into the conversation closes its details, but not its first page, nor an older one.
+  const newest = messages.at(-1)?.id;
+  const [seen, setSeen] = useState(newest);
+  if (seen !== newest) {
+    setSeen(newest);
+    if (seen && over?.shows === 'viewDetail') showOver(undefined);
   }
 
   const sendSticker = ({ stickerUrl, stickerName }: StickerItem) => {
@@ -53,7 +53,6 @@ function Conversation({ partner: opened }: { partner: Partner }) {
     <ConversationContext value={open}>
       <ChatPage title={<FanChatMessageHeader />}>
         <FanChatMessageList {...conversation} />
-        <NotSent {...conversation} />
         {over?.shows === 'stickers' && (
           <FanChatStickerKeyboard send={sendSticker} close={() => showOver(undefined)} />
         )}
@@ -65,7 +64,7 @@ function Conversation({ partner: opened }: { partner: Partner }) {
             close={() => showOver(undefined)}
           />
         ) : (
-          <FanChatMessageComposer send={send} />
+          <FanChatMessageComposer {...conversation} />
         )}
       </ChatPage>
       {partner.type === 'user' && (
@@ -77,12 +76,7 @@ function Conversation({ partner: opened }: { partner: Partner }) {
       {partner.type === 'group' && (
         <FanChatGroupDetails group={partner.item} isShown={over?.shows === 'viewDetail'} />
       )}
-      {over?.shows === 'viewMessageThread' && (
-        <FanChatMessageThread
-          parentMessage={over.message}
-          onReply={(reply) => tell(['messageReceived', reply])}
-        />
-      )}
+      {over?.shows === 'viewMessageThread' && <FanChatMessageThread parentId={over.message.id} />}
     </ConversationContext>
   );
 }

@@ -5,10 +5,10 @@ import { Pressable } from '../../platform/pressable';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 import { chatTheme } from '../theme';
-import type { OpenConversation } from './useConversation';
+import type { LiveConversation } from './useConversation';
 
 /** Above the field for as long as something has failed: it can be sent again. */
-export const NotSent = ({ notSent, sendAgain }: Pick<OpenConversation, 'notSent' | 'sendAgain'>) =>
+export const NotSent = ({ notSent, sendAgain }: Pick<LiveConversation, 'notSent' | 'sendAgain'>) =>
   notSent > 0 && (
     <View style={styles.line}>
       <Text numberOfLines={1} style={styles.words}>

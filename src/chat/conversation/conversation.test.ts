@@ -25,7 +25,7 @@ const words: Record<string, Word> = {
   late: (list, start) => ['messageFetched', { page: page(list), start: Number(start) }],
   cut: () => ['connected'],
   back: (list) => ['messageFetchedAgain', page(list)],
-  comes: (id) => ['messageReceived', message(Number(id))],
+  comes: (one) => ['messageReceived', page(one)[0]],
   write: (text) => ['messageComposed', own(text)],
   answer: (text, id) => ['messageSent', { ...own(text), id: Number(id), sentAt: 1 }],
   fail: (text) => ['errorInSentMessage', { ...own(text), error: {} }],
@@ -34,6 +34,10 @@ const words: Record<string, Word> = {
   edit: (id, text) => ['messageUpdated', { id: Number(id), text }],
   delete: (id) => ['messageUpdated', { id: Number(id), deletedAt: 1 }],
   reply: (id) => ['messageReceived', { ...message(99), parentMessageId: Number(id) }],
+  replies: (id, replyCount) => [
+    'messageUpdated',
+    { id: Number(id), replyCount: Number(replyCount) },
+  ],
   line: (text) => ['lineAdded', { category: 'action', type: 'groupMember', text }],
 };
 
@@ -63,8 +67,9 @@ test.each([
   ['… nor does a page that was on its way', 'page:5,6 back:8,9 late:3,4=5 page:6,7', '6 7 8 9'],
   ['… an edit shows, too', 'page:1,2 edit:2=old cut back:1,2(new)', '1 new'],
   ['… and a deletion', 'page:1,2,3 cut comes:4 back:1,3', '1 3 4'],
-  ['a reply only counts', 'page:1,2 reply:1 reply:1', '1+2 2'],
-  ['a page from before a reply does not uncount it', 'page:1,2 reply:1 late:1,2=1', '1+1 2'],
+  ['a reply only counts', 'page:1,2 reply:1 replies:1=2', '1+2 2'],
+  ['a page from before a reply does not uncount it', 'page:1,2 replies:1=1 late:1,2=1', '1+1 2'],
+  ['what becomes of a call shows in its line', 'page:1,2(rings) comes:2(over)', '1 over'],
   [
     'a line of the phone keeps its place',
     'page:1,2 line:a line:b write:hi comes:3',

@@ -75,10 +75,11 @@ const changes: {
     const next = joins ? before : { ...before, start: first, isWhole: false };
     return put(next, [...before.messages.filter(stays), ...page]);
   },
+  // A reply shows in its thread only. A call comes once more when something becomes of it.
   messageReceived: (before, message) =>
     message.parentMessageId === before.parentId
-      ? put(before, [message, ...before.messages])
-      : withReply(before, message),
+      ? put(before, [...before.messages, message])
+      : before,
   messageComposed: atEnd,
   messageSent: atEnd,
   errorInSentMessage: (before, failed) =>
@@ -86,7 +87,12 @@ const changes: {
       before,
       before.messages.map((message) => (message._id === failed._id ? failed : message)),
     ),
-  messageUpdated: withNews,
+  // A photo just sent is still the one on this phone.
+  messageUpdated(before, { data: _data, ...change }) {
+    const news = { ...before.news, [change.id]: { ...before.news[change.id], ...change } };
+    const isShown = before.messages.some(({ id }) => id === change.id);
+    return isShown ? put({ ...before, news }, before.messages) : { ...before, news };
+  },
   lineAdded(before, line) {
     const ids = before.messages.map(({ id }) => (typeof id === 'number' ? id : 0));
     // Between the newest message and the next one of the service.
@@ -120,19 +126,7 @@ function merged(before: ChatMessage | undefined, message: ChatMessage, news?: ob
 
 const place = ({ id }: ChatMessage) => (typeof id === 'number' ? id : Number.MAX_SAFE_INTEGER);
 
-function withNews(before: Conversation, change: ConversationEvents['messageUpdated']) {
-  const news = { ...before.news, [change.id]: { ...before.news[change.id], ...change } };
-  return put({ ...before, news }, before.messages);
-}
-
 /** What is sent again leaves its old place. */
 function atEnd(before: Conversation, message: ChatMessage) {
   return put(before, [...before.messages.filter(({ _id }) => _id !== message._id), message]);
-}
-
-/** A reply shows in its thread only; elsewhere it counts. */
-function withReply(before: Conversation, { parentMessageId: id }: ChatMessage) {
-  const parent = before.messages.find((message) => message.id === id);
-  if (!parent || id === undefined) return before;
-  return withNews(before, { id, replyCount: (parent.replyCount ?? 0) + 1 });
 }

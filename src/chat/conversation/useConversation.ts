@@ -5,7 +5,7 @@ import { useOnReconnect } from '../../components/useOnReconnect';
 import { log } from '../../platform/log';
 import type { Picked } from '../../platform/pickMedia';
 import { chat } from '../../services/chatService';
-import type { Attachment, ChatMessage, Partner, Receiver } from '../../types/chat';
+import type { Attachment, ChatMessage, ChatReceipt, Partner, Receiver } from '../../types/chat';
 import { useMe } from '../FanChatContext';
 import { useFeature } from '../features';
 import { onMemberChange } from '../memberEvents';
@@ -40,6 +40,7 @@ export function useConversation(partner: Partner, parentId?: number) {
       emptyConversation(hidesDeleted, parentId),
     ),
   );
+  const { messages } = conversation;
   const [state, setState] = useState<'loading' | 'ready' | 'failed'>('loading');
   const thread = parentId === undefined ? {} : { parentMessageId: parentId };
 
@@ -76,7 +77,7 @@ export function useConversation(partner: Partner, parentId?: number) {
 
   // Whoever reads a message has read all before it.
   const isLookedAt = useIsLookedAt();
-  const unread = conversation.messages.findLast(
+  const unread = messages.findLast(
     ({ id, sender }) => typeof id === 'number' && sender && sender.uid !== me.uid,
   );
   const unreadId = unread && !('readAt' in unread) ? Number(unread.id) : undefined;
@@ -107,9 +108,17 @@ export function useConversation(partner: Partner, parentId?: number) {
   useEffect(() => visit(), [isLookedAt]);
 
   const receive = (message: ChatMessage) => {
-    if (isFrom(partner, message)) tell(['messageReceived', message]);
+    if (isIn(partner, message)) tell(['messageReceived', message]);
   };
-  const update = (change: ChatMessage) => tell(['messageUpdated', change as { id: number }]);
+  const update = (change: ChatMessage) => {
+    if (isIn(partner, change)) tell(['messageUpdated', change as { id: number }]);
+  };
+  /** The partner's, about what one has written, or one's own, perhaps from another phone. */
+  const hearReceipt = ({ messageId: id, sender, ...receipt }: ChatReceipt) => {
+    const isFromPartner = sender.uid === receiverOf(partner).receiverId;
+    if (isFromPartner || messages.some((message) => message.id === id))
+      tell(['messageUpdated', { id, ...receipt }]);
+  };
 
   useChatEvents('message_', {
     // While the line was down nobody was told of what came, nor of what was read.
@@ -123,14 +132,13 @@ export function useConversation(partner: Partner, parentId?: number) {
     onCustomMessageReceived: receive,
     onMessageEdited: update,
     onMessageDeleted: update,
-    onMessagesDelivered: ({ messageId: id, deliveredAt }) =>
-      tell(['messageUpdated', { id, deliveredAt }]),
-    onMessagesRead: ({ messageId: id, deliveredAt, readAt }) =>
-      tell(['messageUpdated', { id, deliveredAt, readAt }]),
+    onMessagesDelivered: hearReceipt,
+    onMessagesRead: hearReceipt,
     onIncomingCallReceived: receive,
     onIncomingCallCancelled: receive,
     onOutgoingCallAccepted: receive,
     onOutgoingCallRejected: receive,
+    onCallEnded: receive,
     ...onMemberChange(({ message }) => receive(message)),
   });
 
@@ -163,7 +171,6 @@ export function useConversation(partner: Partner, parentId?: number) {
     return deliver({ ...message, ...(data && { data }), ...mine });
   };
 
-  const { messages } = conversation;
   const notSent = messages.filter((message): message is Composed => 'error' in message);
   const sendAgain = () => notSent.forEach(deliver);
   return { messages, state, loadOlder, send, notSent: notSent.length, sendAgain, tell };
@@ -176,12 +183,11 @@ async function uploaded({ url, name }: Attachment) {
   return { url: address, attachments: [{ url: address, name }] };
 }
 
-export type OpenConversation = ReturnType<typeof useConversation>;
+export type LiveConversation = ReturnType<typeof useConversation>;
 
-/** Whether others have written this to the partner's conversation. */
-function isFrom(partner: Partner, { receiverType, receiverId, sender }: ChatMessage) {
+/** Whether a message belongs to the conversation with the partner, whoever of the two has written it. */
+function isIn(partner: Partner, { receiverType, receiverId, sender }: ChatMessage) {
   const { receiverId: id } = receiverOf(partner);
-  return (
-    receiverType === partner.type && id === (receiverType === 'group' ? receiverId : sender?.uid)
-  );
+  const isFromPartner = receiverType === 'user' && sender?.uid === id;
+  return receiverType === partner.type && (receiverId === id || isFromPartner);
 }
