@@ -4,12 +4,8 @@ import type { ChatMessage, Partner } from '../types/chat';
 
 /** What lies over a conversation. Each has the name of the wish that opens it. */
 export type Over =
-  | {
-      shows: 'viewMessageThread' | 'openMessageActions' | 'viewActualVideo';
-      /** One that has arrived. */
-      message: ChatMessage & { id: number };
-    }
-  | { shows: 'editMessage'; message: ChatMessage & { id: number } }
+  /** The message is one that has arrived. */
+  | { shows: 'viewMessageThread' | 'editMessage'; message: ChatMessage & { id: number } }
   | { shows: 'viewDetail' | 'showProfile' | 'stickers' };
 
 type OpenConversation = {

@@ -20,7 +20,7 @@ export type ChatCalls = {
   isFeatureEnabled(sent: { key: string }): boolean;
   isExtensionEnabled(sent: { name: string }): boolean;
 
-  // Lists, page by page: `pagesOf` reads them
+  // Lists, page by page
   conversations(sent: More & { type?: ReceiverType }): ChatPage<ChatConversation>;
   /** Friends only. */
   users(sent: More & { keyword?: string }): ChatPage<ChatUser>;
