@@ -27,7 +27,9 @@ export function FanChatMessageHeader() {
           name={item.name}
           image={{ uri: type === 'user' ? item.avatar : item.icon }}
         />
-        {type === 'user' && !isBlocked && <FanChatUserPresence status={item.status} />}
+        {type === 'user' && !isBlocked && (
+          <FanChatUserPresence status={item.status} borderColor={colors.white} cornerRadius={6} />
+        )}
       </View>
       <View style={styles.words}>
         <Text role="heading" numberOfLines={1} style={styles.name}>

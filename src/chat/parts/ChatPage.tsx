@@ -41,6 +41,14 @@ export const ChatPage = ({ title, goBack, end, children }: ChatPageProps) => (
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
   content: { flex: 1 },
-  bar: { height: 56, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 20 },
+  bar: {
+    height: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    // The arrow stands where the other pages have it.
+    paddingLeft: 10,
+    paddingRight: 20,
+  },
   title: { flex: 1, fontFamily: font.semiBold, fontSize: fontSize.large, color: colors.black },
 });
