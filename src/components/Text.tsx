@@ -12,6 +12,8 @@ export type TextProps = {
   id?: string;
   role?: Role;
   'aria-label'?: string;
+  /** Of a heading; 2 unless told otherwise, below the title of the page. */
+  'aria-level'?: number;
   numberOfLines?: number;
   adjustsFontSizeToFit?: boolean;
   /** How small it may get then, in parts of its own size. What is still too long is cut. */

@@ -11,7 +11,8 @@ const InText = createContext(false);
 export const Text = memo(function Text(props: TextProps) {
   const isInText = use(InText);
   if (props.adjustsFontSizeToFit) return <FittingText key={String(props.children)} {...props} />;
-  const { ref, role, id, numberOfLines, onPress, style, children, 'aria-label': label } = props;
+  const { ref, role, id, numberOfLines, onPress, style, children } = props;
+  const { 'aria-label': label, 'aria-level': level = 2 } = props;
   const isButton = onPress && role;
   const Element = isInText ? 'span' : 'div';
   const element = (
@@ -19,7 +20,7 @@ export const Text = memo(function Text(props: TextProps) {
       ref={ref as Ref<any>}
       id={id}
       role={role}
-      aria-level={role === 'heading' ? 2 : undefined}
+      aria-level={role === 'heading' ? level : undefined}
       aria-label={label}
       {...lookOf(
         isInText ? styles.inner$raw : styles.text$raw,

@@ -7,9 +7,12 @@ import type {
   NativeStackHeaderProps,
   NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { BackToHomeComponent } from '../components/HeaderChrome';
+import { Text } from '../components/Text';
+import { Box } from '../platform/box';
 import { colors } from '../theme/colors';
 import { SCORE_TICKER_TOP_MARGIN } from '../theme/constants';
 import { font, fontSize } from '../theme/fonts';
@@ -18,11 +21,7 @@ import { font, fontSize } from '../theme/fonts';
  * One header on every platform: the phones' own ones centre their titles and know no shadow.
  * A page that sets no left button gets the plain back arrow when a page lies below it.
  */
-function StackHeader({
-  options,
-  route,
-  back,
-}: NativeStackHeaderProps | (BottomTabHeaderProps & { back?: undefined })) {
+function StackHeader({ options, route, back }: NativeStackHeaderProps) {
   const { headerStyle, headerTitleStyle, headerTitle, headerRight } = options;
   const headerLeft = options.headerLeft ?? (back && (() => <BackToHomeComponent />));
   const { top } = useSafeAreaInsets();
@@ -50,6 +49,30 @@ function StackHeader({
   );
 }
 
+/**
+ * The same for the tabs, which have no way back. The library's header would be a tenth of all that the
+ * start draws.
+ */
+function TabHeader({ options, route }: BottomTabHeaderProps) {
+  const { top, left, right } = useSafeAreaInsets();
+  const place = { height: top + SCORE_TICKER_TOP_MARGIN, paddingTop: top };
+  const sides = { paddingLeft: left, paddingRight: right };
+  return (
+    <Box style={[styles.bar, place, sides, options.headerStyle as StyleProp<ViewStyle>]}>
+      {options.headerLeft?.({})}
+      <Text
+        role="heading"
+        aria-level={1}
+        numberOfLines={1}
+        style={[styles.title, look.headerTitleStyle]}
+      >
+        {getHeaderTitle(options, route.name)}
+      </Text>
+      {options.headerRight?.({ canGoBack: false })}
+    </Box>
+  );
+}
+
 const look = {
   headerStyle: { backgroundColor: colors.white },
   headerTitleStyle: { color: colors.black, fontSize: fontSize.large, fontFamily: font.semiBold },
@@ -64,6 +87,11 @@ export const StackHeaderOptions: NativeStackNavigationOptions = {
 
 export const TabHeaderOptions: BottomTabNavigationOptions = {
   ...look,
-  header: (props) => <StackHeader {...props} />,
+  header: (props) => <TabHeader {...props} />,
   sceneStyle: { backgroundColor: colors.white },
 };
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center' },
+  title: { flex: 1, marginLeft: 12, marginRight: 10 },
+});
