@@ -1,3 +1,4 @@
+import './src/platform/lazyStyles';
 import './src/platform/gestures';
 
 import { registerRootComponent } from 'expo';
