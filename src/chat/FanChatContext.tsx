@@ -5,9 +5,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { CHAT_PATIENCE } from '../api/chat';
 import { Failure } from '../components/Failure';
 import { BackIcon } from '../components/HeaderChrome';
-import { log } from '../platform/log';
-import { getLoggedinUser, logout, startFanChat } from '../services/chatService';
-import { getUserName } from '../services/session';
+import { startFanChat } from '../services/chatService';
 import { within } from '../services/within';
 import { colors } from '../theme/colors';
 import type { ChatUser } from '../types/chat';
@@ -29,11 +27,10 @@ export const FanChatContextProvider = ({ children }: { children: ReactNode }) =>
 function LogIn({ children }: { children: ReactNode }) {
   const [me, setMe] = useState<ChatUser | 'nobody'>();
   const look = () =>
-    void within(CHAT_PATIENCE, logInToChat()).then(
-      (user) => setMe(user ?? 'nobody'),
+    void within(CHAT_PATIENCE, startFanChat())
+      .catch(() => undefined)
       // Another log-in may have ended meanwhile.
-      () => setMe((before) => before ?? 'nobody'),
-    );
+      .then((user) => setMe((before) => user ?? before ?? 'nobody'));
   useEffect(look, []);
   // A log-in may end after the page has opened.
   useChatEvents('login_', { onConnected: look });
@@ -55,15 +52,6 @@ function LogIn({ children }: { children: ReactNode }) {
       )}
     </SafeAreaView>
   );
-}
-
-/** Whoever is signed in to the app. A log-out of the person before may have failed. */
-async function logInToChat() {
-  const [name, user] = await Promise.all([getUserName(), getLoggedinUser()]);
-  if (user?.uid.toLowerCase() === name.toLowerCase()) return user;
-  if (user) logout().catch((failure) => log('Chat log-out:', failure));
-  if (name) await startFanChat(name);
-  return getLoggedinUser();
 }
 
 const styles = StyleSheet.create({

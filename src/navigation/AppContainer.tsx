@@ -14,13 +14,7 @@ import { askForFirstPage } from '../screens/home/useHomeFeed';
 import { AuthContext, type Session } from '../services/auth';
 import { startFanChat } from '../services/chatService';
 import { navigationRef, openAwaitedPage, openPageOnceThere } from '../services/navigation';
-import {
-  getAuthToken,
-  getIsOnboardingVisited,
-  getUserId,
-  getUserName,
-  readSession,
-} from '../services/session';
+import { getAuthToken, getIsOnboardingVisited, getUserId, readSession } from '../services/session';
 import { joinSocket } from '../services/socket';
 import type { Store } from '../store';
 import { useReduxStore, useStore } from '../store/hooks';
@@ -115,9 +109,9 @@ function FloatingTicker() {
 }
 
 /** Live events and chat messages reach the person who has just signed in. */
-async function goLive() {
+function goLive() {
   joinSocket();
-  await startFanChat(await getUserName());
+  startFanChat();
 }
 
 async function restoreSession(store: Store) {

@@ -1,11 +1,13 @@
 /** @jest-environment node */
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { InjectOptions } from 'fastify';
 import type { AddressInfo } from 'node:net';
 
 import { server } from '../../server/routes';
-import { readSecret } from '../platform/secrets';
+import { readSecret, writeSecret } from '../platform/secrets';
 import * as service from './chatService';
 import { announceFirstScreen } from './firstScreen';
+import { removeAllKeys } from './session';
 
 let mockServer = '';
 const mockClients: { close: () => void }[] = [];
@@ -18,6 +20,11 @@ jest.mock('socket.io-client', () => (_address: string, options: object) => {
 global.WebSocket = jest.requireActual('ws');
 
 const { chat } = service;
+/** As after a log-in to the app. */
+const enter = async (name: string) => {
+  await AsyncStorage.setItem('USER_NAME', name);
+  return service.startFanChat();
+};
 const toMaya = { receiverId: 'maya', receiverType: 'user' };
 const ask = (url: string, payload: object = {}) => server.inject({ method: 'POST', url, payload });
 
@@ -59,7 +66,7 @@ async function hearTheo(text: string) {
 }
 
 test('a person hears what others write, and knows how much is unread', async () => {
-  await service.startFanChat('maya');
+  await enter('maya');
   expect(await service.getLoggedinUser()).toMatchObject({ uid: 'maya', name: 'Maya' });
   expect(await chat.unreadCounts()).toEqual({
     users: { theo: 2 },
@@ -69,7 +76,7 @@ test('a person hears what others write, and knows how much is unread', async () 
 });
 
 test('a blocked person counts for nothing until unblocked', async () => {
-  await service.startFanChat('maya');
+  await enter('maya');
   await chat.blockUsers({ uids: ['theo'] });
   expect((await chat.unreadCounts()).users).toEqual({});
   await chat.unblockUsers({ uids: ['theo'] });
@@ -77,13 +84,13 @@ test('a blocked person counts for nothing until unblocked', async () => {
 });
 
 test('who comes after somebody else hears of the connection, too', async () => {
-  await service.startFanChat('maya');
+  await enter('maya');
   await hearTheo('Good game.');
   await service.logout();
   const connected = new Promise<void>((onConnected) =>
     service.listen('test_', () => ({ onConnected })),
   );
-  await service.startFanChat('kofi');
+  await enter('kofi');
   await connected;
   // From then on nothing is missed.
   const heard = new Promise((onTextMessageReceived) =>
@@ -95,14 +102,16 @@ test('who comes after somebody else hears of the connection, too', async () => {
 });
 
 test('who logs out while the log-in is on its way is logged out', async () => {
-  const login = service.startFanChat('maya');
+  await service.logout();
+  const login = service.startFanChat();
+  await removeAllKeys();
   await service.logout();
   await login;
   expect(await service.getLoggedinUser()).toBeUndefined();
 });
 
 test('the next start knows who was logged in; a log-out is forgotten even when the service fails', async () => {
-  await service.startFanChat('maya');
+  await enter('maya');
   expect(await readSecret('CHAT_SESSION')).toContain('"uid":"maya"');
 
   await ask('/dev/stand-in', { path: '/fanchat/logout', status: 500 });
@@ -110,4 +119,22 @@ test('the next start knows who was logged in; a log-out is forgotten even when t
   expect(await service.getLoggedinUser()).toBeUndefined();
   expect(await readSecret('CHAT_SESSION')).toBeNull();
   await expect(chat.unreadCounts()).rejects.toThrow('Log in to chat first.');
+});
+
+test('a token that is no longer accepted is replaced, once for all who ask', async () => {
+  const session = { user: { uid: 'maya', name: 'Maya' }, token: 'an old one' };
+  await enter('maya');
+  await writeSecret('CHAT_SESSION', JSON.stringify(session));
+  await service.initFanChat();
+  const counts = await Promise.all([chat.unreadCounts(), chat.unreadCounts()]);
+  expect(counts.map(({ users }) => users)).toEqual([{ theo: 2 }, { theo: 2 }]);
+});
+
+test('the next start forgets a chat that somebody else has left behind', async () => {
+  await enter('maya');
+  await AsyncStorage.setItem('USER_NAME', 'kofi');
+  await service.initFanChat();
+  expect(await service.getLoggedinUser()).toBeUndefined();
+  expect(await readSecret('CHAT_SESSION')).toBeNull();
+  expect(await service.startFanChat()).toMatchObject({ uid: 'kofi' });
 });

@@ -12,6 +12,7 @@ import type { ApiEnvelope } from '../types/api';
 import type { ChatListener, ChatUser } from '../types/chat';
 import { callAgain } from './callAgain';
 import { firstScreenStands } from './firstScreen';
+import { getUserName } from './session';
 
 /**
  * The one door to the chat service. Where the service's own library can be had, it takes the place of
@@ -34,18 +35,31 @@ type ChatService = {
   ) => Promise<ReturnType<ChatCalls[Name]>>;
 };
 
-async function ask(name: keyof ChatCalls, sent: unknown = {}) {
+async function send(name: keyof ChatCalls, sent: unknown = {}) {
   const reply = await fetch(chatAddress(name), {
     method: 'POST',
     headers: {
       'content-type': 'application/json',
-      ...(session && { authorization: `Bearer ${session.token}` }),
+      ...(session?.token && { authorization: `Bearer ${session.token}` }),
     },
     body: JSON.stringify(sent),
   });
   const { data, message }: ApiEnvelope = await reply.json();
   if (!reply.ok) throw Object.assign(new Error(message), { code: reply.status });
   return data;
+}
+
+/** A token may end before its owner leaves: the same person gets another one. */
+async function ask(name: keyof ChatCalls, sent: unknown) {
+  const asker = session;
+  try {
+    return await send(name, sent);
+  } catch (failure) {
+    if ((failure as { code?: number }).code !== 401 || !asker) throw failure;
+    asker.token = '';
+    if ((await startFanChat())?.uid !== asker.user.uid) throw failure;
+    return send(name, sent);
+  }
 }
 
 /** A function for each row of `ChatCalls`: `chat.getGroup({ guid })`. */
@@ -58,11 +72,14 @@ export const chat = new Proxy({} as Record<keyof ChatCalls, unknown>, {
 /** Remembers the application, and who was logged in to chat when the app ended. */
 export async function init(application: string) {
   const before = changes;
-  const stored = await readSecret(SESSION);
+  const [stored, name] = await Promise.all([readSecret(SESSION), getUserName()]);
   appId = application;
   if (!stored || changes !== before) return;
-  session = JSON.parse(stored);
-  announce();
+  const last: ChatSession = JSON.parse(stored);
+  session = last;
+  if (last.user.uid.toLowerCase() === name.toLowerCase()) announce();
+  // The log-out of the person before had failed.
+  else logout().catch((failure) => log('Chat log-out:', failure));
 }
 
 export const isInitialized = async () => appId !== undefined;
@@ -71,7 +88,7 @@ export const getLoggedinUser = async () => session?.user;
 export async function login(uid: string, authKey: string) {
   if (!appId) throw new Error('The chat service is not initialised.');
   const change = (changes += 1);
-  const next = await chat.login({ appId, uid, authKey });
+  const next = (await send('login', { appId, uid, authKey })) as ChatSession;
   if (changes !== change) throw new Error('The person has left meanwhile.');
   session = next;
   await writeSecret(SESSION, JSON.stringify(next));
@@ -82,7 +99,8 @@ export async function login(uid: string, authKey: string) {
 /** The phone forgets the person at once. The service is told, but not waited for. */
 export async function logout() {
   changes += 1;
-  const goodbye = session && chat.logout();
+  starting = undefined;
+  const goodbye = session && send('logout');
   session = undefined;
   announce();
   await Promise.all([removeSecret(SESSION), goodbye]);
@@ -142,8 +160,8 @@ function listenTo(next: SocketIOClient.Socket) {
 }
 
 /**
- * Called at the start of the app. When it fails, the log-in and the chat pages try again. The service's
- * library wants to be told two things more: the region "us", and the presence of all users.
+ * Called at the start of the app. When it fails, the log-in tries again. The service's library wants to be
+ * told two things more: the region "us", and the presence of all users.
  */
 export async function initFanChat() {
   try {
@@ -153,12 +171,26 @@ export async function initFanChat() {
   }
 }
 
-/** Called at each log-in to the app. Nobody waits for it. */
-export async function startFanChat(username: string) {
+let starting: Promise<ChatUser | undefined> | undefined;
+
+/**
+ * Whoever is signed in to the app gets into the chat, too. All who need that ask for it here, as often as
+ * they like: a log-in that has failed is tried again.
+ */
+export function startFanChat() {
+  const start = (starting ??= logInToChat());
+  return start.finally(() => {
+    if (starting === start) starting = undefined;
+  });
+}
+
+async function logInToChat() {
   try {
     if (!appId) await init(FANCHAT_APP_ID);
-    await login(username, FANCHAT_API_KEY);
+    const name = await getUserName();
+    if (name && !session?.token) await login(name, FANCHAT_API_KEY);
   } catch (failure) {
     log('No log-in to chat:', failure);
   }
+  return session?.user;
 }

@@ -4,7 +4,8 @@ import { useCallback } from 'react';
 import { onMemberChange } from '../../chat/memberEvents';
 import { useChatEvents } from '../../chat/useChatEvents';
 import { log } from '../../platform/log';
-import { chat, getLoggedinUser } from '../../services/chatService';
+import { onNextReconnect } from '../../platform/network';
+import { chat, getLoggedinUser, startFanChat } from '../../services/chatService';
 import { firstScreenStands } from '../../services/firstScreen';
 import { useDispatch, useIsSignedIn } from '../../store/hooks';
 import { updateIsNewMessageFound } from '../../store/homeplate';
@@ -16,26 +17,29 @@ let asked = 0;
 
 /**
  * Keeps the counts on all chat buttons, also while another page is open: whenever something arrives, is
- * deleted or has been read.
+ * deleted or has been read. It also sees to it that the person gets into the chat.
  */
 export function useUnreadChats() {
   const dispatch = useDispatch();
   const isSignedIn = useIsSignedIn();
 
-  const count = useCallback(async () => {
-    const number = (asked += 1);
-    // The log-in to chat ends after the one to the app, and connects.
-    const user = await getLoggedinUser();
-    if (!user) return;
-    try {
-      const { users, groups } = await chat.unreadCounts();
-      // Something may have happened meanwhile, or somebody else come.
-      if (asked !== number || (await getLoggedinUser()) !== user) return;
-      dispatch(updateIsNewMessageFound(sum(users) + sum(groups), groups));
-    } catch (failure) {
-      log('Unread messages were not counted:', failure);
-    }
-  }, [dispatch]);
+  const count = useCallback(
+    async function count() {
+      const number = (asked += 1);
+      try {
+        const user = await startFanChat();
+        if (!user) return onNextReconnect(count);
+        const { users, groups } = await chat.unreadCounts();
+        // Something may have happened meanwhile, or somebody else come.
+        if (asked !== number || (await getLoggedinUser())?.uid !== user.uid) return;
+        dispatch(updateIsNewMessageFound(sum(users) + sum(groups), groups));
+      } catch (failure) {
+        log('Unread messages were not counted:', failure);
+        onNextReconnect(count);
+      }
+    },
+    [dispatch],
+  );
 
   useChatEvents('REALTIME_UNREAD_LISTENER', {
     onConnected: count,

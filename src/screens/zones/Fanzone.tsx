@@ -3,8 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { askToLogIn } from '../../components/sheets/LoginPrompt';
 import { TabStrip } from '../../components/TabStrip';
-import { getLoggedinUser, startFanChat } from '../../services/chatService';
-import { getUserName } from '../../services/session';
+import { startFanChat } from '../../services/chatService';
 import { setFanzoneTabIndex } from '../../store/fanzone';
 import { useDispatch, useIsSignedIn, useStore } from '../../store/hooks';
 import { colors } from '../../theme/colors';
@@ -27,7 +26,8 @@ export function Fanzone() {
   const tabIndex = useStore(({ fanzone }) => fanzone.tabIndex);
   const { value: chosen, Content } = tabs[isSignedIn ? tabIndex : 0];
 
-  useEffect(() => void logInToChat(), []);
+  // The zones' groups want it, and at the start of the session it may have failed.
+  useEffect(() => void startFanChat(), []);
 
   const choose = (tab: Tab) => {
     if (isSignedIn) dispatch(setFanzoneTabIndex(tabs.findIndex(({ value }) => value === tab)));
@@ -40,13 +40,6 @@ export function Fanzone() {
       <Content />
     </View>
   );
-}
-
-/** The zones' groups want it, and at the start of the session it may have failed. */
-async function logInToChat() {
-  if (await getLoggedinUser()) return;
-  const name = await getUserName();
-  if (name) await startFanChat(name);
 }
 
 const styles = StyleSheet.create({
