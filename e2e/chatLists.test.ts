@@ -69,7 +69,10 @@ test('teammates and groups are found by name, and a group that one is added to i
   page,
   server,
 }) => {
+  // A lost answer takes nothing away.
+  await server.fail('/fanchat/isFeatureEnabled');
   await openChats(page);
+  await expect(chatRow(page, 'Theo').getByLabel('2 unread')).toBeVisible();
   await openTab(page, 'Teammates');
   await page.getByRole('searchbox', { name: 'Search for a Teammate' }).fill('kofi');
   await expect(chatRow(page, 'Grandpa Walt')).toHaveCount(0);

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 
-import { useOnReconnect } from '../components/useOnReconnect';
 import { chat } from '../services/chatService';
 
 /** The chat section's own switches. All others are on. */
@@ -164,31 +163,30 @@ function isFlagOn(key: string, ask: () => Promise<boolean>) {
   return flag;
 }
 
-/** Whatever the service doesn't answer for is off. */
-export async function isFeatureOn(feature: Feature) {
-  const [own, key, name]: Asked = FeatureRestriction[feature];
-  try {
-    if (key && !(await isFlagOn(key, () => chat.isFeatureEnabled({ key })))) return false;
-    if (name && !(await isFlagOn(name, () => chat.isExtensionEnabled({ name })))) return false;
-  } catch {
-    return false;
-  }
-  return switches[own] ?? true;
+const isSwitchedOn = (feature: Feature) => switches[FeatureRestriction[feature][0]] ?? true;
+
+async function askFor(feature: Feature) {
+  const [, key, name]: Asked = FeatureRestriction[feature];
+  if (key && !(await isFlagOn(key, () => chat.isFeatureEnabled({ key })))) return false;
+  if (name && !(await isFlagOn(name, () => chat.isExtensionEnabled({ name })))) return false;
+  return isSwitchedOn(feature);
 }
 
-/** Whether a feature is on: unknown until the service has answered for the first time. */
+/** Whatever the service doesn't answer for is off. */
+export const isFeatureOn = (feature: Feature) => askFor(feature).catch(() => false);
+
+/** Whether a feature shows. Nearly all do, so nothing waits for the service: it can only say no. */
 export function useFeature(feature: Feature) {
-  const [isOn, setIsOn] = useState(answers.get(feature));
-  const [reconnects, setReconnects] = useState(0);
-  // It may be off only because the answer got lost.
-  useOnReconnect(isOn === false, () => setReconnects(reconnects + 1));
+  const [isOn, setIsOn] = useState(answers.get(feature) ?? isSwitchedOn(feature));
   useEffect(() => {
     let isGone = false;
-    isFeatureOn(feature).then((answer) => {
+    const learn = (answer: boolean) => {
       answers.set(feature, answer);
       if (!isGone) setIsOn(answer);
-    });
+    };
+    // A lost answer is no answer. Whoever shows the feature next asks again.
+    askFor(feature).then(learn, () => {});
     return () => void (isGone = true);
-  }, [feature, reconnects]);
+  }, [feature]);
   return isOn;
 }

@@ -31,7 +31,7 @@ type ComposerProps = Pick<LiveConversation, 'send' | 'notSent' | 'sendAgain'> & 
 export function FanChatMessageComposer(props: ComposerProps) {
   const { type, item } = useOpenConversation().partner;
   const isOn = useFeature(type === 'user' ? 'isOneOnOneChatEnabled' : 'isGroupChatEnabled');
-  if (isOn === false) return null;
+  if (!isOn) return null;
   if (type === 'group' && item.hasJoined === false)
     return <Notice words="You are not in this group any more." />;
   if (type === 'group' || !item.blockedByMe) return <Bar {...props} />;

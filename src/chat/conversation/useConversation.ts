@@ -33,7 +33,7 @@ const isNoise = (page: Page, isFirst: boolean) =>
 export function useConversation(partner: Partner, parentId?: number) {
   const me = useMe();
   const place = [me.uid, keyOf(partner), parentId].join(' ');
-  const hidesDeleted = useFeature('isHideDeletedMessagesEnabled') ?? true;
+  const hidesDeleted = useFeature('isHideDeletedMessagesEnabled');
   const [conversation, tell] = useReducer(changeConversation, undefined, () =>
     waitingFor(place).reduce(
       (before, message) => changeConversation(before, ['messageComposed', message]),

@@ -21,7 +21,7 @@ import { SearchableChatList } from './SearchableChatList';
 export function FanChatGroupList({ open }: { open: (partner: Partner) => void }) {
   const { bottom } = useSafeAreaInsets();
   const navigation = useNavigation<NavigationProp<MainPages>>();
-  const mayJoin = useFeature('isJoinLeaveGroupsEnabled') ?? true;
+  const mayJoin = useFeature('isJoinLeaveGroupsEnabled');
   const { run, isRunning } = useErrand();
 
   /** Who has left a group since the list was read may come back, if it is open to everybody. */

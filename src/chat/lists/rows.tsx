@@ -42,7 +42,7 @@ export function FanChatConversationListItem({
   onPress,
 }: ChatConversation & Press) {
   const { uid } = useMe();
-  const hidesDeleted = useFeature('isHideDeletedMessagesEnabled') ?? true;
+  const hidesDeleted = useFeature('isHideDeletedMessagesEnabled');
   const hasCounts = useFeature('isUnreadCountEnabled');
   const summary = lastMessage && summaryOf(lastMessage, uid, hidesDeleted);
   const isNew = unreadMessageCount > 0;

@@ -20,7 +20,7 @@ export function FanChatUserPresence({
   cornerRadius,
   style,
 }: PresenceProps) {
-  const isShown = useFeature('isUserPresenceEnabled') ?? true;
+  const isShown = useFeature('isUserPresenceEnabled');
   if (!isShown) return null;
   const isOnline = status === 'online' || status === 'available';
   const ring = {
