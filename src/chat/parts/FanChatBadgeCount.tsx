@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { Animated, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Text } from '../../components/Text';
@@ -12,7 +12,8 @@ type BadgeProps = { count?: number | string; containerStyle?: StyleProp<ViewStyl
 /** How many messages are unread. Nothing for none. */
 export function FanChatBadgeCount({ count, containerStyle }: BadgeProps) {
   const [opacity] = useState(() => new Animated.Value(0));
-  useEffect(() => {
+  // Covered by another page it stops half-way. Only this kind of effect begins again afterwards.
+  useLayoutEffect(() => {
     const fadeIn = { toValue: 1, duration: 100, useNativeDriver: hasNativeDriver };
     Animated.timing(opacity, fadeIn).start();
   }, [opacity]);
