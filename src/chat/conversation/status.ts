@@ -1,4 +1,5 @@
 import type { ChatUser, Partner } from '../../types/chat';
+import { timeOfDay } from '../timeOfDay';
 
 /** What stands below the name: whether somebody is there or when they were, or how many are in a group. */
 export function statusOf({ type, item }: Partner, now = new Date()) {
@@ -13,9 +14,8 @@ function presenceOf({ status, lastActiveAt }: ChatUser, now: Date) {
   const isThisMonth =
     seen.getMonth() === now.getMonth() && seen.getFullYear() === now.getFullYear();
   const daysAgo = isThisMonth ? now.getDate() - seen.getDate() : Infinity;
-  if (daysAgo === 0) return time.format(seen);
-  return daysAgo === 1 ? `Yesterday, ${time.format(seen)}` : day.format(seen);
+  if (daysAgo === 0) return timeOfDay(seen);
+  return daysAgo === 1 ? `Yesterday, ${timeOfDay(seen)}` : day.format(seen);
 }
 
-const time = new Intl.DateTimeFormat('en-US', { hour: 'numeric', minute: '2-digit' });
 const day = new Intl.DateTimeFormat('en-GB', { day: '2-digit', month: '2-digit', year: 'numeric' });

@@ -1,5 +1,6 @@
 import { chatEnums } from '../../config/chatNames';
 import type { ChatMessage } from '../../types/chat';
+import { timeOfDay } from '../timeOfDay';
 
 /** What a row says of the last message in its conversation. */
 
@@ -37,11 +38,7 @@ const DAY = 24 * 3600 * 1000;
 export function timeOf(sentAt: number) {
   const time = new Date(sentAt * 1000);
   const ago = Date.now() - time.getTime();
-  if (ago < DAY) {
-    // Some systems put a narrow blank before AM and PM, which not every font has.
-    const look = { hour: 'numeric', minute: '2-digit', hour12: true } as const;
-    return time.toLocaleTimeString('en-US', look).replace(/\s/, ' ');
-  }
+  if (ago < DAY) return timeOfDay(time);
   if (ago < 2 * DAY) return 'Yesterday';
   return time.toLocaleDateString('en-US', { year: '2-digit', month: '2-digit', day: '2-digit' });
 }

@@ -7,6 +7,7 @@ import { font } from '../../theme/fonts';
 import type { ChatMessage } from '../../types/chat';
 import { useFeature } from '../features';
 import { chatTheme } from '../theme';
+import { timeOfDay } from '../timeOfDay';
 
 /** How far an own message has got. In a group only that it was sent. */
 export function tickOf({ error, sentAt, receiverType, deliveredAt, readAt }: ChatMessage) {
@@ -25,16 +26,14 @@ const ticks: Record<ReturnType<typeof tickOf>, { icon: IconName; color: string }
   'Not sent': { icon: 'chatNotSent', color: red },
 };
 
-const time = new Intl.DateTimeFormat('en-US', { hour: 'numeric', minute: '2-digit' });
-
 /** When a message was written; of an own one also how far it has got. */
 export function FanChatReadReceipt({ message, isOwn }: { message: ChatMessage; isOwn: boolean }) {
-  const isTicked = useFeature('isDeliveryReceiptsEnabled') ?? true;
+  const isTicked = useFeature('isDeliveryReceiptsEnabled');
   const { sentAt, _composedAt, deletedAt } = message;
   const tick = tickOf(message);
   return (
     <Box style={styles.receipt}>
-      <Text style={styles.time}>{time.format(sentAt ? sentAt * 1000 : _composedAt)}</Text>
+      <Text style={styles.time}>{timeOfDay(sentAt ? sentAt * 1000 : _composedAt)}</Text>
       {isOwn && isTicked && !deletedAt && (
         <Box role="img" aria-label={tick}>
           <SvgImage width={14} height={10} {...ticks[tick]} />
