@@ -52,12 +52,15 @@ test('a swipe deletes a conversation, and its next message begins it anew', asyn
 }) => {
   await openChats(page);
   const amina = chatRow(page, 'Amina');
-  await server.fail('/fanchat/deleteConversation', 500, 1);
-  for (const isDeleted of [false, true]) {
+  const remove = async () => {
     await pushAside(page, amina);
     await press(page, 'Delete the chat with Amina');
-    await expect(amina).toHaveCount(isDeleted ? 0 : 1);
-  }
+    await expect(amina).toHaveCount(0);
+  };
+  await server.fail('/fanchat/deleteConversation', 500, 1, 1000);
+  await remove();
+  await expect(amina).toHaveCount(1);
+  await remove();
   await server.chat('amina', 'sendMessage', textToMaya('New start?'));
   await expect(amina).toContainText('New start?');
   await openConversation(page, 'Amina');

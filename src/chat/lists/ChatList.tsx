@@ -23,7 +23,7 @@ type ChatListProps<Row> = {
   nobody?: string;
   /** Stands below them. */
   advice?: string;
-  renderRow: (row: Row, change: LiveRows<Row>['change']) => ReactElement;
+  renderRow: (row: Row, change: LiveRows<Row>['change']) => ReactElement | null;
   onScrollBeginDrag?: () => void;
   /** In points, for what floats over the last row. */
   roomBelow?: number;

@@ -11,42 +11,49 @@ import { SwipeRow } from './SwipeRow';
 
 const { partnerOf } = ConversationListManager;
 
+/** What has been written meanwhile begins a conversation anew. */
+const isStill = (row: ChatConversation) => (one: ChatConversation) =>
+  one.conversationId === row.conversationId && one.lastMessage?.id === row.lastMessage?.id;
+
 /** Whom one has talked to, the newest first. */
 export function FanChatConversationList({ open }: { open: (partner: Partner) => void }) {
   const [aside, setAside] = useState<string>();
+  /** On their way out, and out of sight already. */
+  const [leaving, setLeaving] = useState<ChatConversation[]>([]);
 
   const remove = async (row: ChatConversation, change: LiveRows<ChatConversation>['change']) => {
     setAside(undefined);
+    setLeaving((rows) => [...rows, row]);
     try {
       await chat.deleteConversation(receiverOf(partnerOf(row)));
+      change((rows) => rows.filter((one) => !isStill(row)(one)));
     } catch (failure) {
-      return log('A conversation was not deleted:', failure);
+      log('A conversation was not deleted:', failure);
     }
-    // What has been written meanwhile begins it anew.
-    const isGone = ({ conversationId, lastMessage }: ChatConversation) =>
-      conversationId === row.conversationId && lastMessage?.id === row.lastMessage?.id;
-    change((rows) => rows.filter((one) => !isGone(one)));
+    setLeaving((rows) => rows.filter((one) => one !== row));
   };
 
   return (
     <ChatList
       manager={ConversationListManager}
       onScrollBeginDrag={() => setAside(undefined)}
-      renderRow={(row, change) => (
-        <SwipeRow
-          key={row.conversationId}
-          title="Delete"
-          label={`Delete the chat with ${row.conversationWith.name}`}
-          onPress={() => remove(row, change)}
-          isAside={aside === row.conversationId}
-          setAside={(isAside) => setAside(isAside ? row.conversationId : undefined)}
-        >
-          <FanChatConversationListItem
-            {...row}
-            onPress={() => (aside ? setAside(undefined) : open(partnerOf(row)))}
-          />
-        </SwipeRow>
-      )}
+      renderRow={(row, change) =>
+        leaving.some(isStill(row)) ? null : (
+          <SwipeRow
+            key={row.conversationId}
+            title="Delete"
+            label={`Delete the chat with ${row.conversationWith.name}`}
+            onPress={() => remove(row, change)}
+            isAside={aside === row.conversationId}
+            setAside={(isAside) => setAside(isAside ? row.conversationId : undefined)}
+          >
+            <FanChatConversationListItem
+              {...row}
+              onPress={() => (aside ? setAside(undefined) : open(partnerOf(row)))}
+            />
+          </SwipeRow>
+        )
+      }
     />
   );
 }
