@@ -1,5 +1,5 @@
 import { useLayoutEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Failure } from '../../components/Failure';
@@ -8,6 +8,7 @@ import { ListEmptyComponent } from '../../components/lists/ListEmptyComponent';
 import { FanzoneDetailsShimmer } from '../../components/lists/Shimmers';
 import { SvgImage } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
+import { useIsLate } from '../../components/useIsLate';
 import { Pressable } from '../../platform/pressable';
 import { useStore } from '../../store/hooks';
 import { colors } from '../../theme/colors';
@@ -104,8 +105,11 @@ export function FanzoneDetails({ route, navigation }: ScreenProps<'FanzoneDetail
 function ZoneChatButton({ zone }: { zone: FanZone }) {
   const guid = zone.chat_info?.guid ?? '';
   const unread = useStore(({ homeplate }) => homeplate.unreadInGroups[guid]) ?? 0;
-  return (
-    <ChatButton size={20} color={colors.drawerText} count={unread} onPress={useZoneChat(zone)} />
+  const { openChat, isOpening } = useZoneChat(zone);
+  return useIsLate(isOpening) ? (
+    <ActivityIndicator aria-label="Opening the chat" size="small" color={colors.drawerText} />
+  ) : (
+    <ChatButton size={20} color={colors.drawerText} count={unread} onPress={openChat} />
   );
 }
 

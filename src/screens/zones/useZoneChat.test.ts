@@ -38,7 +38,7 @@ test.each<[string, string | undefined, ChatGroup | undefined, string[]]>([
   chat.user = uid ? { uid, name: uid } : undefined;
   const { result } = renderHook(() => useZoneChat({ _id: '1', chat_info } as FanZone));
   await act(async () => {
-    await Promise.all([result.current(), result.current()]);
+    await Promise.all([result.current.openChat(), result.current.openChat()]);
   });
   expect(happened).toEqual(outcome);
 });

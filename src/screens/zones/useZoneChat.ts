@@ -10,10 +10,10 @@ const createGroup = mustAccept(createFanzoneGroupChat);
 
 /** Opens the chat of a fan zone's members. The first of them to come founds the group. */
 export function useZoneChat(zone: FanZone) {
-  const { run } = useErrand();
+  const { run, isRunning } = useErrand();
   const isOpening = useRef(false);
 
-  return async () => {
+  const openChat = async () => {
     // A second press would found a second group.
     if (isOpening.current) return;
     isOpening.current = true;
@@ -25,4 +25,5 @@ export function useZoneChat(zone: FanZone) {
     });
     isOpening.current = false;
   };
+  return { openChat, isOpening: isRunning };
 }
