@@ -57,6 +57,9 @@ const locked = (
   />
 );
 
+/** Half a row, in points: whoever is no further down hasn't left the top. */
+const AT_THE_TOP = 30;
+
 /** Draws the rows of `usePagedList`, and whatever stands in for them. */
 export const PagedList = <Row,>(props: PagedListProps<Row>) => (
   <WhileShown>
@@ -163,7 +166,7 @@ function List<Row>({
         // Who reads further down keeps the place when rows come on top; at the top the new ones show.
         maintainVisibleContentPosition={{ disabled: isAtTop }}
         onScroll={(event) => {
-          setIsAtTop(event.nativeEvent.contentOffset.y <= 0);
+          setIsAtTop(event.nativeEvent.contentOffset.y <= AT_THE_TOP);
           onScroll?.(event);
         }}
         // A tap on a row found by a search is meant for the row, not for the keyboard.
