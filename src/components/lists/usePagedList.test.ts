@@ -135,6 +135,7 @@ test.each([
   ['puts new rows on top and keeps the place', '1:abc end 2:def focus 1:xab', '121', 'xabcdef'],
   ['drops a row that is gone', '1:abc end 2:def focus 1:acd', '121', 'acdef'],
   ['goes on after the last page', '1:abc end 2:def focus 1:xab end', '1213', 'xabcdef'],
+  ['waits for no later page', '1:abc end focus 1:xab 2:def end 2:cde', '1212', 'xabcde'],
   ['does so when all came at once', '1:abc end 2:def focus 1:abcdef end', '1213', 'abcdef'],
   ['fills up after a removal', '1:abc -b focus 1:acd', '11', 'acd'],
   ['asks again when the first page was lost', '1:lost focus 1:abc', '11', 'abc'],

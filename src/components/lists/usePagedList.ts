@@ -139,7 +139,9 @@ export function usePagedList<Row>(
     return ask(page === 0 ? 'first' : 'renewed');
   };
   const comeBack = () => {
-    if (isDue.current || (renewOnFocus && !running.current)) renew();
+    // A later page gives way to the first one.
+    const isRenewing = running.current && running.current.wanted !== 'next';
+    if (isDue.current || (renewOnFocus && !isRenewing)) renew();
     else if (!renewOnFocus) tryAgain();
   };
 
