@@ -32,3 +32,13 @@ test('a feature without its switch is off', async () => {
   UIKitSettings.setHideDeletedMessages(false);
   expect(await isFeatureOn('isHideDeletedMessagesEnabled')).toBe(false);
 });
+
+test.each([
+  ['groups', 'groups'],
+  ['GROUPS', 'all_chats'],
+  ['   ', 'all_chats'],
+])('set to "%s", the list of chats holds "%s"', (mode, held) => {
+  const { UIKitSettings, modes } = atNewStart();
+  UIKitSettings.setChatListMode(mode);
+  expect(modes.chatListMode).toBe(held);
+});

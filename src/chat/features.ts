@@ -144,13 +144,30 @@ export type Feature = keyof typeof FeatureRestriction;
 
 type Switch = (typeof FeatureRestriction)[Feature][0];
 
+/** What the lists can hold. People are friends in either mode. */
+const listModes = {
+  userListMode: ['all_users', 'friends'],
+  chatListMode: ['all_chats', 'users', 'groups'],
+};
+/** What they hold. */
+export const modes = { userListMode: 'all_users', chatListMode: 'all_chats' };
+
+function setMode(list: keyof typeof modes, mode: string) {
+  if (!mode.trim()) return false;
+  if (listModes[list].includes(mode)) modes[list] = mode;
+}
+
 /** Nothing in the app turns a switch yet: `UIKitSettings.setPolls(false)` would. */
-export const UIKitSettings = Object.fromEntries(
-  Object.values(FeatureRestriction).map(([own]) => [
-    `set${own[0].toUpperCase()}${own.slice(1)}`,
-    (isOn: boolean) => void (switches[own] = isOn),
-  ]),
-) as Record<`set${Capitalize<Switch>}`, (isOn: boolean) => void>;
+export const UIKitSettings = {
+  ...(Object.fromEntries(
+    Object.values(FeatureRestriction).map(([own]) => [
+      `set${own[0].toUpperCase()}${own.slice(1)}`,
+      (isOn: boolean) => void (switches[own] = isOn),
+    ]),
+  ) as Record<`set${Capitalize<Switch>}`, (isOn: boolean) => void>),
+  setUserListMode: (mode: string) => setMode('userListMode', mode),
+  setChatListMode: (mode: string) => setMode('chatListMode', mode),
+};
 
 /** Flags hold for a whole run of the app: each is asked for once, unless the answer got lost. */
 const flags = new Map<string, Promise<boolean>>();

@@ -8,7 +8,9 @@ import type {
   ChatUser,
   MemberChange,
   Partner,
+  ReceiverType,
 } from '../../types/chat';
+import { modes } from '../features';
 import { onMemberChange } from '../memberEvents';
 import { playSound } from '../parts/ChatSounds';
 
@@ -51,11 +53,14 @@ const inPlace =
   (rows: Row[]) =>
     rows.map((row) => (isIt(row) ? { ...row, ...news(row) } : row));
 
+const onlyWith: Record<string, ReceiverType | undefined> = { users: 'user', groups: 'group' };
+
 export const ConversationListManager: ListManager<ChatConversation> = {
   name: 'chatlist_',
   keyOf: ({ conversationId }) => conversationId,
   partnerOf: ({ conversationType: type, conversationWith: item }) => ({ type, item }) as Partner,
-  read: ({ keyword: _keyword, ...query }) => chat.conversations(query),
+  read: ({ keyword: _keyword, ...query }) =>
+    chat.conversations({ ...query, type: onlyWith[modes.chatListMode] }),
   hears({ rows, change, renew }, me) {
     const lead = (message: ChatMessage, group?: Partial<ChatGroup>) => {
       change((shown) => withNews(shown, message, me, group));
