@@ -27,6 +27,16 @@ test('a text shows at once, is read, and answered', async ({ page, server }) => 
   await expect(tick(page, 'Hello?', 'Not sent')).toBeVisible();
 });
 
+test('who didn’t get into the chat does so when the network returns', async ({ page, server }) => {
+  await server.fail('/fanchat/login');
+  await openAs(page, 'maya');
+  await expect(page.getByRole('button', { name: 'Chat', exact: true })).toBeVisible();
+  await server.reset();
+  await page.context().setOffline(true);
+  await page.context().setOffline(false);
+  await expect(page.getByRole('button', { name: 'Chat, 3 new' })).toBeVisible();
+});
+
 test('what is written during an interruption is there afterwards', async ({ page, server }) => {
   await openChats(page);
   await openConversation(page, 'Amina');
