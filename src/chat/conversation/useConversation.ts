@@ -9,11 +9,11 @@ import type { Attachment, ChatMessage, ChatReceipt, Partner, Receiver } from '..
 import { useMe } from '../FanChatContext';
 import { useFeature } from '../features';
 import { onMemberChange } from '../memberEvents';
+import { arrive, compose, fail, inTurn, sending, waitingFor } from '../outbox';
 import { keyOf, receiverOf } from '../partner';
 import { useChatEvents } from '../useChatEvents';
 import { useIsLookedAt } from '../useIsLookedAt';
 import { changeConversation, emptyConversation, type Page } from './conversation';
-import { arrive, compose, fail, inTurn, sending, waitingFor } from './outbox';
 
 const PER_PAGE = 30;
 const categories: ChatMessage['category'][] = ['message', 'custom', 'action', 'call'];

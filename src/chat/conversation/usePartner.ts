@@ -6,11 +6,11 @@ import type { ChatGroup, ChatUser, Partner } from '../../types/chat';
 import { useMe } from '../FanChatContext';
 import { groupNews } from '../groups/groupNews';
 import { onMemberChange } from '../memberEvents';
+import { sending } from '../outbox';
 import { receiverOf } from '../partner';
 import { useChatEvents } from '../useChatEvents';
 import { useIsLookedAt } from '../useIsLookedAt';
 import { blockNews } from './blocking';
-import { sending } from './outbox';
 
 /** Whom one talks to, as the service knows them now. Whoever opens a conversation may know less. */
 export function usePartner(opened: Partner) {

@@ -1,7 +1,7 @@
-import { grapevine } from '../../services/grapevine';
-import { within } from '../../services/within';
-import type { ChatMessage } from '../../types/chat';
-import type { ConversationEvent } from './conversation';
+import { grapevine } from '../services/grapevine';
+import { within } from '../services/within';
+import type { ChatMessage } from '../types/chat';
+import type { ConversationEvent } from './conversation/conversation';
 
 /** What is on its way or has failed, by its `_id`. It outlives the page that it was written on. */
 const waiting = new Map<ChatMessage['_id'], { place: string; message: ChatMessage }>();
