@@ -1,6 +1,7 @@
 import { apiEndpoints } from '../config/endpoints';
 import { log } from '../platform/log';
 import { putFile } from '../platform/putFile';
+import { SESSION_ENDED } from '../services/failures';
 import type { HttpReply } from '../types/api';
 import { post } from './call';
 import { endOfSession } from './client';
@@ -25,9 +26,6 @@ const NO_PLACE = 'Error fetching access token and URL:';
 
 export const getSAStokenForMediaUpload = post(apiEndpoints.getSAStokenForMediaUpload);
 export const getAccessTokenAndUrlForMediaUpload = resultOf(getSAStokenForMediaUpload, NO_PLACE);
-
-/** Not an error: it is a sign that nobody waits any more. */
-const SESSION_ENDED = Symbol('the session has ended');
 
 /** The store is not our server: it must not see the headers of our requests. */
 const AS_FILE = { 'x-ms-blob-type': 'BlockBlob' };

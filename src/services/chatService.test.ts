@@ -6,6 +6,7 @@ import type { AddressInfo } from 'node:net';
 import { server } from '../../server/routes';
 import { readSecret, writeSecret } from '../platform/secrets';
 import * as service from './chatService';
+import { SESSION_ENDED } from './failures';
 import { announceFirstScreen } from './firstScreen';
 import { removeAllKeys } from './session';
 
@@ -108,6 +109,14 @@ test('who logs out while the log-in is on its way is logged out', async () => {
   await service.logout();
   await login;
   expect(await service.getLoggedinUser()).toBeUndefined();
+});
+
+test('what somebody has asked is not answered to whoever comes next', async () => {
+  await service.startFanChat('maya');
+  const answer = chat.unreadCounts();
+  const goodbye = service.logout();
+  await expect(answer).rejects.toBe(SESSION_ENDED);
+  await goodbye;
 });
 
 test('the next start knows who was logged in; a log-out is forgotten even when the service fails', async () => {

@@ -11,6 +11,7 @@ import { readSecret, removeSecret, writeSecret } from '../platform/secrets';
 import type { ApiEnvelope } from '../types/api';
 import type { ChatListener, ChatUser } from '../types/chat';
 import { callAgain } from './callAgain';
+import { SESSION_ENDED } from './failures';
 import { firstScreenStands } from './firstScreen';
 import { getUserName } from './session';
 
@@ -36,6 +37,7 @@ type ChatService = {
 };
 
 async function send(name: keyof ChatCalls, sent: unknown = {}) {
+  const asker = session?.user.uid;
   const reply = await fetch(chatAddress(name), {
     method: 'POST',
     headers: {
@@ -45,6 +47,8 @@ async function send(name: keyof ChatCalls, sent: unknown = {}) {
     body: JSON.stringify(sent),
   });
   const { data, message }: ApiEnvelope = await reply.json();
+  // Whoever signs in next must not go on with an errand of several steps.
+  if (asker && asker !== session?.user.uid && name !== 'logout') throw SESSION_ENDED;
   if (!reply.ok) throw Object.assign(new Error(message), { code: reply.status });
   return data;
 }

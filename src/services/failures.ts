@@ -2,6 +2,8 @@ import type { ApiEnvelope, HttpFailure } from '../types/api';
 
 export const NO_NETWORK = 'No Internet Connection';
 export const UNKNOWN_ERROR = 'Unknown error. Please try again';
+/** No failure but a sign: nobody waits any more. */
+export const SESSION_ENDED = Symbol('the session has ended');
 const OVERLOADED = 'Varno is busy right now. Please try again in a moment';
 
 /** What is said when not the server itself answers, but somebody on the way to it. */
