@@ -167,7 +167,10 @@ export function keep(
   return stored;
 }
 
-/** Newest first. Replies wait to be read in their thread: they don't count. */
+/** A reply waits to be read in its thread, and a line about a member isn't written to anybody. */
+const counts = ({ parentMessageId, category }: Stored) => !parentMessageId && category !== 'action';
+
+/** Newest first. */
 export function conversationsOf(viewer: string): ChatConversation[] {
   const found = new Map<string, ChatConversation>();
   for (const message of chats.messages.toReversed()) {
@@ -182,7 +185,7 @@ export function conversationsOf(viewer: string): ChatConversation[] {
       lastMessage: message,
       unreadMessageCount: 0,
     };
-    if (!message.parentMessageId && !chats.readers.get(message.id)?.has(viewer))
+    if (counts(message) && !chats.readers.get(message.id)?.has(viewer))
       conversation.unreadMessageCount += 1;
     found.set(id, conversation);
   }

@@ -115,7 +115,7 @@ test.each<
     { ...theo, status: 'online' },
     'theo #10 online, snacks #5 1 new of 4',
   ],
-  ['a new member', 'onGroupMemberJoined', member(amina), 'snacks #11 2 new of 5, theo #10'],
+  ['a new member', 'onGroupMemberJoined', member(amina), 'snacks #11 1 new of 5, theo #10'],
   ['added by oneself', 'onMemberAddedToGroup', member(amina, { by: maya }), before],
   ['one has been removed', 'onGroupMemberKicked', member(maya, { by: theo }), 'theo #10'],
 ])('recent: %s', (_title, event, told, list) => {

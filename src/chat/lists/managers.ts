@@ -142,8 +142,8 @@ function withNews(
   const isKnown = Number(row?.lastMessage?.id) >= Number(id);
   // A call that was given up counts once more.
   if (!row || (isKnown && category !== 'call')) return rows;
-  // Replies wait in their thread.
-  const isWaiting = !parentMessageId && sender?.uid !== me.uid;
+  // Replies wait in their thread, and a line about a member isn't written to anybody.
+  const isWaiting = !parentMessageId && category !== 'action' && sender?.uid !== me.uid;
   const conversation = {
     ...row,
     conversationWith: { ...row.conversationWith, ...group },
