@@ -162,6 +162,7 @@ test.each<[string, keyof ReturnType<typeof GroupListManager.hears>, object, obje
     { ...member(maya), group: { ...snacks, hasJoined: false } },
     [{ hasJoined: false }],
   ],
+  ['one has been put out', 'onGroupMemberKicked', member(maya, { by: theo }), []],
   [
     'one has been added',
     'onMemberAddedToGroup',

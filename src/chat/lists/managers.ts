@@ -175,8 +175,8 @@ export const GroupListManager: ListManager<ChatGroup> = {
   keyOf: ({ guid }) => guid,
   partnerOf: (item) => ({ type: 'group', item }),
   read: chat.groups,
-  hears: ({ keyword, change }, me) =>
-    onMemberChange(({ group, user, scope }) => {
+  hears({ keyword, change }, me) {
+    const changeMember = ({ group, user, scope }: MemberChange) => {
       const { guid, membersCount } = group;
       // How the member stands to the group is the member's own business.
       const isMine = user.uid === me.uid;
@@ -186,5 +186,16 @@ export const GroupListManager: ListManager<ChatGroup> = {
       change((rows) =>
         isNew && !rows.some(isIt) ? [group, ...rows] : inPlace(isIt, () => news)(rows),
       );
-    }),
+    };
+    // Whoever leaves may come back by a tap on the row, but not who was put out.
+    const removeMember = (member: MemberChange) => {
+      if (member.user.uid !== me.uid) return changeMember(member);
+      change((rows) => rows.filter(({ guid }) => guid !== member.group.guid));
+    };
+    return {
+      ...onMemberChange(changeMember),
+      onGroupMemberKicked: removeMember,
+      onGroupMemberBanned: removeMember,
+    };
+  },
 };
