@@ -6,6 +6,7 @@ import { AnimatedButton } from '../../components/AnimatedButton';
 import { SvgImage } from '../../components/SvgImage';
 import { TextInput } from '../../components/TextInput';
 import { useErrand, type NextStep } from '../../components/useErrand';
+import { PRESS_PAUSE, usePressGuard } from '../../components/usePressGuard';
 import type { Picked } from '../../platform/pickMedia';
 import { Picture } from '../../platform/picture';
 import { Pressable } from '../../platform/pressable';
@@ -53,6 +54,8 @@ export function GroupForm({
       if (picture.url && !icon) return;
       return send({ name, icon });
     });
+  // For so long after a press no other one counts, however soon the answer comes.
+  const submitOnce = usePressGuard(submit, PRESS_PAUSE.request);
 
   return (
     <ChatPage title={title}>
@@ -91,7 +94,7 @@ export function GroupForm({
           btnColor={isReady ? colors.primary : colors.mediumGray}
           disabled={!isReady}
           isLoading={isRunning}
-          onPress={submit}
+          onPress={submitOnce}
         />
       </View>
       {picture.sheet}
