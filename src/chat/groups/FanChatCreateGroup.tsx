@@ -5,13 +5,15 @@ import { Avatar } from '../../components/Avatar';
 import { Text } from '../../components/Text';
 import { log } from '../../platform/log';
 import { chat } from '../../services/chatService';
+import { SESSION_ENDED } from '../../services/failures';
 import { showSnackbar } from '../../services/snackbar';
 import { colors } from '../../theme/colors';
 import { NAME_REJX } from '../../theme/constants';
 import { font, fontSize } from '../../theme/fonts';
-import type { ChatUser } from '../../types/chat';
+import type { ChatGroup, ChatUser } from '../../types/chat';
 import type { ScreenProps } from '../../types/screens';
 import { GroupForm } from './GroupForm';
+import { groupNews } from './groupNews';
 
 /** The second step to a new group: its name and picture. */
 export function FanChatCreateGroup({ route, navigation }: ScreenProps<'CreateGroup'>) {
@@ -24,13 +26,12 @@ export function FanChatCreateGroup({ route, navigation }: ScreenProps<'CreateGro
     updateMembers?.(left);
   };
 
+  // Whoever tries again means the same group.
+  const [guid] = useState(() => `GROUP_${Date.now()}`);
   const create = async (facts: { name: string; icon?: string }) => {
-    const { guid } = await chat.createGroup({
-      guid: `GROUP_${Date.now()}`,
-      type: 'public',
-      ...facts,
-    });
+    const group = await found({ guid, type: 'public', ...facts });
     const isWhole = await letIn(guid, members);
+    groupNews.tell({ event: 'groupCreated', group });
     showSnackbar(isWhole ? 'Group created successfully.' : 'Members could not be added');
     return () => navigation.pop(2);
   };
@@ -66,6 +67,13 @@ export function FanChatCreateGroup({ route, navigation }: ScreenProps<'CreateGro
   );
 }
 
+/** It may stand since the last try, of which only the answer was lost. */
+const found = (group: Omit<ChatGroup, 'owner'>) =>
+  chat.createGroup(group).catch((failure: { code?: number }) => {
+    if (failure.code !== 409) throw failure;
+    return chat.updateGroup(group);
+  });
+
 /** Tells whether all of them are in the group now. */
 async function letIn(guid: string, members: ChatUser[]) {
   const uids = members.map(({ uid }) => uid);
@@ -73,6 +81,7 @@ async function letIn(guid: string, members: ChatUser[]) {
     const outcomes = await chat.addMembersToGroup({ guid, uids, scope: 'participant' });
     return uids.every((uid) => outcomes[uid] === 'success');
   } catch (failure) {
+    if (failure === SESSION_ENDED) throw failure;
     log('A new group has no members:', failure);
     return false;
   }

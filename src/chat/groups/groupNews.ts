@@ -6,7 +6,7 @@ import type { ChatGroup, ChatUser } from '../../types/chat';
  * service tells (`useChatEvents`).
  */
 type GroupNews = { group: ChatGroup } & (
-  | { event: 'groupUpdated' | 'groupDeleted' | 'leftGroup' }
+  | { event: 'groupCreated' | 'groupUpdated' | 'groupDeleted' | 'leftGroup' }
   | { event: 'membersAdded' | 'membersRemoved'; members: ChatUser[] }
 );
 

@@ -74,6 +74,7 @@ export function ChatList<Row>({
     if (event[0] === 'messageSent' && event[1]) onMessageSent?.(event[1]);
   });
   groupNews.useNews(({ event, group: { guid } }) => {
+    if (event === 'groupCreated') renew();
     if (event !== 'groupDeleted' && event !== 'leftGroup') return;
     change((shown) =>
       shown.filter((row) => receiverOf(manager.partnerOf(row)).receiverId !== guid),
