@@ -3,7 +3,6 @@ import { ActionSheet } from '../../components/sheets/ActionSheet';
 import { blueCancel } from '../../components/sheets/cancelButtons';
 import { PickerRow, PickerRows } from '../../components/sheets/PickerRows';
 import { useQuestion } from '../../components/sheets/useQuestion';
-import type { IconName } from '../../components/SvgImage';
 import { useErrand } from '../../components/useErrand';
 import { useIsLate } from '../../components/useIsLate';
 import { chat } from '../../services/chatService';
@@ -69,31 +68,31 @@ export function FanChatGroupDetails({ group, isShown }: { group: ChatGroup; isSh
       <ActionSheet title="" isModalVisible={isShown} closeModal={close}>
         <PickerRows>
           {isAdmin && mayAdd && (
-            <Option
+            <PickerRow
               label="Edit Group Details"
               icon="editPencil"
               onPress={() => open('EditGroup')}
             />
           )}
           {mayView && (
-            <Option
+            <PickerRow
               label="View Members"
               icon="groupIcon"
               onPress={() => open('ViewGroupMembers')}
             />
           )}
           {isAdmin && mayAdd && (
-            <Option
+            <PickerRow
               label="Add Members"
               icon="addCircle"
               onPress={() => open('AddMembersToGroup')}
             />
           )}
           {!isAdmin && mayLeave && (
-            <Option isEnd label="Leave group" onPress={() => askWhether('leftGroup')} />
+            <End label="Leave group" onPress={() => askWhether('leftGroup')} />
           )}
           {isAdmin && mayAdd && mayDelete && (
-            <Option isEnd label="Delete and Exit" onPress={() => askWhether('groupDeleted')} />
+            <End label="Delete and Exit" onPress={() => askWhether('groupDeleted')} />
           )}
         </PickerRows>
       </ActionSheet>
@@ -103,9 +102,7 @@ export function FanChatGroupDetails({ group, isShown }: { group: ChatGroup; isSh
   );
 }
 
-type OptionProps = { label: string; icon?: IconName; isEnd?: boolean; onPress: () => void };
-
-const Option = ({ icon = 'logoutDoorIcon', isEnd = false, ...option }: OptionProps) => {
-  const colour = isEnd ? colors.chatRed : colors.drawerText;
-  return <PickerRow {...option} icon={icon} isChosen={false} colour={colour} iconColour={colour} />;
-};
+/** The way out. */
+const End = (row: { label: string; onPress: () => void }) => (
+  <PickerRow {...row} icon="logoutDoorIcon" colour={colors.chatRed} />
+);

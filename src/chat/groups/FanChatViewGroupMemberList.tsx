@@ -51,14 +51,7 @@ export function FanChatViewGroupMemberList({ route, navigation }: ScreenProps<'V
       />
       <ActionSheet title="" isModalVisible={isOpen} closeModal={() => setIsOpen(false)}>
         <PickerRows>
-          <PickerRow
-            label="Remove Members"
-            icon="removeMemberIcon"
-            isChosen={false}
-            colour={colors.drawerText}
-            iconColour={colors.drawerText}
-            onPress={removeMembers}
-          />
+          <PickerRow label="Remove Members" icon="removeMemberIcon" onPress={removeMembers} />
         </PickerRows>
       </ActionSheet>
     </ChatPage>
