@@ -18,7 +18,7 @@ const icons = {
   deactivateAccount: DEACTIVATE_ACC,
   deleteAccount: TRASH_ICON,
 };
-type Icon = keyof typeof icons;
+export type BetaIcon = keyof typeof icons;
 
 const filled = (colour: string) => ({ fill: colour, title: 'white', outline: colour });
 const plain = { fill: 'white', title: 'black', outline: 'gray' };
@@ -30,9 +30,9 @@ const themes = {
   danger: { circle: 'rgba(227, 87, 87, 0.18)', icon: 'alert', button: filled(colors.primary) },
   lightBlue: { circle: colors.lightBlue, icon: 'info', button: plain },
   lightRed: { circle: colors.lightRed, icon: 'info', button: plain },
-} satisfies Record<string, { circle: string; icon: Icon; button: typeof plain }>;
+} satisfies Record<string, { circle: string; icon: BetaIcon; button: typeof plain }>;
 
-export type BetaAlertHandle = DialogHandle<keyof typeof themes, Icon>;
+export type BetaAlertHandle = DialogHandle<keyof typeof themes, BetaIcon>;
 
 type BetaAlertViewProps = DialogLook & {
   ref: React.Ref<BetaAlertHandle>;

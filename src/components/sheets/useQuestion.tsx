@@ -1,11 +1,11 @@
 import { useRef } from 'react';
 
 import { useDelayedStep } from '../useDelayedStep';
-import { BetaAlertView, type BetaAlertHandle } from './BetaAlertView';
+import { BetaAlertView, type BetaAlertHandle, type BetaIcon } from './BetaAlertView';
 import { redCancel } from './cancelButtons';
 import type { DialogButton } from './Dialog';
 
-/** A sheet needs this long to be gone, in milliseconds. Then the question may come. */
+/** A sheet needs this long to be gone, in milliseconds. Then the next thing may come. */
 const GONE_AFTER = 500;
 
 /** Asks before a weighty step that was chosen in a sheet. The sheet closes first. */
@@ -13,11 +13,13 @@ export function useQuestion() {
   const dialog = useRef<BetaAlertHandle>(null);
   const { after, cancel } = useDelayedStep();
 
-  const askLater = (title: string, words: string, buttons: DialogButton[]) =>
-    after(GONE_AFTER, () => dialog.current?.setValues('danger', title, words, buttons));
+  const afterSheet = (step: () => void) => after(GONE_AFTER, step);
+
+  const askLater = (title: string, words: string, buttons: DialogButton[], icon?: BetaIcon) =>
+    afterSheet(() => dialog.current?.setValues('danger', title, words, buttons, icon));
 
   const askWhether = (words: string, onPress: () => void) =>
     askLater('Alert', words, [{ title: 'OK', onPress }, redCancel]);
 
-  return { question: <BetaAlertView ref={dialog} />, askLater, askWhether, cancel };
+  return { question: <BetaAlertView ref={dialog} />, askLater, askWhether, afterSheet, cancel };
 }
