@@ -2,7 +2,6 @@ import { useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { uploadGroupIcon } from '../../api/uploads';
-import { AnimatedButton } from '../../components/AnimatedButton';
 import { SvgImage } from '../../components/SvgImage';
 import { TextInput } from '../../components/TextInput';
 import { useErrand, type NextStep } from '../../components/useErrand';
@@ -18,6 +17,7 @@ import { Strings } from '../../theme/strings';
 import type { ChatGroup } from '../../types/chat';
 import { ChatPage } from '../parts/ChatPage';
 import { photoSources } from '../parts/photoSources';
+import { FootButton } from './FootButton';
 
 type GroupFormProps = {
   title: string;
@@ -86,17 +86,7 @@ export function GroupForm({
         />
       </View>
       <View style={styles.content}>{children}</View>
-      <View style={styles.foot}>
-        <AnimatedButton
-          title={button}
-          height={45}
-          borderRadius={30}
-          btnColor={isReady ? colors.primary : colors.mediumGray}
-          disabled={!isReady}
-          isLoading={isRunning}
-          onPress={submitOnce}
-        />
-      </View>
+      <FootButton title={button} isReady={isReady} isBusy={isRunning} onPress={submitOnce} />
       {picture.sheet}
     </ChatPage>
   );
@@ -151,5 +141,4 @@ const styles = StyleSheet.create({
     color: colors.black,
   },
   content: { flex: 1 },
-  foot: { paddingHorizontal: 20, paddingVertical: 12 },
 });

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { AnimatedButton } from '../../components/AnimatedButton';
 import { Avatar } from '../../components/Avatar';
 import { TickBox } from '../../components/CheckBoxes';
 import { SearchBar } from '../../components/lists/SearchBars';
@@ -16,6 +15,7 @@ import type { ChatUser } from '../../types/chat';
 import { ChatList } from '../lists/ChatList';
 import type { ListManager } from '../lists/managers';
 import { ChatPage } from '../parts/ChatPage';
+import { FootButton } from './FootButton';
 
 type MemberPickerProps = {
   title: string;
@@ -43,7 +43,6 @@ export function MemberPicker({
   onDone,
 }: MemberPickerProps) {
   const [keyword, setKeyword] = useState('');
-  const isEmpty = picked.length === 0;
   return (
     <ChatPage title={title}>
       <View style={styles.head}>
@@ -75,17 +74,7 @@ export function MemberPicker({
           advice=""
         />
       </View>
-      <View style={styles.foot}>
-        <AnimatedButton
-          title={button}
-          height={45}
-          borderRadius={30}
-          btnColor={isEmpty ? colors.mediumGray : colors.primary}
-          disabled={isEmpty}
-          isLoading={isBusy}
-          onPress={onDone}
-        />
-      </View>
+      <FootButton title={button} isReady={picked.length > 0} isBusy={isBusy} onPress={onDone} />
     </ChatPage>
   );
 }
@@ -128,5 +117,4 @@ const styles = StyleSheet.create({
   picked: { backgroundColor: colors.lightBlue },
   box: { borderColor: colors.mediumGray },
   name: { flex: 1, fontFamily: font.regular, fontSize: fontSize.medium, color: colors.black },
-  foot: { paddingHorizontal: 20, paddingVertical: 12 },
 });
