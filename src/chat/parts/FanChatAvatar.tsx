@@ -15,7 +15,7 @@ type AvatarProps = {
   textColor?: string;
 };
 
-/** The picture of a person or a group, or the first letter of the name. It fills the box that holds it. */
+/** The picture of a person or a group, or the first letter of the name until it has come. It fills the box that holds it. */
 export function FanChatAvatar({
   image,
   name,
@@ -29,13 +29,12 @@ export function FanChatAvatar({
   const [letter] = name?.trim() ?? '';
   return (
     <Box style={[styles.frame, { borderRadius: cornerRadius, borderWidth, borderColor }]}>
-      {image?.uri || !letter ? (
-        <Picture source={image} style={styles.picture} />
-      ) : (
+      {letter && (
         <Text style={[styles.letter, { fontSize: textFontSize, color: textColor }]}>
           {letter.toUpperCase()}
         </Text>
       )}
+      {image?.uri && <Picture source={image} style={StyleSheet.absoluteFill} />}
     </Box>
   );
 }
@@ -49,5 +48,4 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   letter: { fontFamily: font.medium },
-  picture: { width: '100%', height: '100%' },
 });
