@@ -15,7 +15,7 @@ import { friendsOutside, membersWere } from './members';
 /** Lets friends into a group. */
 export function AddMembersToGroupView({ route, navigation }: ScreenProps<'AddMembersToGroup'>) {
   const { item } = route.params;
-  const { guid, membersCount = 0 } = item;
+  const { guid, membersCount } = item;
   const friends = useMemo(() => friendsOutside(guid), [guid]);
   const picks = usePicked<ChatUser>(UserListManager.keyOf);
   const { run, isRunning } = useErrand();
@@ -25,8 +25,8 @@ export function AddMembersToGroupView({ route, navigation }: ScreenProps<'AddMem
       const uids = picks.picked.map(({ uid }) => uid);
       const outcomes = await chat.addMembersToGroup({ guid, uids, scope: 'participant' });
       const members = picks.picked.filter(({ uid }) => outcomes[uid] === 'success');
-      const group = { ...item, membersCount: membersCount + members.length };
-      groupNews.tell({ event: 'membersAdded', group, members });
+      const size = membersCount && { membersCount: membersCount + members.length };
+      groupNews.tell({ event: 'membersAdded', group: { ...item, ...size }, members });
       showSnackbar(`${membersWere(members)} added.`);
       return navigation.goBack;
     });

@@ -29,12 +29,16 @@ export function RemoveMembersToGroupView({
   const { run, isRunning } = useErrand();
   const question = useRef<AlertHandle>(null);
 
+  /** Also by a try that failed later on. */
+  const removed = useRef<ChatUser[]>([]);
   const remove = () =>
     run(async () => {
-      for (const { uid } of picked) await putOut(guid, uid);
+      for (const member of picked) {
+        if (await putOut(guid, member.uid)) removed.current.push(member);
+      }
       const group = { ...item, membersCount: membersCount - picked.length };
-      groupNews.tell({ event: 'membersRemoved', group, members: picked });
-      showSnackbar(`${membersWere(picked)} removed.`);
+      groupNews.tell({ event: 'membersRemoved', group, members: removed.current });
+      showSnackbar(`${membersWere(removed.current)} removed.`);
       return navigation.goBack;
     });
 
@@ -74,10 +78,11 @@ export function RemoveMembersToGroupView({
   );
 }
 
-/** Whoever is out already, by the last try or by somebody else, stops nothing. */
+/** Whoever is out already stops nothing. */
 const putOut = (guid: string, uid: string) =>
   chat.kickGroupMember({ guid, uid }).catch((failure: { code?: number }) => {
     if (failure.code !== 404) throw failure;
+    return false;
   });
 
 /** People who are known already: one page, searched on the phone. */

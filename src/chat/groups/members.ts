@@ -48,6 +48,8 @@ export const friendsOutside = (guid: string): ListManager<ChatUser> => ({
   },
 });
 
-/** "1 member was", "2 members were". */
-export const membersWere = ({ length }: ChatUser[]) =>
-  `${length} ${length === 1 ? 'member was' : 'members were'}`;
+/** "1 member was", "2 members were". Somebody else may have been quicker: "Nobody was". */
+export function membersWere({ length }: ChatUser[]) {
+  if (length === 0) return 'Nobody was';
+  return `${length} ${length === 1 ? 'member was' : 'members were'}`;
+}
