@@ -17,6 +17,7 @@ export function FanChatMessageHeader() {
   const { partner, showOver } = useOpenConversation();
   const typist = useTypist(partner);
   const { type, item } = partner;
+  const isOutside = type === 'group' && item.hasJoined === false;
   const isBlocked = type === 'user' && item.blockedByMe;
   const typing = type === 'user' ? 'Typing...' : `${typist?.name} is Typing...`;
   const status = typist ? typing : statusOf(partner);
@@ -41,14 +42,16 @@ export function FanChatMessageHeader() {
           </Text>
         )}
       </View>
-      <Pressable
-        role="button"
-        aria-label="Details"
-        onPress={() => showOver({ shows: 'viewDetail' })}
-        style={styles.details}
-      >
-        <SvgImage icon="dotMenu" width={20} height={20} color={colors.black} />
-      </Pressable>
+      {!isOutside && (
+        <Pressable
+          role="button"
+          aria-label="Details"
+          onPress={() => showOver({ shows: 'viewDetail' })}
+          style={styles.details}
+        >
+          <SvgImage icon="dotMenu" width={20} height={20} color={colors.black} />
+        </Pressable>
+      )}
     </View>
   );
 }
