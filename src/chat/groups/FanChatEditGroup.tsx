@@ -10,10 +10,10 @@ const SIGNS = /[\u2700-\u27bf\ue000-\uf8ff]|[\u{10000}-\u{10ffff}]/gu;
 
 /** Gives a group another name or picture. */
 export function FanChatEditGroup({ route, navigation }: ScreenProps<'EditGroup'>) {
-  const { guid, type = 'public', icon: oldIcon } = route.params.item;
+  const { guid, type, icon: oldIcon } = route.params.item;
 
   const update = async (facts: { name: string; icon?: string }) => {
-    // It stays as open or closed as it was.
+    // It stays as open or closed as it was, also where that isn't known here.
     const group = await chat.updateGroup({ guid, type, ...facts });
     groupNews.tell({ event: 'groupUpdated', group });
     showSnackbar('Group updated successfully.');
