@@ -4,7 +4,7 @@ import { log } from '../../platform/log';
 import { chat } from '../../services/chatService';
 import type { ChatGroup, ChatUser, Partner } from '../../types/chat';
 import { useMe } from '../FanChatContext';
-import { groupNews } from '../groups/groupNews';
+import { groupNews, onGroupUpdated } from '../groups/groupNews';
 import { onMemberChange } from '../memberEvents';
 import { sending } from '../outbox';
 import { receiverOf } from '../partner';
@@ -55,6 +55,7 @@ export function usePartner(opened: Partner) {
     onUserOnline: hearPresence,
     onUserOffline: hearPresence,
     ...onMemberChange(({ group, user }) => hearGroup(group, user.uid === me.uid)),
+    ...onGroupUpdated((guid) => void (guid === receiverId && read())),
   });
   // Whoever can't be reached may be gone.
   sending.useNews(({ event: [name] }) => void (name === 'errorInSentMessage' && read()));

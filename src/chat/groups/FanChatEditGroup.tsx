@@ -3,7 +3,7 @@ import { chat } from '../../services/chatService';
 import { showSnackbar } from '../../services/snackbar';
 import type { ScreenProps } from '../../types/screens';
 import { GroupForm } from './GroupForm';
-import { groupNews } from './groupNews';
+import { groupNews, tellMembers } from './groupNews';
 
 /** Dingbats, private signs, and all that lies beyond the first plane, as most emojis do. */
 const SIGNS = /[\u2700-\u27bf\ue000-\uf8ff]|[\u{10000}-\u{10ffff}]/gu;
@@ -17,7 +17,8 @@ export function FanChatEditGroup({ route, navigation }: ScreenProps<'EditGroup'>
     const group = await chat.updateGroup({ guid, type, ...facts });
     groupNews.tell({ event: 'groupUpdated', group });
     showSnackbar('Group updated successfully.');
-    // Nobody waits for that. A picture that stays behind harms nobody.
+    // Nobody waits for these. A picture that stays behind harms nobody.
+    tellMembers(guid).catch(() => {});
     if (facts.icon && oldIcon) deleteAzureImage({ imageUrl: oldIcon }).catch(() => {});
     return () => navigation.pop(2);
   };

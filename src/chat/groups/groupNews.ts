@@ -1,5 +1,6 @@
+import { chat } from '../../services/chatService';
 import { grapevine } from '../../services/grapevine';
-import type { ChatGroup, ChatUser } from '../../types/chat';
+import type { ChatGroup, ChatListener, ChatUser } from '../../types/chat';
 
 /**
  * What the signed-in person has done to a group on one page, and others show. Of what others do the
@@ -11,3 +12,15 @@ type GroupNews = { group: ChatGroup } & (
 );
 
 export const groupNews = grapevine<GroupNews>();
+
+/** Of a group's new name or picture the service tells nobody: whoever has given it does. */
+const UPDATED = 'groupUpdated';
+
+export const tellMembers = (guid: string) =>
+  chat.sendTransientMessage({ receiverId: guid, receiverType: 'group', data: { type: UPDATED } });
+
+export const onGroupUpdated = (hear: (guid?: string) => void): ChatListener => ({
+  onTransientMessageReceived({ receiverId, data }) {
+    if (data?.type === UPDATED) hear(receiverId);
+  },
+});

@@ -11,6 +11,7 @@ import type {
   ReceiverType,
 } from '../../types/chat';
 import { modes } from '../features';
+import { onGroupUpdated } from '../groups/groupNews';
 import { onMemberChange } from '../memberEvents';
 import { playSound } from '../parts/ChatSounds';
 
@@ -115,6 +116,7 @@ export const ConversationListManager: ListManager<ChatConversation> = {
       onGroupMemberKicked: removeMember,
       onGroupMemberBanned: removeMember,
       onGroupMemberLeft: removeMember,
+      ...onGroupUpdated(renew),
     };
   },
 };
@@ -175,7 +177,7 @@ export const GroupListManager: ListManager<ChatGroup> = {
   keyOf: ({ guid }) => guid,
   partnerOf: (item) => ({ type: 'group', item }),
   read: chat.groups,
-  hears({ keyword, change }, me) {
+  hears({ keyword, change, renew }, me) {
     const changeMember = ({ group, user, scope }: MemberChange) => {
       const { guid, membersCount } = group;
       // How the member stands to the group is the member's own business.
@@ -196,6 +198,7 @@ export const GroupListManager: ListManager<ChatGroup> = {
       ...onMemberChange(changeMember),
       onGroupMemberKicked: removeMember,
       onGroupMemberBanned: removeMember,
+      ...onGroupUpdated(renew),
     };
   },
 };
