@@ -83,9 +83,21 @@ test('whoever makes a group is told what has failed', async ({ page, server }) =
   // Who has read it tries again.
   await expect(complaint).toBeHidden();
 
+  // The group stands by then: the next try goes on with it.
+  await page.route(
+    '**/fanchat/createGroup',
+    (route) => route.fetch().then(() => route.fulfill({ status: 502, json: {} })),
+    { times: 1 },
+  );
+  await press(page, 'Create');
+  const noAnswer = page.getByText('Unknown error. Please try again');
+  await expect(noAnswer).toBeVisible();
+  await expect(noAnswer).toBeHidden();
+
   await server.fail('/fanchat/addMembersToGroup', 500, 1);
   await press(page, 'Create');
   await expect(page.getByText('Members could not be added')).toBeVisible();
+  await expect(chatRow(page, 'Away days')).toHaveCount(1);
   await expect(chatRow(page, 'Away days')).toContainText('1 member');
 });
 

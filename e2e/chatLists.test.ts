@@ -90,9 +90,7 @@ test('teammates and groups are found by name, and a group that one is added to i
   await server.chat('theo', 'addMembersToGroup', { guid, uids: ['maya'], scope: 'participant' });
   await expect(chatRow(page, 'Lost gloves')).toContainText('2 members');
   await server.chat('theo', 'kickGroupMember', { guid, uid: 'maya' });
-  await expect(chatRow(page, 'Lost gloves')).toContainText('1 member');
-  await openConversation(page, 'Lost gloves');
-  await expect(page.getByText('You are no longer in this group.')).toBeVisible();
+  await expect(chatRow(page, 'Lost gloves')).toHaveCount(0);
 });
 
 test('a fan zone tells how much waits in its chat, until it has been read there', async ({
