@@ -16,6 +16,7 @@ import type {
   UserProfile,
   UserRow,
 } from '../src/types/records';
+import { chats } from './chat/world';
 import { refuse } from './http';
 import {
   people,
@@ -277,6 +278,9 @@ export function ownZone(id: Id, viewer: Person) {
   return zone.owner_id === viewer._id ? zone : refuse('This fan zone is not yours.', 403);
 }
 
+const isInChat = (guid: string, viewer?: Person) =>
+  !!viewer && chats.groups.get(guid)?.members.has(viewer.username);
+
 export function asZone(
   { favouriteOf, channel_id, reports, follow_requests, chat_info, ...zone }: Zone,
   viewer?: Person,
@@ -286,7 +290,8 @@ export function asZone(
     ...zone,
     // Who else waits at the door is the owner's business.
     follow_requests: follow_requests.filter((id) => isOwner || id === viewer?._id),
-    ...(isIn(zone, viewer) && { chat_info }),
+    // Who isn't in the chat comes in by asking for it; the first one founds it.
+    ...(chat_info && isInChat(chat_info.guid, viewer) && { chat_info }),
     isFav: !!viewer && favouriteOf.has(viewer._id),
   };
 }

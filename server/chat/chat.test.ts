@@ -101,4 +101,11 @@ test('a fan zone has one chat group, with all who follow it, later, too', async 
   expect((await theo('getGroup', { guid })).data.hasJoined).toBe(true);
   const { data } = await as('elena')('getGroup', { guid });
   expect(data.hasJoined).toBe(false);
+
+  // Whoever has left may come back. A deleted group makes room for another.
+  await theo('leaveGroup', { guid });
+  expect((await theo('getGroup', { guid })).data.hasJoined).toBe(false);
+  expect((await ask('theo', apiEndpoints.createFanzoneGroupChat)).data.hasJoined).toBe(true);
+  await maya('deleteGroup', { guid });
+  expect((await ask('theo', apiEndpoints.createFanzoneGroupChat)).data.guid).not.toBe(guid);
 });

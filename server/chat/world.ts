@@ -17,8 +17,8 @@ export type Stored = ChatMessage & Receiver & { id: number; sender: ChatUser; se
 
 export type Group = ChatGroup & {
   members: Map<string, MemberScope>;
-  /** They don't come back by themselves. */
-  gone: Set<string>;
+  /** How they went. Following the fan zone alone doesn't bring them back. */
+  gone: Map<string, string>;
   banned: Set<string>;
   /** Whoever follows this fan zone is in the group. */
   zone?: Id;
@@ -67,16 +67,18 @@ export const groupWith = (guid: string) =>
 export function addGroup(facts: Omit<Group, 'members' | 'gone' | 'banned'>, others: string[] = []) {
   const members = new Map<string, MemberScope>(others.map((uid) => [uid, 'participant']));
   members.set(facts.owner, 'admin');
-  const group: Group = { ...facts, members, gone: new Set(), banned: new Set() };
+  const group: Group = { ...facts, members, gone: new Map(), banned: new Set() };
   chats.groups.set(group.guid, group);
   return group;
 }
 
 /** A fan zone has one chat group, however often it is asked for. */
 export function groupOfZone(zone: Zone) {
-  const guid = `zone-chat-${zone._id}`;
-  const standing = chats.groups.get(guid);
+  const last = zone.chat_info?.guid;
+  const standing = last && chats.groups.get(last);
   if (standing) return standing;
+  // What was written in a deleted one stays there.
+  const guid = last ? `${last}-anew` : `zone-chat-${zone._id}`;
   const facts = { guid, name: zone.name, owner: String(zone.owner_uname) };
   const group = addGroup({ ...facts, type: 'private', zone: zone._id });
   letFollowersIn();

@@ -108,7 +108,8 @@ const answer = {
 export const zoneArrived = (zone?: FanZone): ZoneArrived => ({
   type: 'FANZONE_DETAILS_SUCCESS',
   reqcount: zone?.follow_requests?.length,
-  zone,
+  // Of a chat that is gone the record says nothing.
+  zone: zone && { chat_info: undefined, ...zone },
 });
 const detailsArrived = ({ data: { data } }: HttpReply<Result<ZoneDetails>>) =>
   zoneArrived(data.result?.zoneDetail);

@@ -21,7 +21,7 @@ const words = {
 } satisfies { [Event in keyof ChatEvents]?: string };
 
 /** Changes who is in a group, and tells everybody who was or is in it. */
-function changeMember(
+export function changeMember(
   event: keyof typeof words,
   group: Group,
   uid: string,
@@ -31,10 +31,10 @@ function changeMember(
   const concerned = [...group.members.keys(), uid];
   if (scope) group.members.set(uid, scope);
   else group.members.delete(uid);
-  if (scope) group.gone.delete(uid);
-  else group.gone.add(uid);
-
   const action = words[event];
+  if (scope) group.gone.delete(uid);
+  else group.gone.set(uid, action);
+
   const line = [chatUser(by).name, action, by !== uid && chatUser(uid).name];
   const message = keep(by, {
     receiverId: group.guid,
