@@ -7,3 +7,6 @@ export const receiverOf = ({ type, item }: Partner): Receiver => ({
 
 /** Whoever shows a conversation takes this as `key`: another one starts afresh, draft included. */
 export const keyOf = (partner: Partner) => Object.values(receiverOf(partner)).join(' ');
+
+/** Whoever is out of a group, or finds it gone, can do nothing there. */
+export const isOutside = ({ type, item }: Partner) => type === 'group' && item.hasJoined === false;

@@ -11,7 +11,7 @@ import { useDraft } from '../../screens/write/useDraft';
 import { font, fontSize } from '../../theme/fonts';
 import { useFeature } from '../features';
 import { useOpenConversation } from '../openConversation';
-import { keyOf } from '../partner';
+import { isOutside, keyOf } from '../partner';
 import { playSound } from '../parts/ChatSounds';
 import { photoSources } from '../parts/photoSources';
 import { chatTheme } from '../theme';
@@ -29,11 +29,11 @@ type ComposerProps = Pick<LiveConversation, 'send' | 'notSent' | 'sendAgain'> & 
 
 /** The foot of a conversation: where one writes, or why one can't. */
 export function FanChatMessageComposer(props: ComposerProps) {
-  const { type, item } = useOpenConversation().partner;
+  const { partner } = useOpenConversation();
+  const { type, item } = partner;
   const isOn = useFeature(type === 'user' ? 'isOneOnOneChatEnabled' : 'isGroupChatEnabled');
   if (!isOn) return null;
-  if (type === 'group' && item.hasJoined === false)
-    return <Notice words="You are not in this group any more." />;
+  if (isOutside(partner)) return <Notice words="You are not in this group any more." />;
   if (type === 'group' || !item.blockedByMe) return <Bar {...props} />;
   return (
     <Notice words="You can't continue this conversation because you have blocked this user. Unblock to chat.">

@@ -6,6 +6,7 @@ import { Pressable } from '../../platform/pressable';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 import { useOpenConversation } from '../openConversation';
+import { isOutside } from '../partner';
 import { FanChatAvatar } from '../parts/FanChatAvatar';
 import { FanChatUserPresence } from '../parts/FanChatUserPresence';
 import { chatTheme } from '../theme';
@@ -17,7 +18,6 @@ export function FanChatMessageHeader() {
   const { partner, showOver } = useOpenConversation();
   const typist = useTypist(partner);
   const { type, item } = partner;
-  const isOutside = type === 'group' && item.hasJoined === false;
   const isBlocked = type === 'user' && item.blockedByMe;
   const typing = type === 'user' ? 'Typing...' : `${typist?.name} is Typing...`;
   const status = typist ? typing : statusOf(partner);
@@ -42,7 +42,7 @@ export function FanChatMessageHeader() {
           </Text>
         )}
       </View>
-      {!isOutside && (
+      {!isOutside(partner) && (
         <Pressable
           role="button"
           aria-label="Details"

@@ -22,6 +22,8 @@ import { Strings } from '../../theme/strings';
 import type { ChatMessage } from '../../types/chat';
 import { useMe } from '../FanChatContext';
 import { useFeature } from '../features';
+import { useOpenConversation } from '../openConversation';
+import { isOutside } from '../partner';
 import { newDay } from './days';
 import { DayLine } from './lines';
 import { MessageBubble } from './MessageBubble';
@@ -165,9 +167,11 @@ const Older = ({ isLoading, isLost, tryAgain }: OlderProps) => (
 const { sayHello, sendMessage } = Strings.chatStrings;
 
 function Nothing({ state, loadOlder }: MessageListProps) {
+  const { partner } = useOpenConversation();
   const isLate = useIsLate(state === 'loading');
   if (state === 'failed') return <Failure tryAgain={loadOlder} />;
-  if (state === 'loading' && !isLate) return <View style={styles.page} />;
+  // Who can't write isn't asked to say hello.
+  if ((state === 'loading' && !isLate) || isOutside(partner)) return <View style={styles.page} />;
   return (
     <View style={styles.page}>
       <ListEmptyComponent
