@@ -153,12 +153,22 @@ test('a participant may look at the members, and leave', async ({ page }) => {
   await expect(chatRow(page, 'Snack committee')).toHaveCount(0);
 });
 
-test('a group with a new name stays closed to strangers', async ({ page, server }) => {
+test('a group has its new name on each member’s phone, and stays closed to strangers', async ({
+  page,
+  browser,
+  baseURL,
+  server,
+}) => {
+  const kofi = await browser.newPage({ baseURL });
+  await openChats(kofi, 'kofi');
+  await openConversation(kofi, 'Snack committee');
   await openDetails(page);
   await press(page, 'Edit Group Details');
   await field(page, 'Enter a group name').fill('Pretzel parliament ⚽🥨');
   await press(page, 'Update');
   await expect(page.getByText('Group updated successfully.')).toBeVisible();
   await expect(chatRow(page, 'Pretzel parliament ⚽')).toBeVisible();
+  await expect(kofi.getByRole('heading', { name: 'Pretzel parliament ⚽' })).toBeVisible();
+  await kofi.close();
   await expect(server.chat('rafa', 'joinGroup', { guid: 'group-snacks' })).rejects.toThrow();
 });
