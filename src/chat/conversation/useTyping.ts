@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { log } from '../../platform/log';
 import { chat } from '../../services/chatService';
-import type { ChatUser, Partner, TypingIndicator } from '../../types/chat';
+import type { ChatMessage, ChatUser, Partner, TypingIndicator } from '../../types/chat';
 import { useFeature } from '../features';
 import { receiverOf } from '../partner';
 import { useChatEvents } from '../useChatEvents';
@@ -33,32 +33,44 @@ export function useTypingNotices(partner: Partner) {
   return { startTyping, endTyping };
 }
 
+/** Whoever writes on is told of again within so many milliseconds. */
+const PAUSE = 1000;
+
 /** Who writes here at the moment. */
 export function useTypist(partner: Partner) {
-  const [typists, setTypists] = useState<ChatUser[]>([]);
+  const [typists, setTypists] = useState<{ typist: ChatUser; until: number }[]>([]);
   const isOn = useFeature('isTypingIndicatorsEnabled');
   const { receiverId, receiverType } = receiverOf(partner);
 
-  const change = (indicator: TypingIndicator, isTyping: boolean) => {
-    const { sender } = indicator;
-    const from = receiverType === 'group' ? indicator.receiverId : sender.uid;
-    if (indicator.receiverType !== receiverType || from !== receiverId) return;
-    if (receiverType === 'group' && !isOn) return;
-    setTypists((before) => [
-      ...before.filter(({ uid }) => uid !== sender.uid),
-      ...(isTyping ? [sender] : []),
-    ]);
-  };
+  /** Somebody writes for so long at most, in milliseconds: the end of it may get lost. */
+  const hear =
+    (time: number, isBeginning = false) =>
+    ({ sender, ...to }: TypingIndicator | ChatMessage) => {
+      const from = receiverType === 'group' ? to.receiverId : sender?.uid;
+      if (!sender || to.receiverType !== receiverType || from !== receiverId) return;
+      if (receiverType === 'group' && !isOn) return;
+      setTypists((before) => {
+        const others = before.filter(({ typist }) => typist.uid !== sender.uid);
+        const isWriting = time > 0 && (isBeginning || others.length < before.length);
+        return isWriting ? [...others, { typist: sender, until: Date.now() + time }] : others;
+      });
+    };
   useChatEvents('typing_', {
-    onTypingStarted: (indicator) => change(indicator, true),
-    onTypingEnded: (indicator) => change(indicator, false),
+    onTypingStarted: hear(2 * BURST, true),
+    onTypingEnded: hear(PAUSE),
+    onTextMessageReceived: hear(0),
+    onMediaMessageReceived: hear(0),
+    onCustomMessageReceived: hear(0),
   });
 
-  // The end of it may get lost.
   useEffect(() => {
     if (typists.length === 0) return;
-    const timer = setTimeout(() => setTypists([]), 2 * BURST);
+    const end = Math.min(...typists.map(({ until }) => until));
+    const timer = setTimeout(
+      () => setTypists((now) => now.filter(({ until }) => until > end)),
+      end - Date.now(),
+    );
     return () => clearTimeout(timer);
   }, [typists]);
-  return typists.at(-1);
+  return typists.at(-1)?.typist;
 }
