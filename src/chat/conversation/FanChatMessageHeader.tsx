@@ -19,7 +19,7 @@ export function FanChatMessageHeader() {
   const typist = useTypist(partner);
   const { type, item } = partner;
   const isBlocked = type === 'user' && item.blockedByMe;
-  const typing = type === 'user' ? 'Typing...' : `${typist?.name} is Typing...`;
+  const typing = type === 'user' ? 'Typing...' : ' is Typing...';
   const status = typist ? typing : statusOf(partner);
   return (
     <View style={styles.header}>
@@ -37,9 +37,16 @@ export function FanChatMessageHeader() {
           {item.name}
         </Text>
         {!isBlocked && status !== '' && (
-          <Text numberOfLines={1} style={styles.status}>
-            {status}
-          </Text>
+          <View style={styles.line}>
+            {typist && type === 'group' && (
+              <Text numberOfLines={1} style={[styles.status, styles.typist]}>
+                {typist.name}
+              </Text>
+            )}
+            <Text numberOfLines={1} style={styles.status}>
+              {status}
+            </Text>
+          </View>
         )}
       </View>
       {!isOutside(partner) && (
@@ -61,7 +68,15 @@ const styles = StyleSheet.create({
   picture: { width: 40, height: 40 },
   words: { flex: 1, minWidth: 0 },
   name: { fontFamily: font.semiBold, fontSize: fontSize.average, color: colors.black },
-  status: { fontFamily: font.regular, fontSize: fontSize.small, color: chatTheme.color.helpText },
+  line: { flexDirection: 'row' },
+  status: {
+    flexShrink: 0,
+    fontFamily: font.regular,
+    fontSize: fontSize.small,
+    color: chatTheme.color.helpText,
+  },
+  // A long name leaves room for what its owner does.
+  typist: { flexShrink: 1 },
   details: {
     width: 44,
     height: 44,
