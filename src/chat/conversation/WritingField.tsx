@@ -1,5 +1,5 @@
-import { useRef, type ReactNode } from 'react';
-import { StyleSheet, View, type TextInput as Input, type TextInputProps } from 'react-native';
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type TextInputProps } from 'react-native';
 
 import { SvgImage } from '../../components/SvgImage';
 import { TextInput } from '../../components/TextInput';
@@ -17,18 +17,11 @@ type WritingFieldProps = Pick<TextInputProps, 'autoFocus' | 'onBlur' | 'onChange
 
 /** A field that grows with its text, and the button that sends it. */
 export function WritingField({ text, send, children, ...field }: WritingFieldProps) {
-  const input = useRef<Input>(null);
-  const wasWriting = useRef(false);
-  const press = () => {
-    // A browser takes the keyboard away with each press. Whoever writes on finds it where it was.
-    if (wasWriting.current) input.current?.focus();
-    send();
-  };
+  const isIdle = !text.trim();
   return (
     <View style={styles.bar}>
       <View style={styles.pill}>
         <TextInput
-          ref={input}
           multiline
           numberOfLines={1}
           aria-label="Type a message..."
@@ -43,16 +36,19 @@ export function WritingField({ text, send, children, ...field }: WritingFieldPro
       <Pressable
         role="button"
         aria-label="Send"
-        disabled={!text}
-        onPressIn={() => void (wasWriting.current = input.current?.isFocused() ?? false)}
-        onPress={press}
-        style={[styles.send, !text && styles.idle]}
+        disabled={isIdle}
+        onPress={send}
+        style={[styles.send, isIdle && styles.idle]}
+        {...keepingKeyboard}
       >
         <SvgImage icon="sendMessage" width={20} height={20} />
       </Pressable>
     </View>
   );
 }
+
+/** A browser would take the keyboard away with each press. */
+const keepingKeyboard = { onMouseDown: (event: Event) => event.preventDefault() } as object;
 
 /** A phone lets a field grow with its text, a browser must be told. */
 const growing = { fieldSizing: 'content' } as object;
