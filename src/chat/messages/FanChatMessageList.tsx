@@ -45,15 +45,22 @@ export function FanChatMessageList(props: MessageListProps) {
 /** In points from the newest message: whoever is no further away follows the conversation. */
 const AT_THE_END = 50;
 
+/** So much of the way to the newest message is shown, in points. */
+const GLIDE = 600;
+
 /** In milliseconds. A new message moves the list, too, so that the reader's place stays. */
 const MAKING_ROOM = 1000;
 
 function List({ messages, state, loadOlder }: MessageListProps) {
   const me = useMe();
   const list = useRef<FlatList>(null);
-  const toNewest = (animated: boolean) => list.current?.scrollToOffset({ offset: 0, animated });
-
   const offset = useRef(0);
+  const toNewest = (animated: boolean) => list.current?.scrollToOffset({ offset: 0, animated });
+  const glideToNewest = () => {
+    if (offset.current > GLIDE) list.current?.scrollToOffset({ offset: GLIDE, animated: false });
+    requestAnimationFrame(() => toNewest(true));
+  };
+
   const newsAt = useRef(0);
   const [hasNews, setHasNews] = useState(false);
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
@@ -112,7 +119,7 @@ function List({ messages, state, loadOlder }: MessageListProps) {
           role="button"
           onPress={() => {
             setHasNews(false);
-            toNewest(true);
+            glideToNewest();
           }}
           style={styles.news}
         >
