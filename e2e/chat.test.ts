@@ -42,8 +42,12 @@ test('what is written during an interruption is there afterwards', async ({ page
   await openConversation(page, 'Amina');
   await expect(bubble(page, 'The one with the pretzels.')).toBeVisible();
   await server.cutChat();
-  await server.chat('amina', 'sendMessage', textToMaya('Are you there?'));
-  await expect(bubble(page, 'Are you there?')).toBeVisible({ timeout: 15_000 });
+  // More than a page of them.
+  for (let left = 31; left > 0; left -= 1)
+    await server.chat('amina', 'sendMessage', textToMaya(`Are you there? ${left}!`));
+  await expect(bubble(page, 'there? 1!')).toBeVisible({ timeout: 15_000 });
+  await expect(bubble(page, 'there? 31!')).toBeAttached();
+  await expect(bubble(page, 'The one with the pretzels.')).toBeAttached();
 });
 
 test('who comes after somebody else finds only their own chats, whatever failed', async ({

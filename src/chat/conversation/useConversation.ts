@@ -16,6 +16,8 @@ import { useIsLookedAt } from '../useIsLookedAt';
 import { changeConversation, emptyConversation, type Page } from './conversation';
 
 const PER_PAGE = 30;
+/** After an interruption of so many pages, a conversation begins anew. */
+const LONG = 20;
 const categories: ChatMessage['category'][] = ['message', 'custom', 'action', 'call'];
 
 /** What somebody writes. */
@@ -88,9 +90,18 @@ export function useConversation(partner: Partner, parentId?: number) {
   const readOn = useEffectEvent(markRead);
   useEffect(() => readOn(), [isLookedAt, unreadId]);
 
+  /** The newest messages, back to those that are shown: whoever reads up there keeps their place. */
+  const getMissed = async () => {
+    let missed = await getPage();
+    const isGap = (first: number) =>
+      first > Number(conversation.start) && !messages.some(({ id }) => id === first);
+    for (let pages = 1; pages < LONG && isGap(missed[0]?.id); pages += 1)
+      missed = [...(await getPage(missed[0].id)), ...missed];
+    return missed;
+  };
   const [isBehind, setIsBehind] = useState(false);
   const catchUp = () =>
-    getPage().then(
+    getMissed().then(
       (page) => {
         tell(['messageFetchedAgain', page]);
         setState('ready');
