@@ -5,6 +5,7 @@ import {
   openChats,
   openConversation,
   textToMaya,
+  tick,
   writeMessage,
 } from './chatSteps';
 import { field, openTab, press } from './steps';
@@ -69,11 +70,20 @@ test('what has failed is sent again, once', async ({ page, server }) => {
     await route.fulfill({ status: 500, json: {} });
   });
   await writeMessage(page, 'Penalties?');
-  await expect(page.getByText('A message was not sent.')).toBeVisible();
+  await expect(tick(page, 'Penalties?', 'Read')).toBeVisible();
   await press(page, 'Back');
   await openConversation(page, 'Theo');
   await expect(page.getByText(/not sent/)).toHaveCount(0);
   await expect(bubble(page, 'Penalties?')).toHaveCount(1);
+});
+
+test('what somebody writes on another phone of theirs shows here', async ({ page, server }) => {
+  await openChats(page);
+  await openConversation(page, 'Theo');
+  await expect(message(page)).toBeVisible();
+  const toTheo = { ...textToMaya('From the laptop'), receiverId: 'theo' };
+  await server.chat('maya', 'sendMessage', toTheo);
+  await expect(tick(page, 'From the laptop', 'Read')).toBeVisible();
 });
 
 test('on two phones one sees who is there, and who writes', async ({ page, browser, baseURL }) => {

@@ -17,9 +17,10 @@ export function confirmDeliveries() {
   confirmMissed();
 }
 
-function confirm({ id, receiverType, deliveredAt }: ChatMessage) {
+async function confirm({ id, sender, receiverType, deliveredAt }: ChatMessage) {
   // A group tells nobody.
   if (typeof id !== 'number' || receiverType === 'group' || deliveredAt) return;
+  if (sender?.uid === (await getLoggedinUser())?.uid) return;
   chat.markAsDelivered({ id }).catch((failure) => log('Not confirmed:', failure));
 }
 

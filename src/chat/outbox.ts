@@ -17,14 +17,15 @@ export function compose(place: string, message: ChatMessage) {
   sending.tell({ place, event: ['messageComposed', message] });
 }
 
-/** The service has it. Its answer says so, and so does any page that brings it: an answer may get lost. */
-export function arrive(place: string, message: ChatMessage) {
-  const composed = waiting.get(message._id)?.message;
+/** The service has it. Its answer says so, and so does whatever else brings it: an answer may get lost. */
+export function arrive(message: ChatMessage) {
+  const composed = waiting.get(message._id);
   if (!composed) return;
   waiting.delete(message._id);
   // The photo that is shown stays the one on this phone.
-  const { data = message.data } = composed;
-  sending.tell({ place, event: ['messageSent', { ...message, ...(data && { data }) }] });
+  const { data = message.data } = composed.message;
+  const sent = { ...message, ...(data && { data }) };
+  sending.tell({ place: composed.place, event: ['messageSent', sent] });
 }
 
 export function fail(place: string, message: ChatMessage) {

@@ -28,7 +28,7 @@ const eventOf = ({ category, type }: ChatMessage) => {
   return type === 'text' ? 'onTextMessageReceived' : 'onMediaMessageReceived';
 };
 
-/** Keeps a message, and tells everybody whom it reaches. */
+/** Keeps a message, and tells everybody whom it reaches. Its writer may have another phone. */
 export function post(from: string, message: ChatMessage & Receiver) {
   const readers = reach(message, from);
   const { receiverId, receiverType, parentMessageId } = message;
@@ -36,7 +36,7 @@ export function post(from: string, message: ChatMessage & Receiver) {
   if (parentMessageId && messageWith(parentMessageId).conversationId !== place)
     refuse('There is no such message here.', 404);
   const stored = keep(from, message);
-  tell(readers, eventOf(stored), stored);
+  tell([from, ...readers], eventOf(stored), stored);
   countReplies(stored, from);
   return stored;
 }
@@ -119,14 +119,14 @@ export const messages: Answers<
   },
   editMessage({ id, text }, viewer) {
     const message = Object.assign(own(id, viewer), { text });
-    tell(readersOf(message, viewer), 'onMessageEdited', message);
+    tell([viewer, ...readersOf(message, viewer)], 'onMessageEdited', message);
     return message;
   },
   deleteMessage({ id }, viewer) {
     const message = messageWith(id);
     if (!mayDelete(message, viewer)) refuse('This is somebody else’s message.', 403);
     message.deletedAt = now();
-    tell(readersOf(message, viewer), 'onMessageDeleted', message);
+    tell([viewer, ...readersOf(message, viewer)], 'onMessageDeleted', message);
     countReplies(message, viewer);
     return message;
   },

@@ -75,11 +75,15 @@ const changes: {
     const next = joins ? before : { ...before, start: first, isWhole: false };
     return put(next, [...before.messages.filter(stays), ...page]);
   },
-  // A reply shows in its thread only. A call comes once more when something becomes of it.
-  messageReceived: (before, message) =>
-    message.parentMessageId === before.parentId
-      ? put(before, [...before.messages, message])
-      : before,
+  messageReceived(before, message) {
+    // A reply shows in its thread only.
+    if (message.parentMessageId !== before.parentId) return before;
+    // A call comes once more when something becomes of it, and so does what was sent from here.
+    const isKnown = before.messages.some(({ id }) => id === message.id);
+    return isKnown
+      ? changes.messageUpdated(before, message as { id: number })
+      : put(before, [...before.messages, message]);
+  },
   messageComposed: atEnd,
   messageSent: atEnd,
   errorInSentMessage: (before, failed) =>

@@ -49,7 +49,7 @@ export function useConversation(partner: Partner, parentId?: number) {
   const getPage = async (after?: number) => {
     const query = { ...receiverOf(partner), ...thread, categories, hideDeleted: hidesDeleted };
     const { rows } = await chat.messages({ ...query, limit: PER_PAGE, after });
-    rows.forEach((message) => arrive(place, message));
+    rows.forEach(arrive);
     return rows;
   };
 
@@ -119,7 +119,10 @@ export function useConversation(partner: Partner, parentId?: number) {
   useEffect(() => visit(), [isLookedAt]);
 
   const receive = (message: ChatMessage) => {
-    if (isIn(partner, message)) tell(['messageReceived', message]);
+    if (!isIn(partner, message)) return;
+    // One's own comes, too, from whichever phone.
+    arrive(message);
+    tell(['messageReceived', message]);
   };
   const update = (change: ChatMessage) => {
     if (isIn(partner, change)) tell(['messageUpdated', change as { id: number }]);
@@ -165,7 +168,7 @@ export function useConversation(partner: Partner, parentId?: number) {
       const photo = data?.attachments?.[0];
       const sent = photo ? await uploaded(photo) : data;
       const next = { ...message, ...(sent && { data: sent }) };
-      arrive(place, await inTurn(place, () => chat.sendMessage(next)));
+      arrive(await inTurn(place, () => chat.sendMessage(next)));
       return true;
     } catch (failure) {
       fail(place, { ...composed, error: failure as Error });

@@ -70,7 +70,7 @@ export const ConversationListManager: ListManager<ChatConversation> = {
     };
     const receive = (message: ChatMessage) => {
       lead(message);
-      playNews();
+      if (message.sender?.uid !== me.uid) playNews();
     };
     const changeMember = ({ message, group: { membersCount }, user, by, scope }: MemberChange) => {
       if (by?.uid === me.uid) return;

@@ -72,11 +72,12 @@ function List({ messages, state, loadOlder }: MessageListProps) {
   const composed = messages.findLast(isOnItsWay);
   useOnRise(composed?._composedAt, () => toNewest(false));
 
-  const received = messages.findLast(
-    ({ category, sender }) => category === 'message' && sender?.uid !== me.uid,
+  const newest = messages.findLast(
+    ({ category, id }) => category === 'message' && typeof id === 'number',
   );
-  useOnRise(Number(received?.id ?? 0), () => {
+  useOnRise(Number(newest?.id ?? 0), () => {
     if (offset.current <= AT_THE_END) return toNewest(false);
+    if (newest?.sender?.uid === me.uid) return;
     newsAt.current = Date.now();
     setHasNews(true);
   });
