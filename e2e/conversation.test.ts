@@ -77,6 +77,17 @@ test('what has failed is sent again, once', async ({ page, server }) => {
   await expect(bubble(page, 'Penalties?')).toHaveCount(1);
 });
 
+test('what has failed can be given up', async ({ page, server }) => {
+  await openChats(page);
+  await openConversation(page, 'Theo');
+  await server.fail('/fanchat/sendMessage', 500, 1);
+  await writeMessage(page, 'Overtime?');
+  await press(page, 'Delete');
+  await press(page, 'OK');
+  await expect(bubble(page, 'Overtime?')).toHaveCount(0);
+  await expect(page.getByText(/not sent/)).toHaveCount(0);
+});
+
 test('what somebody writes on another phone of theirs shows here', async ({ page, server }) => {
   await openChats(page);
   await openConversation(page, 'Theo');

@@ -34,6 +34,11 @@ export function fail(place: string, message: ChatMessage) {
   sending.tell({ place, event: ['errorInSentMessage', message] });
 }
 
+export function discard(place: string, message: ChatMessage) {
+  waiting.delete(message._id);
+  sending.tell({ place, event: ['messageDiscarded', message] });
+}
+
 /** So long a message waits at most for those before it, in milliseconds. */
 const PATIENCE = 10_000;
 const turns = new Map<string, Promise<unknown>>();

@@ -76,6 +76,8 @@ export type ChatMessage = Partial<Receiver> & {
   metadata?: { '@injected'?: { extensions?: ChatExtensions } };
   /** Why it could not be sent. */
   error?: { message?: string };
+  /** The newest message when this one failed: it keeps its place behind that. */
+  _after?: number;
 };
 
 /** What the service's extensions have to say about a message. */

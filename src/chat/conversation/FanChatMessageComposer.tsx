@@ -22,7 +22,7 @@ import type { LiveConversation } from './useConversation';
 import { useTypingNotices } from './useTyping';
 import { WritingField } from './WritingField';
 
-type ComposerProps = Pick<LiveConversation, 'send' | 'notSent' | 'sendAgain'> & {
+type ComposerProps = Pick<LiveConversation, 'send' | 'failed'> & {
   /** The message that one replies to, in a thread. */
   parentId?: number;
 };
@@ -55,7 +55,7 @@ const Notice = ({ words, children }: { words: string; children?: ReactNode }) =>
 );
 
 /** The field is empty as soon as "Send" is pressed, and free for the next message. */
-function Bar({ send, parentId, ...failed }: ComposerProps) {
+function Bar({ send, parentId, failed }: ComposerProps) {
   const { partner } = useOpenConversation();
   const { draft, keep } = useDraft(['chat', keyOf(partner), parentId].join(' '), '');
   const { startTyping, endTyping } = useTypingNotices(partner);

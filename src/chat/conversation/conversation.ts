@@ -5,7 +5,7 @@ export type Conversation = {
   /** The message that a thread hangs on. */
   parentId?: number;
   hidesDeleted: boolean;
-  /** Oldest first. What is on its way or failed stands behind the rest, as it was written. */
+  /** Oldest first. What is on its way stands behind the rest, as it was written. */
   messages: ChatMessage[];
   /** The first message loaded so far: the next page ends before it. */
   start?: number;
@@ -29,6 +29,8 @@ export type ConversationEvents = {
   /** The service's answer, with the `_id` of the message composed. */
   messageSent: ChatMessage;
   errorInSentMessage: ChatMessage;
+  /** Its writer gives up what has failed. */
+  messageDiscarded: ChatMessage;
   /** An edit, a deletion or a receipt: what is new about the message. */
   messageUpdated: Partial<ChatMessage> & { id: number };
   /** A line of this phone's own, such as "Maya added Theo". */
@@ -91,6 +93,7 @@ const changes: {
       before,
       before.messages.map((message) => (message._id === failed._id ? failed : message)),
     ),
+  messageDiscarded: (before, { _id }) => put(before, without(before.messages, _id)),
   // A photo just sent is still the one on this phone.
   messageUpdated(before, { data: _data, ...change }) {
     const news = { ...before.news, [change.id]: { ...before.news[change.id], ...change } };
@@ -128,9 +131,13 @@ function merged(before: ChatMessage | undefined, message: ChatMessage, news?: ob
   return names.some((name) => next[name] !== message[name]) ? next : message;
 }
 
-const place = ({ id }: ChatMessage) => (typeof id === 'number' ? id : Number.MAX_SAFE_INTEGER);
+const place = ({ id, _after = Number.MAX_SAFE_INTEGER }: ChatMessage) =>
+  typeof id === 'number' ? id : _after + 0.5;
+
+const without = (messages: ChatMessage[], _id?: string) =>
+  messages.filter((message) => message._id !== _id);
 
 /** What is sent again leaves its old place. */
 function atEnd(before: Conversation, message: ChatMessage) {
-  return put(before, [...before.messages.filter(({ _id }) => _id !== message._id), message]);
+  return put(before, [...without(before.messages, message._id), message]);
 }

@@ -9,7 +9,7 @@ import type { Attachment, ChatMessage, ChatReceipt, Partner, Receiver } from '..
 import { useMe } from '../FanChatContext';
 import { useFeature } from '../features';
 import { onMemberChange } from '../memberEvents';
-import { arrive, compose, fail, inTurn, sending, waitingFor } from '../outbox';
+import { arrive, compose, discard, fail, inTurn, sending, waitingFor } from '../outbox';
 import { keyOf, receiverOf } from '../partner';
 import { useChatEvents } from '../useChatEvents';
 import { useIsLookedAt } from '../useIsLookedAt';
@@ -160,8 +160,13 @@ export function useConversation(partner: Partner, parentId?: number) {
     if (news.place === place) tell(news.event);
   });
 
+  const newest = useRef<number>(undefined);
+  useEffect(() => {
+    newest.current = messages.findLast(({ id }) => typeof id === 'number')?.id as number;
+  }, [messages]);
+
   /** What was written, or has failed before. Tells whether it has arrived. */
-  const deliver = async ({ error: _error, ...composed }: Composed) => {
+  const deliver = async ({ error: _error, _after, ...composed }: Composed) => {
     const { _composedAt, id: _noId, sender: _me, data, ...message } = composed;
     compose(place, composed);
     try {
@@ -171,7 +176,7 @@ export function useConversation(partner: Partner, parentId?: number) {
       arrive(await inTurn(place, () => chat.sendMessage(next)));
       return true;
     } catch (failure) {
-      fail(place, { ...composed, error: failure as Error });
+      fail(place, { ...composed, error: failure as Error, _after: newest.current });
       return false;
     }
   };
@@ -187,7 +192,9 @@ export function useConversation(partner: Partner, parentId?: number) {
 
   const notSent = messages.filter((message): message is Composed => 'error' in message);
   const sendAgain = () => notSent.forEach(deliver);
-  return { messages, state, loadOlder, send, notSent: notSent.length, sendAgain, tell };
+  const giveUp = () => notSent.forEach((message) => discard(place, message));
+  const failed = { count: notSent.length, sendAgain, giveUp };
+  return { messages, state, loadOlder, send, failed, tell };
 }
 
 type Composed = ChatMessage & Receiver & { _id: string };
