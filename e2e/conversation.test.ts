@@ -77,11 +77,19 @@ test('what has failed is sent again, once', async ({ page, server }) => {
   await expect(bubble(page, 'Penalties?')).toHaveCount(1);
 });
 
-test('what has failed can be given up', async ({ page, server }) => {
+test('what has failed is still there after a restart, and can be given up', async ({
+  page,
+  server,
+}) => {
   await openChats(page);
   await openConversation(page, 'Theo');
   await server.fail('/fanchat/sendMessage', 500, 1);
   await writeMessage(page, 'Overtime?');
+  await expect(tick(page, 'Overtime?', 'Not sent')).toBeVisible();
+  await page.reload();
+  await press(page, /^Chat/);
+  await openConversation(page, 'Theo');
+  await expect(tick(page, 'Overtime?', 'Not sent')).toBeVisible();
   await press(page, 'Delete');
   await press(page, 'OK');
   await expect(bubble(page, 'Overtime?')).toHaveCount(0);

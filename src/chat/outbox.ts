@@ -1,10 +1,14 @@
+import { getLoggedinUser } from '../services/chatService';
 import { grapevine } from '../services/grapevine';
+import { getUnsentMessages, getUserId, saveUnsentMessages } from '../services/session';
 import { within } from '../services/within';
 import type { ChatMessage } from '../types/chat';
 import type { ConversationEvent } from './conversation/conversation';
 
+type Waiting = { place: string; message: ChatMessage };
+
 /** What is on its way or has failed, by its `_id`. It outlives the page that it was written on. */
-const waiting = new Map<ChatMessage['_id'], { place: string; message: ChatMessage }>();
+const waiting = new Map<ChatMessage['_id'], Waiting>();
 
 /** Whoever comes back to a conversation meanwhile hears what becomes of it. */
 export const sending = grapevine<{ place: string; event: ConversationEvent }>();
@@ -12,9 +16,27 @@ export const sending = grapevine<{ place: string; event: ConversationEvent }>();
 export const waitingFor = (place: string) =>
   [...waiting.values()].filter((one) => one.place === place).map(({ message }) => message);
 
+function tell(place: string, event: ConversationEvent) {
+  sending.tell({ place, event });
+  save();
+}
+
+/** The phone keeps what waits when the app ends, until a log-out. */
+async function save() {
+  const [owner, me] = await Promise.all([getUserId(), getLoggedinUser()]);
+  if (!me) return;
+  const own = [...waiting.values()].filter(({ message }) => message.sender?.uid === me.uid);
+  saveUnsentMessages(JSON.stringify(own), owner);
+}
+
+getUnsentMessages().then((saved) => {
+  const left: Waiting[] = JSON.parse(saved || '[]');
+  left.forEach(({ place, message }) => compose(place, { ...message, error: {} }));
+});
+
 export function compose(place: string, message: ChatMessage) {
   waiting.set(message._id, { place, message });
-  sending.tell({ place, event: ['messageComposed', message] });
+  tell(place, ['messageComposed', message]);
 }
 
 /** The service has it. Its answer says so, and so does whatever else brings it: an answer may get lost. */
@@ -25,18 +47,18 @@ export function arrive(message: ChatMessage) {
   // The photo that is shown stays the one on this phone.
   const { data = message.data } = composed.message;
   const sent = { ...message, ...(data && { data }) };
-  sending.tell({ place: composed.place, event: ['messageSent', sent] });
+  tell(composed.place, ['messageSent', sent]);
 }
 
 export function fail(place: string, message: ChatMessage) {
   if (!waiting.has(message._id)) return;
   waiting.set(message._id, { place, message });
-  sending.tell({ place, event: ['errorInSentMessage', message] });
+  tell(place, ['errorInSentMessage', message]);
 }
 
 export function discard(place: string, message: ChatMessage) {
   waiting.delete(message._id);
-  sending.tell({ place, event: ['messageDiscarded', message] });
+  tell(place, ['messageDiscarded', message]);
 }
 
 /** So long a message waits at most for those before it, in milliseconds. */

@@ -112,7 +112,7 @@ test('who logs out while the log-in is on its way is logged out', async () => {
 });
 
 test('what somebody has asked is not answered to whoever comes next', async () => {
-  await service.startFanChat('maya');
+  await enter('maya');
   const answer = chat.unreadCounts();
   const goodbye = service.logout();
   await expect(answer).rejects.toBe(SESSION_ENDED);

@@ -28,6 +28,7 @@ const PLAIN = [
   'ONBOARDING_STAGE',
   'IS_SOCIAL_LOGIN',
   'OWN_PAGE',
+  'UNSENT_MESSAGES',
 ] as const;
 /** These belong to the phone and outlive every sign-out. */
 type Kept = 'ONBOARDING_VISITED' | 'CONTACTS' | 'DEVICE_TOKEN';
@@ -89,6 +90,7 @@ export const getUserId = text('USER_ID');
 export const getUserName = text('USER_NAME');
 export const getDisplayName = text('DISPLAY_NAME');
 export const getIsOnboardingVisited = text('ONBOARDING_VISITED');
+export const getUnsentMessages = text('UNSENT_MESSAGES');
 export const getContactsFromAsyncStorage = text('CONTACTS');
 export const getDeviceToken = optionalText('DEVICE_TOKEN');
 export const getCSRFToken = optionalText('CSRF_TOKEN');
@@ -147,6 +149,8 @@ export const setOnboardingStatus = (status: unknown) =>
 export const setOnboardingStage = (stage: string) => write({ ONBOARDING_STAGE: stage });
 export const setIsSocialMediaLogin = (social: string) => write({ IS_SOCIAL_LOGIN: social });
 export const saveContactsInAsyncStorage = (contacts: string) => write({ CONTACTS: contacts });
+export const saveUnsentMessages = (messages: string, owner: Id) =>
+  write({ UNSENT_MESSAGES: messages }, owner);
 export const saveDeviceToken = (token?: string | null) => write({ DEVICE_TOKEN: token ?? '' });
 
 export async function saveCSRFToken(token?: string) {
