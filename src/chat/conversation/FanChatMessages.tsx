@@ -6,7 +6,7 @@ import type { ChatUser, Partner } from '../../types/chat';
 import type { ScreenProps } from '../../types/screens';
 import { useMe } from '../FanChatContext';
 import { FanChatGroupDetails } from '../groups/FanChatGroupDetails';
-import { groupNews } from '../groups/groupNews';
+import { groupNews } from '../groupNews';
 import { FanChatMessageList } from '../messages/FanChatMessageList';
 import { ConversationContext, type Over } from '../openConversation';
 import { keyOf, receiverOf } from '../partner';

@@ -4,7 +4,7 @@ import { log } from '../../platform/log';
 import { chat } from '../../services/chatService';
 import type { ChatGroup, ChatUser, Partner } from '../../types/chat';
 import { useMe } from '../FanChatContext';
-import { groupNews, onGroupUpdated } from '../groups/groupNews';
+import { groupNews, onGroupUpdated } from '../groupNews';
 import { onMemberChange } from '../memberEvents';
 import { sending } from '../outbox';
 import { receiverOf } from '../partner';

@@ -8,7 +8,7 @@ import { Strings } from '../../theme/strings';
 import type { ChatUser } from '../../types/chat';
 import type { ScreenProps } from '../../types/screens';
 import { UserListManager } from '../lists/managers';
-import { groupNews } from './groupNews';
+import { groupNews } from '../groupNews';
 import { MemberPicker } from './MemberPicker';
 import { friendsOutside, membersWere } from './members';
 

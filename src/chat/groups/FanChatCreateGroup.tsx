@@ -13,7 +13,7 @@ import { font, fontSize } from '../../theme/fonts';
 import type { ChatGroup, ChatUser } from '../../types/chat';
 import type { ScreenProps } from '../../types/screens';
 import { GroupForm } from './GroupForm';
-import { groupNews } from './groupNews';
+import { groupNews } from '../groupNews';
 
 /** The second step to a new group: its name and picture. */
 export function FanChatCreateGroup({ route, navigation }: ScreenProps<'CreateGroup'>) {

@@ -3,7 +3,7 @@ import { chat } from '../../services/chatService';
 import { showSnackbar } from '../../services/snackbar';
 import type { ScreenProps } from '../../types/screens';
 import { GroupForm } from './GroupForm';
-import { groupNews, tellMembers } from './groupNews';
+import { groupNews, tellMembers } from '../groupNews';
 
 /** Dingbats, private signs, and all that lies beyond the first plane, as most emojis do. */
 const SIGNS = /[\u2700-\u27bf\ue000-\uf8ff]|[\u{10000}-\u{10ffff}]/gu;

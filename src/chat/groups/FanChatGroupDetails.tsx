@@ -12,7 +12,7 @@ import { colors } from '../../theme/colors';
 import type { ChatGroup } from '../../types/chat';
 import { useFeature } from '../features';
 import { useOpenConversation } from '../openConversation';
-import { groupNews } from './groupNews';
+import { groupNews } from '../groupNews';
 
 /** The two ways out of a group. */
 const ends = {

@@ -10,7 +10,7 @@ import { Strings } from '../../theme/strings';
 import type { ChatUser } from '../../types/chat';
 import type { ScreenProps } from '../../types/screens';
 import { UserListManager, type ListManager } from '../lists/managers';
-import { groupNews } from './groupNews';
+import { groupNews } from '../groupNews';
 import { MemberPicker } from './MemberPicker';
 import { membersWere } from './members';
 

@@ -4,7 +4,7 @@ import type { ChatUser } from '../../types/chat';
 import { UserListManager, type ListManager } from '../lists/managers';
 import { onMemberChange } from '../memberEvents';
 import { useChatEvents } from '../useChatEvents';
-import { groupNews } from './groupNews';
+import { groupNews } from '../groupNews';
 
 /** Of a larger group only so many are shown. */
 const MOST = 100;

@@ -7,7 +7,7 @@ import { LockerRoomTeammates } from '../../components/lists/Shimmers';
 import { usePagedList } from '../../components/lists/usePagedList';
 import { Strings } from '../../theme/strings';
 import { useMe } from '../FanChatContext';
-import { groupNews } from '../groups/groupNews';
+import { groupNews } from '../groupNews';
 import { sending } from '../outbox';
 import { receiverOf } from '../partner';
 import { useChatEvents } from '../useChatEvents';

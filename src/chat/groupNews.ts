@@ -1,6 +1,6 @@
-import { chat } from '../../services/chatService';
-import { grapevine } from '../../services/grapevine';
-import type { ChatGroup, ChatListener, ChatUser } from '../../types/chat';
+import { chat } from '../services/chatService';
+import { grapevine } from '../services/grapevine';
+import type { ChatGroup, ChatListener, ChatUser } from '../types/chat';
 
 /**
  * What the signed-in person has done to a group on one page, and others show. Of what others do the
