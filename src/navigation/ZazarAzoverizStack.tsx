@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ChatButton, NotificationComponentFanzone } from '../components/HeaderChrome';
 import { IconWithCount } from '../components/IconWithCount';
-import { ZazarAzoveriz } from '../screens/zones/ZazarAzoveriz';
+import { ZazarAzoveriz } from '../screens/zones/official/ZazarAzoveriz';
 import { useStore } from '../store/hooks';
 import { colors } from '../theme/colors';
 import { Strings } from '../theme/strings';

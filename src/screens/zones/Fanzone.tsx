@@ -7,9 +7,9 @@ import { startFanChat } from '../../services/chatService';
 import { setFanzoneTabIndex } from '../../store/fanzone';
 import { useDispatch, useIsSignedIn, useStore } from '../../store/hooks';
 import { colors } from '../../theme/colors';
-import { FindTeam } from './FindTeam';
-import { MyFavZone } from './MyFavZone';
-import { ZonesCreateFollow } from './ZonesCreateFollow';
+import { FindTeam } from './explore/FindTeam';
+import { MyFavZone } from './mine/MyFavZone';
+import { ZonesCreateFollow } from './mine/ZonesCreateFollow';
 
 /** In the order in which the store counts them. */
 const tabs = [

@@ -1,12 +1,12 @@
-import { AddFavZones } from './AddFavZones';
-import { CreateFanZone } from './CreateFanZone';
+import { AddFavZones } from './mine/AddFavZones';
+import { CreateFanZone } from './form/CreateFanZone';
 import { Fanzone } from './Fanzone';
-import { FanzoneDetails } from './FanzoneDetails';
-import { FanzoneFacts } from './FanzoneFacts';
-import { FanzoneFollowersList } from './FanzoneFollowersList';
-import { FanzoneGallery } from './FanzoneGallery';
-import { InviteTeammateList } from './InviteTeammateList';
-import { MyFavZone } from './MyFavZone';
+import { FanzoneDetails } from './page/FanzoneDetails';
+import { FanzoneFacts } from './page/FanzoneFacts';
+import { FanzoneFollowersList } from './page/FanzoneFollowersList';
+import { FanzoneGallery } from './page/FanzoneGallery';
+import { InviteTeammateList } from './page/InviteTeammateList';
+import { MyFavZone } from './mine/MyFavZone';
 
 export const zonesPages = {
   AddFavZones,

@@ -1,0 +1,84 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { AnimatedButton } from '../../../components/AnimatedButton';
+import { CardWindow } from '../../../components/sheets/CardWindow';
+import { Strings } from '../../../theme/strings';
+import type { FanZone } from '../../../types/records';
+import { FormField } from '../../account/FormField';
+import { zoneValidation } from '../../account/formValidators';
+import { useForm } from '../../account/useForm';
+import { DescriptionField, PrivacyField, useSaveZone } from './zoneFormParts';
+
+/** Dingbats, signs of a font's own, and most emoji: not every phone can draw them in a name. */
+const ODD_SIGNS = /[\u{2700}-\u{27BF}\u{E000}-\u{F8FF}\u{1F000}-\u{10FFFF}]/gu;
+const withoutOddSigns = (typed: string) => typed.replace(ODD_SIGNS, '');
+
+type EditFanZoneProps = {
+  zone: FanZone;
+  isVisible: boolean;
+  /** What was typed is there again the next time. */
+  close: () => void;
+  onSaved: () => void;
+};
+
+/** Changes what an official account's fan zone says of itself. */
+export function EditFanZone({ zone, isVisible, close, onSaved }: EditFanZoneProps) {
+  const saveZone = useSaveZone();
+  const form = useForm<'privacy' | 'name' | 'description'>(
+    // The one to pick comes first: "next" on the keyboard leads past it.
+    { privacy: zone.privacy, name: zone.name, description: zone.description ?? '' },
+    zoneValidation,
+    async (texts, { markSaved }) => {
+      const { name, privacy } = texts;
+      // A zone without a description stays one.
+      const description = texts.description || (zone.description === undefined ? undefined : '');
+      const changes = { name, privacy: privacy as FanZone['privacy'], description };
+      if (!(await saveZone({ zone_id: zone._id, ...changes }))) return;
+      markSaved(texts);
+      onSaved();
+    },
+  );
+
+  return (
+    <CardWindow
+      isShown={isVisible}
+      staysOpen
+      title={Strings.fanzone.editFanzoneTitle}
+      close={close}
+    >
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        style={styles.scroll}
+        contentContainerStyle={styles.form}
+      >
+        <FormField
+          form={form}
+          name="name"
+          look="stacked"
+          label={Strings.createFanZone.zoneName}
+          holds={withoutOddSigns}
+          textInputProps={{ autoCapitalize: 'words' }}
+        />
+        <PrivacyField form={form} />
+        <DescriptionField form={form} />
+      </ScrollView>
+      <View style={styles.foot}>
+        <AnimatedButton
+          title={Strings.fanzone.editFanzoneButton}
+          height={40}
+          borderRadius={30}
+          isLoading={form.isSending}
+          onPress={form.submit}
+        />
+      </View>
+    </CardWindow>
+  );
+}
+
+const PADDING = 20;
+
+const styles = StyleSheet.create({
+  scroll: { flexGrow: 0, flexShrink: 1 },
+  form: { paddingHorizontal: PADDING },
+  foot: { padding: PADDING, paddingTop: 15 },
+});

@@ -1,0 +1,100 @@
+import { useState } from 'react';
+
+import { openPage } from '../../../services/navigation';
+import { SNACKBAR, sayWhy, showSnackbar } from '../../../services/snackbar';
+import { fanzoneActions } from '../../../store/fanzone';
+import { DROPPED, useAsk, useDispatch } from '../../../store/hooks';
+import type { FanZone, League, Team } from '../../../types/records';
+import type { MainPages } from '../../../types/routes';
+import { useForm } from '../../account/useForm';
+import { leagues } from '../../sports/TeamScope';
+import { useSaveZone } from './zoneFormParts';
+
+type Field = 'league' | 'team' | 'privacy' | 'name' | 'description';
+
+/** What is said of a new fan zone, or of one that changes, and the way to send it. */
+export function useZoneForm(given: MainPages['CreateFanzone'] = {}, goBack: () => void) {
+  const { zone_id, isAllTeamSelected } = given;
+  const ask = useAsk();
+  const saveZone = useSaveZone();
+  const dispatch = useDispatch();
+  const givenTeam = typeof given.chosenTeam === 'object' ? given.chosenTeam : undefined;
+  const [picked, setPicked] = useState<Team>();
+  const teamNamed = (name: string) => [picked, givenTeam].find((team) => team?.name === name);
+
+  const needed: Field[] = ['privacy', 'name', 'description'];
+  if (!zone_id) needed.push('league');
+  if (!zone_id && !isAllTeamSelected) needed.push('team');
+  const isComplete = (texts: Record<Field, string>) =>
+    needed.every((name) => texts[name].trim() !== '');
+
+  // What is picked comes first: "next" leads only to what is typed.
+  const start: Record<Field, string> = {
+    league: given.chosenLeague?.toUpperCase() ?? '',
+    team: givenTeam?.name ?? '',
+    privacy: given.chosenPrivacy ?? '',
+    name: given.chosenName ?? '',
+    description: given.chosenDesc ?? '',
+  };
+  const [saved, setSaved] = useState<typeof start>();
+  const form = useForm(
+    start,
+    (texts) => ({ status: isComplete(texts) }),
+    async (texts, { markSaved }) => {
+      const { name, description, league } = texts;
+      const team = teamNamed(texts.team);
+      const said = { name, description, privacy: texts.privacy as FanZone['privacy'] };
+      if (zone_id) {
+        if (!(await saveZone({ zone_id, ...said }))) return;
+        setSaved(texts);
+        dispatch(fanzoneActions.getFanzoneDetails(zone_id));
+        return goBack;
+      }
+      const again = () =>
+        openPage('CreateFanzone', {
+          isAllTeamSelected,
+          chosenLeague: league,
+          chosenTeam: team,
+          chosenPrivacy: said.privacy,
+          chosenName: name,
+          chosenDesc: description,
+        });
+      return ask(fanzoneActions.createFanzone, {
+        ...said,
+        league: league.toLowerCase() as League,
+        channel_id: team?.sportsdata_global_team_id ?? '',
+        channel_name: team?.name ?? '',
+        zone_type: isAllTeamSelected ? 'All Teams' : 'Team',
+      }).then(
+        // Whoever comes back to the form later doesn't start the same zone again.
+        () => ({ here: goBack, elsewhere: () => markSaved(texts) }),
+        (failure) => ({
+          here: () => sayWhy(failure),
+          // The form has gone, and with it all that was typed.
+          elsewhere: () =>
+            failure !== DROPPED &&
+            showSnackbar(`“${name}” wasn’t created.`, {
+              duration: SNACKBAR.toPress,
+              action: { title: 'Try again', onPress: again },
+            }),
+        }),
+      );
+    },
+  );
+  const chooseTeam = (next?: Team) => {
+    setPicked(next);
+    form.write('team', next?.name ?? '');
+    // Until a league is chosen, these are the teams of the first.
+    if (next && !form.texts.league) form.write('league', leagues[0]);
+  };
+  return {
+    form,
+    isComplete: isComplete(form.texts),
+    /** Of a new zone, what was merely picked is soon picked again. */
+    hasUnsaved: zone_id
+      ? Object.entries(saved ?? start).some(([name, text]) => form.texts[name as Field] !== text)
+      : form.texts.name + form.texts.description !== '',
+    team: teamNamed(form.texts.team),
+    chooseTeam,
+  };
+}

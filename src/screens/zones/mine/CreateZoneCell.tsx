@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native';
+
+import { SvgImage } from '../../../components/SvgImage';
+import { Text } from '../../../components/Text';
+import { Pressable } from '../../../platform/pressable';
+import { colors } from '../../../theme/colors';
+import { FANZONE_IMAGE_CELL_HEIGHT } from '../../../theme/constants';
+import { Dimension } from '../../../theme/designFrame';
+import { font, fontSize } from '../../../theme/fonts';
+import { Strings } from '../../../theme/strings';
+
+/** Stands among the viewer's own fan zones, in the place of one more. */
+export const CreateZoneCell = ({ onPress }: { onPress: () => void }) => (
+  <Pressable role="button" onPress={onPress} style={styles.cell}>
+    <View style={styles.disc}>
+      <SvgImage icon="addIcon" width={15} height={15} color={colors.white} />
+    </View>
+    <Text style={styles.words}>{Strings.fanzone.createNewFanzone}</Text>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  // As large as the `FanZoneCell` of a team.
+  cell: {
+    width: Dimension.width / 2 - 20,
+    minHeight: FANZONE_IMAGE_CELL_HEIGHT + 53,
+    marginHorizontal: 5,
+    marginBottom: 10,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: colors.primary,
+    borderRadius: 6,
+    backgroundColor: colors.lightRed,
+  },
+  disc: {
+    width: 28,
+    height: 28,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 14,
+    backgroundColor: colors.primary,
+  },
+  words: {
+    textAlign: 'center',
+    textTransform: 'capitalize',
+    color: colors.black,
+    fontFamily: font.medium,
+    fontSize: fontSize.small,
+  },
+});

@@ -1,0 +1,144 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ListEmptyComponent } from '../../../components/lists/ListEmptyComponent';
+import { SearchBar, searchTermOf } from '../../../components/lists/SearchBars';
+import { usePagedList } from '../../../components/lists/usePagedList';
+import { PageAboveKeyboard } from '../../../platform/keyboard';
+import { openPage } from '../../../services/navigation';
+import { fanzoneActions } from '../../../store/fanzone';
+import { useAsk } from '../../../store/hooks';
+import { colors } from '../../../theme/colors';
+import { Strings } from '../../../theme/strings';
+import { CreateZoneCell } from './CreateZoneCell';
+import { ListBar, ListBarButton } from './ListBar';
+import { ALL_TEAMS, ZoneFilter } from './ZoneFilter';
+import { ZoneGrid } from '../ZoneGrid';
+
+/** The viewer's zones. Those created are never none: the first tile makes one more. */
+const lists = {
+  created: {
+    getZones: fanzoneActions.getCreatedZones,
+    getTeams: fanzoneActions.getCreatedChannels,
+    none: '',
+    hint: '',
+  },
+  followed: {
+    getZones: fanzoneActions.getFollowingZones,
+    getTeams: fanzoneActions.getFollowingChannels,
+    none: 'No Following Fan Zones Found',
+    hint: 'Follow Fan Zones',
+  },
+  favourite: {
+    getZones: fanzoneActions.getFavZones,
+    getTeams: fanzoneActions.getFavChannels,
+    none: 'No Favorite Fan Zones Found',
+    hint: 'Add Favorite Fan Zones',
+  },
+};
+
+const PER_PAGE = 12;
+
+type MyZonesProps = {
+  which: keyof typeof lists;
+  /** Without it there is room for something else in its place. */
+  title?: string;
+};
+
+/** Some of the viewer's fan zones, to search and to narrow down. */
+export function MyZones({ which, title }: MyZonesProps) {
+  const { getZones, getTeams, none, hint } = lists[which];
+  const ask = useAsk();
+  const [isSearching, setIsSearching] = useState(false);
+  const [typed, setTyped] = useState('');
+  const [isFiltering, setIsFiltering] = useState(false);
+  const [ticked, setTicked] = useState(ALL_TEAMS);
+  const [query, setQuery] = useState({ ...ALL_TEAMS, searchTerm: '' });
+
+  const zones = usePagedList(
+    async (page) => {
+      const { result } = await ask(getZones, { ...query, page, perPage: PER_PAGE });
+      return { rows: result, last: result.length < PER_PAGE };
+    },
+    { filter: Object.values(query).join('|'), renewOnFocus: true },
+  );
+  /** Whatever starts the list anew takes along what is ticked by then, applied or not. */
+  const start = (change: Partial<typeof query> = {}) =>
+    setQuery({ ...query, ...ticked, ...change });
+
+  const search = (text: string) => {
+    setTyped(text);
+    start({ searchTerm: searchTermOf(text) });
+  };
+  const closeFilter = () => setIsFiltering(false);
+  const refresh = () => {
+    start();
+    return zones.refresh();
+  };
+
+  const isFiltered = Boolean(query.league || query.channel_id);
+  return (
+    <PageAboveKeyboard style={styles.page}>
+      <ListBar title={title}>
+        <ListBarButton
+          icon={isSearching ? 'closeCrossIcon' : 'searchIcon'}
+          label={isSearching ? 'Close search' : Strings.fanzone.searchZone}
+          onPress={() => setIsSearching(!isSearching)}
+        />
+        <ListBarButton
+          icon="fanzoneFilter"
+          label="Filters"
+          isOn={isFiltered}
+          onPress={() => setIsFiltering(true)}
+        />
+      </ListBar>
+      {isSearching && (
+        <View style={styles.search}>
+          <SearchBar
+            autoFocus
+            placeholder={Strings.fanzone.searchZone}
+            value={typed}
+            onChangeText={search}
+            onClear={() => search('')}
+          />
+        </View>
+      )}
+      <ZoneGrid
+        zones={{ ...zones, refresh }}
+        first={
+          which === 'created' ? (
+            <CreateZoneCell onPress={() => openPage('CreateFanzone')} />
+          ) : undefined
+        }
+        empty={
+          <ListEmptyComponent
+            icon="feedEmpty"
+            title={none}
+            subTitle={isFiltered || query.searchTerm ? '' : hint}
+          />
+        }
+      />
+      <ZoneFilter
+        isOpen={isFiltering}
+        close={closeFilter}
+        getTeams={async () => (await ask(getTeams, {})).result}
+        ticked={ticked}
+        onTick={setTicked}
+        apply={() => {
+          start();
+          closeFilter();
+        }}
+        clear={() => {
+          setTicked(ALL_TEAMS);
+          start(ALL_TEAMS);
+          closeFilter();
+        }}
+      />
+    </PageAboveKeyboard>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  search: { paddingHorizontal: 15 },
+});

@@ -1,0 +1,54 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+
+import { useOnReconnect } from '../../../components/useOnReconnect';
+import { isGone } from '../../../services/failures';
+import { fanzoneActions, useZoneNews } from '../../../store/fanzone';
+import { DROPPED, useActions, useAsk, useUserId } from '../../../store/hooks';
+import type { FanZone, Id } from '../../../types/records';
+import type { ZoneDetails } from '../../../types/requests';
+
+/** A fan zone, and what the viewer is in it. Whoever opens its page may know no more than its id. */
+export function useZone(link: Partial<FanZone> & { _id: Id }) {
+  const { _id } = link;
+  const ask = useAsk();
+  const navigation = useNavigation();
+  const viewer = useUserId();
+  const [known, setKnown] = useState(link as FanZone);
+  const [details, setDetails] = useState<ZoneDetails>();
+  const [failure, setFailure] = useState<'lost' | 'gone'>();
+  useZoneNews((next) => setKnown((before) => next([before])[0]));
+
+  const load = useCallback(async () => {
+    setFailure(undefined);
+    try {
+      const { result } = await ask(fanzoneActions.getFanzoneDetails, _id);
+      setDetails(result);
+    } catch (reason) {
+      if (reason !== DROPPED) setFailure(isGone(reason) ? 'gone' : 'lost');
+    }
+  }, [ask, _id]);
+  useFocusEffect(useCallback(() => void load(), [load]));
+  useOnReconnect(failure === 'lost', load);
+  // With a post its photos have gone.
+  useActions(({ type }) => {
+    if (type === 'REMOVE_FEED_ITEM' && navigation.isFocused()) load();
+  });
+
+  const isOwner = viewer !== '' && known.owner_id === viewer;
+  const isMember = isOwner || Boolean(known.followers?.includes(viewer));
+  const isOpen = isMember || known.privacy === 'Public';
+  return {
+    /** Who stood before a closed door last time may have been let in: that is for the server to say. */
+    zone: failure !== 'gone' && (isOpen || details) ? known : undefined,
+    /** With the first of its photos and videos. */
+    details,
+    failure,
+    load,
+    isOwner,
+    isMember,
+    hasAsked: Boolean(known.follow_requests?.includes(viewer)),
+    /** The viewer may see what is inside. */
+    isOpen,
+  };
+}

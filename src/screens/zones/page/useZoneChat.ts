@@ -1,0 +1,29 @@
+import { useRef } from 'react';
+
+import { createFanzoneGroupChat, FanChatManager } from '../../../api/chat';
+import { useErrand } from '../../../components/useErrand';
+import { openPage } from '../../../services/navigation';
+import { mustAccept } from '../../../store/request';
+import type { FanZone } from '../../../types/records';
+
+const createGroup = mustAccept(createFanzoneGroupChat);
+
+/** Opens the chat of a fan zone's members. The first of them to come founds the group. */
+export function useZoneChat(zone: FanZone) {
+  const { run, isRunning } = useErrand();
+  const isOpening = useRef(false);
+
+  const openChat = async () => {
+    // A second press would found a second group.
+    if (isOpening.current) return;
+    isOpening.current = true;
+    await run(async () => {
+      const group = zone.chat_info ?? (await createGroup(zone)).data.data;
+      const user = await FanChatManager.getLoggedInUser();
+      const scope = user && user.uid === group.owner ? 'admin' : 'participant';
+      return () => openPage('FanChatMessages', { type: 'group', item: { ...group, scope } });
+    });
+    isOpening.current = false;
+  };
+  return { openChat, isOpening: isRunning };
+}
