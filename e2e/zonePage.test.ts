@@ -93,8 +93,11 @@ test('a private zone shows nothing of its inside until its owner has let one in'
   await expect(theo.getByText('No requests found')).toBeVisible();
   await press(theo, 'Close');
 
-  await press(page, 'Follow');
-  await expect(button(page, 'Cancel Request')).toBeVisible();
+  // Right after an answer a press doesn't count: nobody can have read the button by then.
+  await expect(async () => {
+    await press(page, 'Follow');
+    await expect(button(page, 'Cancel Request')).toBeVisible({ timeout: 3000 });
+  }).toPass();
   await press(theo, 'Fan zone options');
   await theo.getByRole('button', { name: /^Requests/ }).click();
   await press(theo, 'Accept');

@@ -4,6 +4,7 @@ import { chatEvents } from '../../src/config/endpoints';
 import type { ChatEvents } from '../../src/types/chat';
 import { server } from '../http';
 import { tell as tellClient } from '../socket';
+import { people } from '../world';
 import { ownerOf } from './tokens';
 import { chatUser, chats, now } from './world';
 
@@ -37,6 +38,8 @@ function setOnline(uid: string, isOnline: boolean) {
   if (isOnline) chats.online.add(uid);
   else chats.online.delete(uid);
   chats.seenAt.set(uid, now());
+  // Whoever has deleted their account goes without a word.
+  if (!people.some(({ username }) => username === uid)) return;
   const others = [...live.sockets.adapter.rooms.keys()].filter((room) => room !== uid);
   tell(others, isOnline ? 'onUserOnline' : 'onUserOffline', chatUser(uid));
 }
