@@ -2,13 +2,11 @@ import { useNavigation, type NavigationProp } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { SvgImage } from '../../components/SvgImage';
+import { PlusButton } from '../../components/PlusButton';
 import { useErrand } from '../../components/useErrand';
 import { useIsKeyboardOpen } from '../../platform/keyboard';
-import { Pressable } from '../../platform/pressable';
 import { chat } from '../../services/chatService';
 import { showSnackbar } from '../../services/snackbar';
-import { colors } from '../../theme/colors';
 import { Strings } from '../../theme/strings';
 import type { ChatGroup, Partner } from '../../types/chat';
 import type { MainPages } from '../../types/routes';
@@ -58,24 +56,11 @@ export function FanChatGroupList({ open }: { open: (partner: Partner) => void })
       {/* In a browser it would rise with the keyboard, and lie over what one has just found. */}
       {!useIsKeyboardOpen() && (
         <View style={[styles.corner, { bottom: bottom + 15 }]}>
-          <Pressable role="button" aria-label="New group" onPress={create} style={styles.create}>
-            <SvgImage icon="addIcon" width={15} height={15} color={colors.white} />
-          </Pressable>
+          <PlusButton label="New group" onPress={create} />
         </View>
       )}
     </>
   );
 }
 
-const styles = StyleSheet.create({
-  corner: { position: 'absolute', right: 15 },
-  create: {
-    width: 50,
-    height: 50,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 25,
-    backgroundColor: colors.primary,
-    boxShadow: '0 3px 8px rgba(0, 0, 0, 0.3)',
-  },
-});
+const styles = StyleSheet.create({ corner: { position: 'absolute', right: 15 } });
