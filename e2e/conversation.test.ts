@@ -183,6 +183,10 @@ test('who is blocked is not heard until they may write again', async ({ page, se
   await press(page, 'Yes, Block');
   await expect(page.getByText('Unblock to chat.')).toBeVisible();
   await expect(message(page)).toHaveCount(0);
+  // What they wrote before stays.
+  await press(page, 'Back');
+  await openConversation(page, 'Theo');
+  await expect(bubble(page, 'standing on the couch')).toBeVisible();
   await server.chat('theo', 'sendMessage', textToMaya('Can you hear me?'));
   await press(page, 'Unblock User');
   await expect(message(page)).toBeVisible();

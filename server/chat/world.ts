@@ -144,7 +144,6 @@ export const isFor = (viewer: string, message: Stored) =>
   (message.receiverType === 'group'
     ? chats.groups.get(message.receiverId)?.members.has(viewer)
     : message.sender.uid === viewer || message.receiverId === viewer) &&
-  !chats.blocked.get(viewer)?.has(message.sender.uid) &&
   !chats.deaf.get(message.id)?.includes(viewer) &&
   message.id > (chats.cleared.get(clearedKey(String(message.conversationId), viewer)) ?? 0);
 
@@ -169,8 +168,12 @@ export function keep(
   return stored;
 }
 
-/** A reply waits to be read in its thread, and a line about a member isn't written to anybody. */
-const counts = ({ parentMessageId, category }: Stored) => !parentMessageId && category !== 'action';
+/**
+ * A reply waits to be read in its thread, and a line about a member isn't written to anybody. Nobody waits
+ * for whom they have blocked.
+ */
+const counts = ({ parentMessageId, category, sender }: Stored, viewer: string) =>
+  !parentMessageId && category !== 'action' && !chats.blocked.get(viewer)?.has(sender.uid);
 
 /** Newest first. */
 export function conversationsOf(viewer: string): ChatConversation[] {
@@ -187,7 +190,7 @@ export function conversationsOf(viewer: string): ChatConversation[] {
       lastMessage: message,
       unreadMessageCount: 0,
     };
-    if (counts(message) && !chats.readers.get(message.id)?.has(viewer))
+    if (counts(message, viewer) && !chats.readers.get(message.id)?.has(viewer))
       conversation.unreadMessageCount += 1;
     found.set(id, conversation);
   }
