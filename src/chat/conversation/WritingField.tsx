@@ -72,8 +72,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingTop: 12,
     paddingBottom: 12,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
     fontFamily: font.regular,
     fontSize: fontSize.size15,
     lineHeight: 20,

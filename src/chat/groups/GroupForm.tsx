@@ -133,7 +133,6 @@ const styles = StyleSheet.create({
     flex: 1,
     minWidth: 0,
     minHeight: 44,
-    outlineWidth: 0,
     borderBottomWidth: 1,
     borderColor: colors.borderColor,
     fontFamily: font.regular,

@@ -139,8 +139,6 @@ const styles = StyleSheet.create({
     color: colors.black,
     fontFamily: font.regular,
     fontSize: fontSize.small,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   inset: { marginLeft: 5 },
   button: { marginLeft: 5 },

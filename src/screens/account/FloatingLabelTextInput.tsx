@@ -226,9 +226,6 @@ const styles = StyleSheet.create({
     fontFamily: font.regular,
     fontSize: 16,
     transform: [{ translateY: TEXT_SHIFT }],
-    // The raised label tells where one is. A browser would draw a frame inside the box.
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   // They scroll below the raised label, not through it.
   lines: { marginTop: 20, textAlignVertical: 'top' },

@@ -67,6 +67,6 @@ function ShareNews({ news }: { news: NewsItem }) {
 }
 
 const styles = StyleSheet.create({
-  words: { minHeight: 60, paddingHorizontal: 15, outlineWidth: 0 },
+  words: { minHeight: 60, paddingHorizontal: 15 },
   line: { height: 1, backgroundColor: colors.lightBlue },
 });

@@ -104,7 +104,5 @@ const styles = StyleSheet.create({
     color: colors.pickerLabel,
     fontFamily: font.regular,
     fontSize: fontSize.small,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
 });

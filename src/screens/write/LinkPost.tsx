@@ -135,8 +135,6 @@ const styles = StyleSheet.create({
     color: colors.textInputPlaceholder,
     fontFamily: font.regular,
     fontSize: fontSize.average,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   found: { color: colors.blueDark },
   clear: {

@@ -196,7 +196,5 @@ const styles = StyleSheet.create({
     color: colors.black,
     fontFamily: font.regular,
     fontSize: fontSize.average,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
 });
