@@ -83,7 +83,7 @@ test('whoever makes a group is told what has failed', async ({ page, server }) =
   // Who has read it tries again.
   await expect(complaint).toBeHidden();
 
-  // The group stands by then: the next try goes on with it.
+  // The group stands by then: the next try goes on with it, also from the page before.
   await page.route(
     '**/fanchat/createGroup',
     (route) => route.fetch().then(() => route.fulfill({ status: 502, json: {} })),
@@ -93,6 +93,9 @@ test('whoever makes a group is told what has failed', async ({ page, server }) =
   const noAnswer = page.getByText('Unknown error. Please try again');
   await expect(noAnswer).toBeVisible();
   await expect(noAnswer).toBeHidden();
+  await press(page, 'Back');
+  await press(page, 'Next');
+  await field(page, 'Enter a group name').fill('Away days');
 
   await server.fail('/fanchat/addMembersToGroup', 500, 1);
   await press(page, 'Create');

@@ -200,7 +200,11 @@ export type MainPages = {
   FanChatMessages: Partner;
   AddMembersToCreateGroup: undefined;
   /** The picker before it hears who is left, and so comes back to the same selection. */
-  CreateGroup: { selectedMembers: ChatUser[]; updateMembers?: (members: ChatUser[]) => void };
+  CreateGroup: {
+    guid: string;
+    selectedMembers: ChatUser[];
+    updateMembers?: (members: ChatUser[]) => void;
+  };
   EditGroup: { item: ChatGroup };
   ViewGroupMembers: { item: ChatGroup };
   AddMembersToGroup: { item: ChatGroup };

@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { usePicked } from '../../components/usePicked';
 import { Strings } from '../../theme/strings';
 import type { ChatUser } from '../../types/chat';
@@ -10,11 +12,13 @@ export function FanChatAddGroupMemberCreateGroup({
   navigation,
 }: ScreenProps<'AddMembersToCreateGroup'>) {
   const picks = usePicked<ChatUser>(UserListManager.keyOf);
+  // Whoever tries again means the same group, also after coming back here while it was being made.
+  const [guid] = useState(() => `GROUP_${Date.now()}`);
 
   const goOn = () => {
     const updateMembers = (left: ChatUser[]) =>
       picks.keep(({ uid }) => left.some((user) => user.uid === uid));
-    navigation.navigate('CreateGroup', { selectedMembers: picks.picked, updateMembers });
+    navigation.navigate('CreateGroup', { guid, selectedMembers: picks.picked, updateMembers });
     // Who comes straight back may go on at once.
     return false;
   };

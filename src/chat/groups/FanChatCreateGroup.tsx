@@ -17,7 +17,7 @@ import { groupNews } from '../groupNews';
 
 /** The second step to a new group: its name and picture. */
 export function FanChatCreateGroup({ route, navigation }: ScreenProps<'CreateGroup'>) {
-  const { selectedMembers, updateMembers } = route.params;
+  const { guid, selectedMembers, updateMembers } = route.params;
   const [members, setMembers] = useState(selectedMembers);
 
   const leaveOut = ({ uid }: ChatUser) => {
@@ -26,8 +26,6 @@ export function FanChatCreateGroup({ route, navigation }: ScreenProps<'CreateGro
     updateMembers?.(left);
   };
 
-  // Whoever tries again means the same group.
-  const [guid] = useState(() => `GROUP_${Date.now()}`);
   const create = async (facts: { name: string; icon?: string }) => {
     const group = await found({ guid, type: 'public', ...facts });
     const isWhole = await letIn(guid, members);
