@@ -61,6 +61,8 @@ export function useTypist(partner: Partner) {
     onTextMessageReceived: hear(0),
     onMediaMessageReceived: hear(0),
     onCustomMessageReceived: hear(0),
+    onUserOffline: ({ uid }) =>
+      setTypists((before) => before.filter(({ typist }) => typist.uid !== uid)),
   });
 
   useEffect(() => {
