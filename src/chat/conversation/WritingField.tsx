@@ -50,8 +50,8 @@ export function WritingField({ text, send, children, ...field }: WritingFieldPro
 /** A browser would take the keyboard away with each press. */
 const keepingKeyboard = { onMouseDown: (event: Event) => event.preventDefault() } as object;
 
-/** A phone lets a field grow with its text, a browser must be told. */
-const growing = { fieldSizing: 'content' } as object;
+/** A phone lets a field grow with its text, and keeps its edge free below the last line. A browser must be told. */
+const growing = { fieldSizing: 'content', scrollPaddingBlock: 12 } as object;
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'flex-end', gap: 8, padding: 8 },
