@@ -93,7 +93,7 @@ export async function login(uid: string, authKey: string) {
   if (!appId) throw new Error('The chat service is not initialised.');
   const change = (changes += 1);
   const next = (await send('login', { appId, uid, authKey })) as ChatSession;
-  if (changes !== change) throw new Error('The person has left meanwhile.');
+  if (changes !== change) throw SESSION_ENDED;
   session = next;
   await writeSecret(SESSION, JSON.stringify(next));
   announce();
@@ -176,10 +176,13 @@ export async function initFanChat() {
 }
 
 let starting: Promise<ChatUser | undefined> | undefined;
+let nextTry: ReturnType<typeof setTimeout> | undefined;
+/** In milliseconds. */
+const PAUSE = 15_000;
 
 /**
  * Whoever is signed in to the app gets into the chat, too. All who need that ask for it here, as often as
- * they like: a log-in that has failed is tried again.
+ * they like: a log-in that has failed is tried again, and after a pause also by itself.
  */
 export function startFanChat() {
   const start = (starting ??= logInToChat());
@@ -195,6 +198,8 @@ async function logInToChat() {
     if (name && !session?.token) await login(name, FANCHAT_API_KEY);
   } catch (failure) {
     log('No log-in to chat:', failure);
+    clearTimeout(nextTry);
+    if (failure !== SESSION_ENDED) nextTry = setTimeout(startFanChat, PAUSE);
   }
   return session?.user;
 }
