@@ -140,6 +140,7 @@ test('only what somebody looks at has been read', async ({ page, server }) => {
     await expect(bubble(page, text)).toBeAttached();
   }
   expect(hasRead).toBe(false);
+  await server.fail('/fanchat/markAsRead', 500, 1);
   await setVisibility('visible');
   await expect.poll(() => unreadFromKofi(page)).toBe(0);
 });

@@ -5,6 +5,7 @@ import { useOnReconnect } from '../../components/useOnReconnect';
 import { log } from '../../platform/log';
 import type { Picked } from '../../platform/pickMedia';
 import { chat } from '../../services/chatService';
+import { twice } from '../../services/twice';
 import type { Attachment, ChatMessage, ChatReceipt, Partner, Receiver } from '../../types/chat';
 import { useMe } from '../FanChatContext';
 import { useFeature } from '../features';
@@ -85,7 +86,9 @@ export function useConversation(partner: Partner, parentId?: number) {
   const unreadId = unread && !('readAt' in unread) ? Number(unread.id) : undefined;
   const markRead = () => {
     if (!isLookedAt || unreadId === undefined) return;
-    chat.markAsRead({ id: unreadId }).catch((failure) => log('Not marked as read:', failure));
+    twice(() => chat.markAsRead({ id: unreadId })).catch((failure) =>
+      log('Not marked as read:', failure),
+    );
   };
   const readOn = useEffectEvent(markRead);
   useEffect(() => readOn(), [isLookedAt, unreadId]);
