@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { log } from '../../platform/log';
 import { chat } from '../../services/chatService';
+import { twice } from '../../services/twice';
 import type { ChatGroup, ChatUser, Partner } from '../../types/chat';
 import { useMe } from '../FanChatContext';
 import { groupNews, onGroupUpdated } from '../groupNews';
@@ -25,7 +26,7 @@ export function usePartner(opened: Partner) {
     const known = new Map(Object.entries(partner.item));
     // What has changed while the answer was on its way is newer.
     const isNews = ([name, fact]: [string, unknown]) => known.get(name) !== fact;
-    return chat.getConversation({ receiverId, receiverType }).then(
+    return twice(() => chat.getConversation({ receiverId, receiverType })).then(
       ({ conversationWith }) =>
         setPartner((now) => {
           const news = Object.fromEntries(Object.entries(now.item).filter(isNews));
