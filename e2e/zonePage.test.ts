@@ -175,7 +175,7 @@ test('45 posts are read to their end, with a visit to an author in the middle', 
     text: `No. ${index + 1}.`,
     zone: openDoor._id,
   }));
-  await server.order({ zones: [openDoor], posts });
+  await server.order({ zones: [{ ...openDoor, with: 'maya' }], posts });
   await openZoneAs(page, 'maya', 'The Open Door');
   await scrollToPost(page, 'No. 25.');
   await post(page, 'No. 25.').getByRole('button', { name: 'Theo' }).first().click();
@@ -183,6 +183,12 @@ test('45 posts are read to their end, with a visit to an author in the middle', 
   await press(page, 'Back');
   await expect(post(page, 'No. 25.')).toBeInViewport();
   await scrollToPost(page, 'No. 45.');
+
+  // Between posts as short as these the button finds no room, but must not look for it above the screen.
+  await post(page, 'No. 45.').hover();
+  await page.mouse.wheel(0, -100);
+  await press(page, 'New post');
+  await expect(field(page, "What's on your mind?")).toBeVisible();
 });
 
 test('a zone is reported once, however often one presses, and its owner sees by whom', async ({

@@ -9,6 +9,8 @@ const HEAD = 56;
 const FOOT = 74;
 /** From the lower edge of the list to that of the button, and to its upper edge. */
 const BUTTON = { from: 15, to: 65 };
+/** The button climbs past one post without room for it, but no further. */
+const HIGHEST = 350;
 /** A list that has not moved for so long rests, in milliseconds. */
 const REST = 150;
 
@@ -66,7 +68,10 @@ export function useStepAside(list: List) {
   return button;
 }
 
-/** How far the button must rise to lie over the text or the picture of a post. */
+/**
+ * How far the button must rise to lie over the text or the picture of a post. Posts of one line have no
+ * room for it: over several of them it stays in its corner.
+ */
 function wayToRoom({ current: list }: List, top: number) {
   if (!list) return 0;
   const edge = top + list.getWindowSize().height - list.getFirstItemOffset();
@@ -84,5 +89,5 @@ function wayToRoom({ current: list }: List, top: number) {
       if (way + BUTTON.from < to && way + BUTTON.to > from) way = to - BUTTON.from;
     }
   }
-  return way;
+  return way > HIGHEST ? 0 : way;
 }
