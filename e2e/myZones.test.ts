@@ -115,6 +115,24 @@ test('an invitation is answered once, and leads into the zone', async ({
   await otherPhone.close();
 });
 
+test('a zone that one has left is gone from the list, however far down it stood', async ({
+  page,
+  server,
+}) => {
+  const sketch = { description: '', cover: 'pennants', owner: 'theo', league: 'nba', with: 'maya' };
+  const names = Array.from({ length: 20 }, (_, index) => `Row ${index + 1}`);
+  await server.order({ zones: names.map((name) => ({ ...sketch, _id: name, name })) });
+  await openAs(page, 'maya');
+  await openMyZones(page, 'Zones I Follow');
+  await zone(page, 'Row 12').scrollIntoViewIfNeeded();
+  await zone(page, 'Row 16').click();
+  await press(page, 'Unfollow');
+  await expect(page.getByRole('button', { name: 'Follow', exact: true })).toBeVisible();
+  await press(page, 'Back');
+  await expect(zone(page, 'Row 15')).toBeVisible();
+  await expect(zone(page, 'Row 16')).toBeHidden();
+});
+
 test('an invitation declined among the notifications is so in the list below', async ({ page }) => {
   await openAs(page, 'maya');
   await openMyZones(page, 'Invites');

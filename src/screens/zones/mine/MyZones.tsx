@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ListEmptyComponent } from '../../../components/lists/ListEmptyComponent';
@@ -7,7 +8,7 @@ import { usePagedList } from '../../../components/lists/usePagedList';
 import { PageAboveKeyboard } from '../../../platform/keyboard';
 import { openPage } from '../../../services/navigation';
 import { fanzoneActions } from '../../../store/fanzone';
-import { useAsk } from '../../../store/hooks';
+import { useAsk, useUserId } from '../../../store/hooks';
 import { colors } from '../../../theme/colors';
 import { Strings } from '../../../theme/strings';
 import { CreateZoneCell } from './CreateZoneCell';
@@ -62,6 +63,17 @@ export function MyZones({ which, title }: MyZonesProps) {
     },
     { filter: Object.values(query).join('|'), renewOnFocus: true },
   );
+
+  // Coming back renews the first page only, but a zone may have been left further down.
+  const viewer = useUserId();
+  const isFocused = useIsFocused();
+  const removeLeft = useEffectEvent(() =>
+    zones.change((rows) => rows.filter(({ followers }) => followers?.includes(viewer) ?? true)),
+  );
+  useEffect(() => {
+    if (which === 'followed' && isFocused) removeLeft();
+  }, [which, isFocused, zones.rows]);
+
   /** Whatever starts the list anew takes along what is ticked by then, applied or not. */
   const start = (change: Partial<typeof query> = {}) =>
     setQuery({ ...query, ...ticked, ...change });
