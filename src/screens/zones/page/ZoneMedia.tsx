@@ -12,7 +12,6 @@ const { photos, videos } = Strings.fanzone;
 
 type ZoneMediaProps = {
   zoneId: Id;
-  /** Until they are there, their place is kept. */
   details?: ZoneDetails;
 };
 
@@ -43,18 +42,19 @@ export function ZoneMedia({ zoneId, details }: ZoneMediaProps) {
         chosen={type}
         onChoose={setType}
       />
-      {details ? (
-        <MediaStrip
-          items={isPhotos ? details.images : details.videos}
-          total={counts[type] ?? 0}
-          type={isPhotos ? 'image' : 'video'}
-          onMore={openAll}
-        />
-      ) : (
-        <View style={{ height: (width - 45) / 3 }} />
-      )}
+      {/* As high as the pictures, also before they are there and without any: the posts below don't move. */}
+      <View style={[styles.strip, { minHeight: (width - 45) / 3 }]}>
+        {details && (
+          <MediaStrip
+            items={isPhotos ? details.images : details.videos}
+            total={counts[type] ?? 0}
+            type={isPhotos ? 'image' : 'video'}
+            onMore={openAll}
+          />
+        )}
+      </View>
     </View>
   );
 }
 
-const styles = StyleSheet.create({ media: { gap: 15 } });
+const styles = StyleSheet.create({ media: { gap: 15 }, strip: { justifyContent: 'center' } });
