@@ -6,7 +6,7 @@ import { Choice } from '../../../components/sheets/Choice';
 import { result } from '../../../store/request';
 import { Strings } from '../../../theme/strings';
 import { SelectTeam } from '../../sports/SelectTeam';
-import { leagues } from '../../sports/TeamScope';
+import { leagues, scopeLabel } from '../../sports/TeamScope';
 import { ChosenTeams } from './ChosenTeams';
 import { TeamNewsFanzoneList } from './TeamNewsFanzoneList';
 import { useExplore } from './useExplore';
@@ -45,7 +45,14 @@ export function FindTeam() {
         )}
       </View>
       <ChosenTeams league={league} scope={scope} />
-      <TeamNewsFanzoneList league={league} scope={scope} zones={zones} news={news} />
+      <TeamNewsFanzoneList
+        // Another choice is read from its top.
+        key={[league, scopeLabel(scope), division].join()}
+        league={league}
+        scope={scope}
+        zones={zones}
+        news={news}
+      />
     </>
   );
 }
