@@ -85,7 +85,14 @@ function SelectDivision({ league, chosen = ALL, onChoose }: SelectDivisionProps)
 }
 
 const styles = StyleSheet.create({
-  pills: { flexDirection: 'row', gap: 10, paddingHorizontal: 15, paddingVertical: 10 },
+  // On a narrow phone three of them take two lines.
+  pills: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: 10,
+    paddingHorizontal: 15,
+    paddingVertical: 10,
+  },
   // A longer word gets more of the room.
   pill: { flexGrow: 1, flexShrink: 1, height: 40 },
   league: { flexShrink: 0 },
