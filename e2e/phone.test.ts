@@ -114,7 +114,7 @@ for (const system of ['android', 'ios'] as const) {
 
   test(`${system}: a chat group gets a photo from the phone`, async ({ baseURL }) => {
     const phone = await openAs('maya', system, baseURL!);
-    await phone.openTo('Chat', 'Groups');
+    await phone.openTo('Chat, 3 new', 'Groups');
     await phone.openTo('Groups', 'New group');
     await phone.openTo('New group', 'Ruth');
     await phone.openTo('Ruth', '1 selected');
@@ -148,7 +148,7 @@ for (const system of ['android', 'ios'] as const) {
     baseURL,
   }) => {
     const phone = await openAs('maya', system, baseURL!);
-    await phone.openTo('Chat', 'Theo');
+    await phone.openTo('Chat, 3 new', 'Theo');
     await phone.openTo('Theo', 'Attach');
     await phone.openTo('Attach', 'Take Photo');
     await phone.press('Take Photo');
@@ -189,7 +189,7 @@ for (const system of ['android', 'ios'] as const) {
 
   test(`${system}: a conversation opens, and its video plays`, async ({ baseURL }) => {
     const phone = await openAs('maya', system, baseURL!);
-    await phone.openTo('Chat', 'Amina');
+    await phone.openTo('Chat, 3 new', 'Amina');
     await phone.openTo('Amina', 'Gate 4 or gate 5?');
     await phone.openTo('Play the video', '15 seconds back');
     await phone.press('Close');

@@ -16,6 +16,13 @@ export async function openAsGuest(page: Page) {
 export const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).last().click();
 
+/** Right after an answer a press doesn't count: nobody can have read it by then. So people press again. */
+export const pressAgain = (page: Page, name: string, appears: Locator) =>
+  expect(async () => {
+    await press(page, name);
+    await expect(appears).toBeVisible({ timeout: 5000 });
+  }).toPass();
+
 /** Two taps at one spot, a fifth of a second apart. Between them comes what the first one does. */
 export async function tapTwice(page: Page, x: number, y: number, appears: Locator) {
   const hand = await page.context().newCDPSession(page);

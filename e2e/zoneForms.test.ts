@@ -1,5 +1,5 @@
 import { expect, test, type Page } from './app';
-import { field, logIn, logOut, openAs, openTab, press, zone } from './steps';
+import { field, logIn, logOut, openAs, openTab, press, pressAgain, zone } from './steps';
 
 const row = (page: Page, name: string) => page.getByRole('group', { name, exact: true });
 const choose = (page: Page, name: string) => page.getByRole('checkbox', { name }).click();
@@ -39,8 +39,7 @@ test('a fan starts a zone for the team she explores, and the teammate she invite
   await expect(page.getByText('The server is taking a time-out.')).toBeVisible();
   await press(page, 'Privacy, Public');
   await choose(page, 'Private');
-  await press(page, 'Create Fan Zone');
-  await expect(zone(page, 'Truffle Hunters 1')).toBeVisible();
+  await pressAgain(page, 'Create Fan Zone', zone(page, 'Truffle Hunters 1'));
 
   await openOwnZone(page, 'Truffle Hunters 1');
   await chooseInZone(page, 'Invite Teammates');

@@ -1,5 +1,15 @@
 import { expect, test, type Page } from './app';
-import { bell, field, openAs, openPostMenu, openTab, post, press, scrollToPost } from './steps';
+import {
+  bell,
+  field,
+  openAs,
+  openPostMenu,
+  openTab,
+  post,
+  press,
+  pressAgain,
+  scrollToPost,
+} from './steps';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
 const followers = (page: Page, count: number) => button(page, `Followers, ${count}`);
@@ -93,11 +103,7 @@ test('a private zone shows nothing of its inside until its owner has let one in'
   await expect(theo.getByText('No requests found')).toBeVisible();
   await press(theo, 'Close');
 
-  // Right after an answer a press doesn't count: nobody can have read the button by then.
-  await expect(async () => {
-    await press(page, 'Follow');
-    await expect(button(page, 'Cancel Request')).toBeVisible({ timeout: 3000 });
-  }).toPass();
+  await pressAgain(page, 'Follow', button(page, 'Cancel Request'));
   await press(theo, 'Fan zone options');
   await theo.getByRole('button', { name: /^Requests/ }).click();
   await press(theo, 'Accept');
