@@ -7,8 +7,7 @@ import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 import { useOpenConversation } from '../openConversation';
 import { isOutside } from '../partner';
-import { FanChatAvatar } from '../parts/FanChatAvatar';
-import { FanChatUserPresence } from '../parts/FanChatUserPresence';
+import { PartnerPicture } from '../parts/PartnerPicture';
 import { chatTheme } from '../theme';
 import { statusOf } from './status';
 import { useTypist } from './useTyping';
@@ -23,15 +22,7 @@ export function FanChatMessageHeader() {
   const status = typist ? typing : statusOf(partner);
   return (
     <View style={styles.header}>
-      <View style={styles.picture}>
-        <FanChatAvatar
-          name={item.name}
-          image={{ uri: type === 'user' ? item.avatar : item.icon }}
-        />
-        {type === 'user' && !isBlocked && (
-          <FanChatUserPresence status={item.status} borderColor={colors.white} cornerRadius={6} />
-        )}
-      </View>
+      <PartnerPicture partner={item} />
       <View style={styles.words}>
         <Text role="heading" numberOfLines={1} style={styles.name}>
           {item.name}
@@ -65,7 +56,6 @@ export function FanChatMessageHeader() {
 
 const styles = StyleSheet.create({
   header: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10, marginLeft: -8 },
-  picture: { width: 40, height: 40 },
   words: { flex: 1, minWidth: 0 },
   name: { fontFamily: font.semiBold, fontSize: fontSize.average, color: colors.black },
   line: { flexDirection: 'row' },

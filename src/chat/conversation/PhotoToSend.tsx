@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ActionSheet } from '../../components/sheets/ActionSheet';
-import { SvgImage } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
 import { Picture } from '../../platform/picture';
 import type { Picked } from '../../platform/pickMedia';
 import { Pressable } from '../../platform/pressable';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
+import { SendButton } from './SendButton';
 
 type PhotoToSendProps = {
   photo?: Picked;
@@ -47,9 +47,7 @@ export function PhotoToSend({ photo, close, send }: PhotoToSendProps) {
         <Pressable role="button" onPress={close} style={styles.button}>
           <Text style={styles.cancel}>Cancel</Text>
         </Pressable>
-        <Pressable role="button" aria-label="Send photo" onPress={sendIt} style={styles.send}>
-          <SvgImage icon="sendMessage" width={20} height={20} />
-        </Pressable>
+        <SendButton label="Send photo" onPress={sendIt} />
       </View>
     </ActionSheet>
   );
@@ -65,12 +63,4 @@ const styles = StyleSheet.create({
   },
   button: { padding: 10 },
   cancel: { fontFamily: font.semiBold, fontSize: fontSize.medium, color: colors.chatSecodary },
-  send: {
-    width: 44,
-    height: 44,
-    borderRadius: 22,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.primary,
-  },
 });

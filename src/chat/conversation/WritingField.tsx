@@ -1,12 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type TextInputProps } from 'react-native';
 
-import { SvgImage } from '../../components/SvgImage';
 import { TextInput } from '../../components/TextInput';
-import { Pressable } from '../../platform/pressable';
-import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 import { chatTheme } from '../theme';
+import { SendButton } from './SendButton';
 
 type WritingFieldProps = Pick<TextInputProps, 'autoFocus' | 'onBlur' | 'onChangeText'> & {
   text: string;
@@ -17,7 +15,6 @@ type WritingFieldProps = Pick<TextInputProps, 'autoFocus' | 'onBlur' | 'onChange
 
 /** A field that grows with its text, and the button that sends it. */
 export function WritingField({ text, send, children, ...field }: WritingFieldProps) {
-  const isIdle = !text.trim();
   return (
     <View style={styles.bar}>
       <View style={styles.pill}>
@@ -33,22 +30,10 @@ export function WritingField({ text, send, children, ...field }: WritingFieldPro
         />
         {children}
       </View>
-      <Pressable
-        role="button"
-        aria-label="Send"
-        disabled={isIdle}
-        onPress={send}
-        style={[styles.send, isIdle && styles.idle]}
-        {...keepingKeyboard}
-      >
-        <SvgImage icon="sendMessage" width={20} height={20} />
-      </Pressable>
+      <SendButton label="Send" isIdle={!text.trim()} onPress={send} />
     </View>
   );
 }
-
-/** A browser would take the keyboard away with each press. */
-const keepingKeyboard = { onMouseDown: (event: Event) => event.preventDefault() } as object;
 
 /** A phone lets a field grow with its text, and keeps its edge free below the last line. A browser must be told. */
 const growing = { fieldSizing: 'content', scrollPaddingBlock: 12 } as object;
@@ -77,13 +62,4 @@ const styles = StyleSheet.create({
     lineHeight: 20,
     color: chatTheme.color.primary,
   },
-  send: {
-    width: 44,
-    height: 44,
-    borderRadius: 22,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.primary,
-  },
-  idle: { backgroundColor: chatTheme.color.secondary },
 });

@@ -9,31 +9,11 @@ import { font, fontSize } from '../../theme/fonts';
 import type { ChatConversation, ChatGroup, ChatUser } from '../../types/chat';
 import { useMe } from '../FanChatContext';
 import { useFeature } from '../features';
-import { FanChatAvatar } from '../parts/FanChatAvatar';
 import { FanChatBadgeCount } from '../parts/FanChatBadgeCount';
-import { FanChatUserPresence } from '../parts/FanChatUserPresence';
+import { PartnerPicture } from '../parts/PartnerPicture';
 import { summaryOf, timeOf } from './lastMessage';
 
 type Press = { onPress: () => void };
-
-const pictureOf = (partner: ChatUser | ChatGroup) => (
-  <Box style={styles.picture}>
-    {'guid' in partner ? (
-      <FanChatAvatar name={partner.name} image={{ uri: partner.icon }} />
-    ) : (
-      <>
-        <FanChatAvatar name={partner.name} image={{ uri: partner.avatar }} />
-        {!partner.blockedByMe && (
-          <FanChatUserPresence
-            status={partner.status}
-            borderColor={colors.white}
-            cornerRadius={6}
-          />
-        )}
-      </>
-    )}
-  </Box>
-);
 
 export function FanChatConversationListItem({
   conversationWith,
@@ -48,7 +28,7 @@ export function FanChatConversationListItem({
   const isNew = unreadMessageCount > 0;
   return (
     <Row
-      picture={pictureOf(conversationWith)}
+      picture={<PartnerPicture partner={conversationWith} />}
       name={conversationWith.name}
       nameStyle={!isNew && styles.known}
       secondLine={summary}
@@ -67,7 +47,7 @@ export function FanChatConversationListItem({
 }
 
 export const FanChatUserListItem = ({ onPress, ...user }: ChatUser & Press) => (
-  <Row picture={pictureOf(user)} name={user.name} onPress={onPress} />
+  <Row picture={<PartnerPicture partner={user} />} name={user.name} onPress={onPress} />
 );
 
 /** A public group has none. */
@@ -77,7 +57,7 @@ export function FanChatGroupListItem({ onPress, ...group }: ChatGroup & Press) {
   const { type = 'public', membersCount = 0 } = group;
   return (
     <Row
-      picture={pictureOf(group)}
+      picture={<PartnerPicture partner={group} />}
       name={group.name}
       secondLine={`${membersCount} ${membersCount < 2 ? 'member' : 'members'}`}
       note={
@@ -93,7 +73,6 @@ export function FanChatGroupListItem({ onPress, ...group }: ChatGroup & Press) {
 }
 
 const styles = StyleSheet.create({
-  picture: { width: 40, height: 40 },
   known: { fontFamily: font.medium },
   new: { fontFamily: font.semiBold, color: colors.black },
   note: { flex: 1, alignItems: 'flex-end', justifyContent: 'space-between', paddingVertical: 1 },
