@@ -7,8 +7,8 @@ import { showSnackbar } from '../../services/snackbar';
 import { Strings } from '../../theme/strings';
 import type { ChatUser } from '../../types/chat';
 import type { ScreenProps } from '../../types/screens';
-import { UserListManager } from '../lists/managers';
 import { groupNews } from '../groupNews';
+import { UserListManager } from '../lists/managers';
 import { MemberPicker } from './MemberPicker';
 import { friendsOutside, membersWere } from './members';
 

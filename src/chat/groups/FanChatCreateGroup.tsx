@@ -12,8 +12,8 @@ import { NAME_REJX } from '../../theme/constants';
 import { font, fontSize } from '../../theme/fonts';
 import type { ChatGroup, ChatUser } from '../../types/chat';
 import type { ScreenProps } from '../../types/screens';
-import { GroupForm } from './GroupForm';
 import { groupNews } from '../groupNews';
+import { GroupForm } from './GroupForm';
 
 /** The second step to a new group: its name and picture. */
 export function FanChatCreateGroup({ route, navigation }: ScreenProps<'CreateGroup'>) {

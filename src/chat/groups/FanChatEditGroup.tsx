@@ -2,8 +2,8 @@ import { deleteAzureImage } from '../../api/uploads';
 import { chat } from '../../services/chatService';
 import { showSnackbar } from '../../services/snackbar';
 import type { ScreenProps } from '../../types/screens';
-import { GroupForm } from './GroupForm';
 import { groupNews, tellMembers } from '../groupNews';
+import { GroupForm } from './GroupForm';
 
 /** Dingbats, private signs, and all that lies beyond the first plane, as most emojis do. */
 const SIGNS = /[\u2700-\u27bf\ue000-\uf8ff]|[\u{10000}-\u{10ffff}]/gu;

@@ -11,8 +11,8 @@ import { showSnackbar } from '../../services/snackbar';
 import { colors } from '../../theme/colors';
 import type { ChatGroup } from '../../types/chat';
 import { useFeature } from '../features';
-import { useOpenConversation } from '../openConversation';
 import { groupNews } from '../groupNews';
+import { useOpenConversation } from '../openConversation';
 
 /** The two ways out of a group. */
 const ends = {

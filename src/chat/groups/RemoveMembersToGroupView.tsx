@@ -9,8 +9,8 @@ import { colors } from '../../theme/colors';
 import { Strings } from '../../theme/strings';
 import type { ChatUser } from '../../types/chat';
 import type { ScreenProps } from '../../types/screens';
-import { UserListManager, type ListManager } from '../lists/managers';
 import { groupNews } from '../groupNews';
+import { UserListManager, type ListManager } from '../lists/managers';
 import { MemberPicker } from './MemberPicker';
 import { membersWere } from './members';
 

@@ -1,10 +1,10 @@
 import { usePagedList } from '../../components/lists/usePagedList';
 import { chat } from '../../services/chatService';
 import type { ChatUser } from '../../types/chat';
+import { groupNews } from '../groupNews';
 import { UserListManager, type ListManager } from '../lists/managers';
 import { onMemberChange } from '../memberEvents';
 import { useChatEvents } from '../useChatEvents';
-import { groupNews } from '../groupNews';
 
 /** Of a larger group only so many are shown. */
 const MOST = 100;

@@ -11,10 +11,10 @@ import { fanzoneActions } from '../../../store/fanzone';
 import { useAsk, useUserId } from '../../../store/hooks';
 import { colors } from '../../../theme/colors';
 import { Strings } from '../../../theme/strings';
+import { ZoneGrid } from '../ZoneGrid';
 import { CreateZoneCell } from './CreateZoneCell';
 import { ListBar, ListBarButton } from './ListBar';
 import { ALL_TEAMS, ZoneFilter } from './ZoneFilter';
-import { ZoneGrid } from '../ZoneGrid';
 
 /** The viewer's zones. Those created are never none: the first tile makes one more. */
 const lists = {

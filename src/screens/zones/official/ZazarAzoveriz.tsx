@@ -14,8 +14,6 @@ import { PostFeed } from '../../feed/PostFeed';
 import { useUnreadChats } from '../../home/useUnreadChats';
 import { usePushTaps } from '../../notifications/usePushTaps';
 import { EditFanZone } from '../form/EditFanZone';
-import { OfficialMenu } from './OfficialMenu';
-import { OfficialTools, type OfficialTool } from './OfficialTools';
 import { TotalRequest } from '../page/TotalRequest';
 import { useZone } from '../page/useZone';
 import { useZoneFeed } from '../page/useZoneFeed';
@@ -23,6 +21,8 @@ import { ZoneCover } from '../page/ZoneCover';
 import { ZoneFacts } from '../page/ZoneFacts';
 import { ZoneGone } from '../page/ZoneGone';
 import { ZoneMedia } from '../page/ZoneMedia';
+import { OfficialMenu } from './OfficialMenu';
+import { OfficialTools, type OfficialTool } from './OfficialTools';
 
 const PER_PAGE = 5;
 
