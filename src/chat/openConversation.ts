@@ -5,7 +5,10 @@ import type { ChatMessage, Partner } from '../types/chat';
 /** What lies over a conversation. Each has the name of the wish that opens it. */
 export type Over =
   /** The message is one that has arrived. */
-  | { shows: 'viewMessageThread' | 'editMessage'; message: ChatMessage & { id: number } }
+  | {
+      shows: 'viewMessageThread' | 'openMessageActions' | 'editMessage';
+      message: ChatMessage & { id: number };
+    }
   | { shows: 'viewDetail' | 'showProfile' | 'stickers' };
 
 type OpenConversation = {
@@ -21,4 +24,12 @@ export function useOpenConversation() {
   const conversation = useContext(ConversationContext);
   if (!conversation) throw new Error('This belongs into a conversation.');
   return conversation;
+}
+
+/** What a long press on a message of one's own opens: all that can be done with it. */
+export function useMessageActions(message: ChatMessage, isOwn: boolean) {
+  const { showOver } = useOpenConversation();
+  const { id } = message;
+  if (!isOwn || typeof id !== 'number') return undefined;
+  return () => showOver({ shows: 'openMessageActions', message: { ...message, id } });
 }
