@@ -73,7 +73,7 @@ function List({ messages, state, loadOlder }: MessageListProps) {
   useOnRise(composed?._composedAt, () => toNewest(false));
 
   const newest = messages.findLast(
-    ({ category, id }) => category === 'message' && typeof id === 'number',
+    ({ category, id }) => ['message', 'custom'].includes(category) && typeof id === 'number',
   );
   useOnRise(Number(newest?.id ?? 0), () => {
     if (offset.current <= AT_THE_END) return toNewest(false);
