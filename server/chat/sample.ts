@@ -1,6 +1,7 @@
 import type { ChatMessage, Receiver } from '../../src/types/chat';
 import { zoneWith } from '../views';
 import { people } from '../world';
+import { openPoll, vote } from './answers/extensions';
 import { friends } from './friends';
 import { addGroup, chats, groupOfZone, keep, now } from './world';
 
@@ -75,6 +76,14 @@ export function resetChats() {
 
   say('theo', group(choir.guid), 6 * HOUR, { text: 'Rehearsal after the next goal.' });
   say('elena', group(choir.guid), 6 * HOUR - 60, { text: 'So, in spring.' });
+  const dips = say('theo', group('group-snacks'), 6 * HOUR, {
+    text: undefined,
+    category: 'custom',
+    type: 'extension_poll',
+  });
+  openPoll(dips, 'What goes with pretzels?', ['Mustard', 'Cheese', 'More pretzels']);
+  vote({ id: dips.id, vote: 3 }, 'amina');
+  vote({ id: dips.id, vote: 1 }, 'kofi');
   say('theo', group('group-snacks'), 5 * HOUR, { text: 'Motion: more pretzels.' });
   const seconded = say('maya', group('group-snacks'), 5 * HOUR - 60, {
     text: 'Seconded. Salted?',
@@ -88,6 +97,17 @@ export function resetChats() {
     text: undefined,
     type: 'image',
     data: { url: '/media/news/season-tickets.jpg' },
+  });
+  say('amina', user('maya'), 4 * HOUR + 60, {
+    text: undefined,
+    category: 'custom',
+    type: 'extension_sticker',
+    data: {
+      customData: {
+        sticker_url: '/media/teams/port-alder-anchors.svg',
+        sticker_name: 'port-alder-anchors',
+      },
+    },
   });
   const tickets = {
     url: 'https://anchors.varno.test/season-tickets',

@@ -35,14 +35,20 @@ type NewPoll = { question: string; options: string[] } & {
 
 function createPoll({ question, options, receiver, receiverType }: NewPoll, viewer: string) {
   const to = { receiverId: receiver, receiverType };
-  const poll = post(viewer, { ...to, category: 'custom', type: 'extension_poll' });
+  const data = { customData: { question, options } };
+  const poll = post(viewer, { ...to, category: 'custom', type: 'extension_poll', data });
+  openPoll(poll, question, options);
+}
+
+/** Nobody has voted yet. */
+export function openPoll(poll: Stored, question: string, options: string[]) {
   const empty = options.map((text, index) => [index + 1, { text, count: 0 }]);
   const results = { total: 0, options: Object.fromEntries(empty) };
   inject(poll, { polls: { id: poll.id, question, options, results } });
 }
 
 /** Each has one vote, which may move. */
-function vote({ id, vote }: { id: number; vote: number }, viewer: string) {
+export function vote({ id, vote }: { id: number; vote: number }, viewer: string) {
   const message = seen(id, viewer);
   const { polls } = extensionsOf(message);
   if (!polls?.results.options[vote]) refuse('There is no such option.');

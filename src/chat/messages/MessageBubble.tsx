@@ -1,3 +1,4 @@
+import { chatEnums } from '../../config/chatNames';
 import type { ChatCall, ChatMessage } from '../../types/chat';
 import { useMe } from '../FanChatContext';
 import { bubblesWith, type Bubble } from './bubbles';
@@ -8,6 +9,12 @@ import {
   FanChatSenderImageMessageBubble,
   FanChatSenderVideoMessageBubble,
 } from './mediaBubbles';
+import { pollOf } from './poll';
+import { FanChatReceiverPollMessageBubble, FanChatSenderPollMessageBubble } from './pollBubbles';
+import {
+  FanChatReceiverStickerMessageBubble,
+  FanChatSenderStickerMessageBubble,
+} from './stickerBubbles';
 import { FanChatReceiverTextMessageBubble, FanChatSenderTextMessageBubble } from './textBubbles';
 
 type Kind = { needs: (message: ChatMessage) => unknown; bubbles: [own: Bubble, others: Bubble] };
@@ -25,6 +32,14 @@ const kinds: Record<string, Kind> = {
   video: {
     needs: ({ data }) => data?.url,
     bubbles: [FanChatSenderVideoMessageBubble, FanChatReceiverVideoMessageBubble],
+  },
+  [chatEnums.CUSTOM_TYPE_POLL]: {
+    needs: pollOf,
+    bubbles: [FanChatSenderPollMessageBubble, FanChatReceiverPollMessageBubble],
+  },
+  [chatEnums.CUSTOM_TYPE_STICKER]: {
+    needs: () => true,
+    bubbles: [FanChatSenderStickerMessageBubble, FanChatReceiverStickerMessageBubble],
   },
 };
 
