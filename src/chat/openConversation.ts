@@ -9,7 +9,7 @@ export type Over =
       shows: 'viewMessageThread' | 'openMessageActions' | 'editMessage';
       message: ChatMessage & { id: number };
     }
-  | { shows: 'viewDetail' | 'showProfile' | 'stickers' };
+  | { shows: 'viewDetail' | 'showProfile' | 'stickers' | 'createPoll' };
 
 type OpenConversation = {
   partner: Partner;

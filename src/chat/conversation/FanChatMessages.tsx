@@ -7,6 +7,7 @@ import type { ScreenProps } from '../../types/screens';
 import { useMe } from '../FanChatContext';
 import { FanChatGroupDetails } from '../groups/FanChatGroupDetails';
 import { groupNews } from '../groupNews';
+import { FanChatCreatePoll } from '../messages/FanChatCreatePoll';
 import { FanChatMessageList } from '../messages/FanChatMessageList';
 import { ConversationContext, type Over } from '../openConversation';
 import { keyOf, receiverOf } from '../partner';
@@ -73,6 +74,7 @@ function Conversation({ partner: opened }: { partner: Partner }) {
           <FanChatUserProfile user={partner.item} isShown={over?.shows === 'showProfile'} />
         </>
       )}
+      <FanChatCreatePoll isShown={over?.shows === 'createPoll'} />
       {partner.type === 'group' && (
         <FanChatGroupDetails group={partner.item} isShown={over?.shows === 'viewDetail'} />
       )}
