@@ -71,6 +71,8 @@ type MessageQuery = Receiver & {
   /** The replies to this message. Without it, none. */
   parentMessageId?: number;
   categories: ChatMessage['category'][];
+  /** Without them, all. */
+  types?: string[];
   hideDeleted: boolean;
 };
 type Outcomes = Record<string, 'success' | 'failed'>;

@@ -84,7 +84,7 @@ export const lists: Answers<
     );
   },
 
-  messages({ receiverId, receiverType, parentMessageId, categories, ...query }, viewer) {
+  messages({ receiverId, receiverType, parentMessageId, categories, types, ...query }, viewer) {
     const id = conversationId(receiverId, receiverType, viewer);
     const found = chats.messages.filter(
       (message) =>
@@ -93,6 +93,7 @@ export const lists: Answers<
         message.parentMessageId === parentMessageId &&
         message.id < Number(query.after ?? Infinity) &&
         categories.includes(message.category) &&
+        (types?.includes(message.type) ?? true) &&
         !(query.hideDeleted && message.deletedAt),
     );
     const rows = found.slice(-query.limit);
