@@ -196,6 +196,14 @@ for (const system of ['android', 'ios'] as const) {
     await phone.gone('15 seconds back');
   });
 
+  test(`${system}: a vote counts in a chat group`, async ({ baseURL }) => {
+    const phone = await openAs('maya', system, baseURL!);
+    await phone.openTo('Chat, 3 new', 'Snack committee');
+    await phone.openTo('Snack committee', '2 votes');
+    await phone.press('Cheese');
+    await phone.see('3 votes');
+  });
+
   test(`${system}: a team found by its name becomes a favorite`, async ({ baseURL }) => {
     const phone = await openAs('maya', system, baseURL!);
     await phone.openTo('Search', 'Search for Users, Celebrities or Teams');
