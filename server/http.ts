@@ -55,23 +55,20 @@ export function refuse(message: string, status = 400): never {
   throw new Refusal(message, status);
 }
 
-class Said<Data> {
-  constructor(
-    readonly message: string,
-    readonly data: Data,
-  ) {}
+class Said {
+  constructor(readonly message: string) {}
 }
 
 /** A reply with words that the app shows to the person. */
-export const say = <Data = object>(message: string, data = {} as Data) => new Said(message, data);
+export const say = (message: string) => new Said(message);
 
 /** Where the app reads nothing of a reply, the route may give anything. */
 type Wanted<Data> = unknown extends Data ? unknown : NoInfer<Data>;
-type Answer<Data> = Wanted<Data> | Said<Wanted<Data>> | Promise<Wanted<Data> | Said<Wanted<Data>>>;
+type Answer<Data> = Wanted<Data> | Said | Promise<Wanted<Data> | Said>;
 
 const envelope = (answer: unknown): ApiEnvelope =>
   answer instanceof Said
-    ? { status: 1, message: answer.message, data: answer.data }
+    ? { status: 1, message: answer.message, data: {} }
     : { status: 1, message: 'Success', data: answer ?? {} };
 
 type Method = 'GET' | 'POST' | 'PATCH' | 'DELETE';

@@ -128,7 +128,7 @@ export function permissionsOf(owner: Person, viewer?: Person): ProfilePermission
 
 // Posts
 
-export function maySee(post: Post, viewer?: Person): boolean {
+function maySee(post: Post, viewer?: Person): boolean {
   const author = people.find(({ _id }) => _id === post.author);
   const zone = zones.find(({ _id }) => _id === post.zone);
   if (!author || !isThere(author, viewer)) return false;

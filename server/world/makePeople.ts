@@ -14,7 +14,7 @@ import {
 } from './people';
 import { teams } from './teams';
 
-export const open: PrivacySettings = {
+const open: PrivacySettings = {
   general: 'Public',
   account: 'Public',
   gallery: 'Public',

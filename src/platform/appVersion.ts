@@ -29,5 +29,4 @@ async function askPlayStore() {
 }
 
 /** This store answers no question about a version, but the data in its page holds it. */
-export const versionOnPage = (markup: string) =>
-  markup.match(/\[\[\["(\d+(?:\.\d+)+)"\]\]/)?.[1] ?? '';
+const versionOnPage = (markup: string) => markup.match(/\[\[\["(\d+(?:\.\d+)+)"\]\]/)?.[1] ?? '';

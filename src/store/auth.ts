@@ -14,7 +14,7 @@ type AuthState = Session & {
   endedSessions: number;
 };
 
-export type AuthAction =
+type AuthAction =
   | { type: 'RESTORE_TOKEN'; session: Session; isOnboardingVisited: string }
   | { type: 'SIGN_IN'; session: Session }
   | { type: 'FIRST_LOGIN_DONE' }

@@ -39,7 +39,7 @@ export type PageCategory = {
 export type SportsHistorySection = 'Athletics' | 'Fandom' | 'Bucket List';
 
 /** Whose profile an area page belongs to. */
-export type ProfileArea = { data: Partial<UserProfile> };
+type ProfileArea = { data: Partial<UserProfile> };
 
 export type MainPages = {
   Home: NavigatorScreenParams<TabPages> | undefined;
@@ -242,7 +242,7 @@ export type FirstRunPages = Pick<MainPages, 'GetStartedInitial' | 'FullScreenVid
 export type OfficialPages = { ZazarAzoveriz: { official_zone_id: Id } };
 
 /** The pages that anything may open by name, wherever they lie. */
-export type AppPages = MainPages & TabPages;
+type AppPages = MainPages & TabPages;
 
 /** A page's name and, where it wants any, its parameters. */
 export type Page = {
