@@ -5,7 +5,7 @@ import type { Id, Postcard } from '../types/records';
 import type { DeepList } from '../types/requests';
 import { envelope, requestsOf, result, watchRequests } from './request';
 
-/** Six small slices of feeds to discover. No screen fills them yet. */
+/** Six small slices of feeds to discover. No screen fills them. */
 
 type Favourites = { celebrity?: Id[]; sport?: Id[]; team?: Id[] };
 

@@ -1,6 +1,6 @@
 import type { ImageRequireSource } from 'react-native';
 
-// "require" knows no type. Its numbers serve expo-image, Image and ImageBackground alike.
+// "require" knows no type. Its numbers serve every kind of image.
 const pictures = <Key extends string>(group: Record<Key, ImageRequireSource>) => group;
 
 /** The app's own pictures, by group. */

@@ -4,7 +4,7 @@ import { Text } from '../../components/Text';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 
-/** Nothing leads here yet. */
+/** Nothing leads here. */
 export const PostDetails = () => <Text style={styles.text}>Comming Soon </Text>;
 
 const styles = StyleSheet.create({
