@@ -1,7 +1,6 @@
-import Slider from '@react-native-community/slider';
 import { VideoView } from 'expo-video';
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { Text } from '../../components/Text';
 import { useDelayedStep } from '../../components/useDelayedStep';
@@ -12,8 +11,8 @@ import { Dimension } from '../../theme/designFrame';
 import { font, fontSize } from '../../theme/fonts';
 import { Images } from '../../theme/images';
 import { Strings } from '../../theme/strings';
+import { TimeSlider } from './TimeSlider';
 import type { Video } from './useVideo';
-import { getTimeFromSeconds } from './videoTime';
 
 /** What lies over a playing video, in the full-screen player and in the media pager. */
 
@@ -89,16 +88,9 @@ type VideoSliderProps = {
 };
 
 export const VideoSlider = ({ video, color = colors.white }: VideoSliderProps) => (
-  <Slider
-    aria-label="Position"
-    aria-valuemin={0}
-    aria-valuemax={Math.round(video.duration)}
-    aria-valuenow={Math.round(video.elapsed)}
-    aria-valuetext={getTimeFromSeconds(video.elapsed)}
-    style={styles.slider}
-    minimumValue={0}
-    maximumValue={video.duration || 1}
-    value={video.elapsed}
+  <TimeSlider
+    elapsed={video.elapsed}
+    duration={video.duration}
     thumbTintColor={colors.white}
     minimumTrackTintColor={color}
     maximumTrackTintColor="#A4A4A4"
@@ -133,8 +125,6 @@ const styles = StyleSheet.create({
     width: Dimension.width / 1.6,
   },
   button: { alignSelf: 'flex-start' },
-  // In a browser a thumb that drifts would move the page, too.
-  slider: { flex: 1, height: 40, touchAction: 'none' } as ViewStyle,
   notice: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',

@@ -1,0 +1,30 @@
+import Slider, { type SliderProps } from '@react-native-community/slider';
+import type { ViewStyle } from 'react-native';
+
+import { getTimeFromSeconds } from './videoTime';
+
+type TimeSliderProps = SliderProps & {
+  /** Both in seconds. */
+  elapsed: number;
+  duration: number;
+};
+
+/** How far something that plays has come. A thumb leads to any other place in it. */
+export const TimeSlider = ({ elapsed, duration, ...props }: TimeSliderProps) => (
+  <Slider
+    aria-label="Position"
+    aria-valuemin={0}
+    aria-valuemax={Math.round(duration)}
+    aria-valuenow={Math.round(elapsed)}
+    aria-valuetext={getTimeFromSeconds(elapsed)}
+    minimumValue={0}
+    // Without a length the slider would complain.
+    maximumValue={duration || 1}
+    value={elapsed}
+    style={slider}
+    {...props}
+  />
+);
+
+// In a browser a thumb that drifts would move the page, too.
+const slider = { flex: 1, height: 40, touchAction: 'none' } as ViewStyle;
