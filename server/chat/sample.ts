@@ -93,6 +93,12 @@ export function resetChats() {
     text: 'Salted.',
     parentMessageId: seconded.id,
   });
+  // Such a name would choose the folder, too, if one let it.
+  say('kofi', group('group-snacks'), 5 * HOUR - 160, {
+    text: undefined,
+    type: 'file',
+    data: { attachments: [{ url: '/media/chat/snacks.txt', name: '../../x.txt' }] },
+  });
   say('kofi', group('group-snacks'), 5 * HOUR - 180, {
     text: undefined,
     type: 'image',

@@ -191,5 +191,6 @@ export const laterIcons = {
   chatTail: chat.CHAT_TAIL,
   chatInfo: chat.CHAT_INFO_ICON,
   chatLeftArrow: chat.CHAT_LEFT_ARROW_ICON,
+  chatDownload: chat.CHAT_DOWNLOAD_ICON,
   chatEmpty: chat.CHAT_EMPTY,
 };

@@ -32,6 +32,6 @@ test('"Update Now" opens the page in the store', async () => {
   await checkAppVersion();
   const [title, , button, press] = alert.mock.calls[0];
   expect([title, button]).toEqual(['Update Required', 'Update Now']);
-  press();
+  press?.();
   expect(openLink).toHaveBeenCalledWith(page);
 });

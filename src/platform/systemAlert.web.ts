@@ -1,9 +1,9 @@
 export function showSystemAlert(
   title: string,
-  message: string,
-  _text: string,
-  onPress: () => void,
+  message?: string,
+  _text?: string,
+  onPress?: () => void,
 ) {
-  window.alert(`${title}\n\n${message}`);
-  onPress();
+  window.alert(message ? `${title}\n\n${message}` : title);
+  onPress?.();
 }

@@ -46,6 +46,7 @@ const pairs = {
   push: fits<typeof import('./push'), typeof import('./push.web')>(true),
   putFile: fits<typeof import('./putFile'), typeof import('./putFile.web')>(true),
   readPage: fits<typeof import('./readPage'), typeof import('./readPage.web')>(true),
+  saveFile: fits<typeof import('./saveFile'), typeof import('./saveFile.web')>(true),
   secrets: fits<typeof import('./secrets'), typeof import('./secrets.web')>(true),
   share: fits<typeof import('./share'), typeof import('./share.web')>(true),
   sms: fits<typeof import('./sms'), typeof import('./sms.web')>(true),

@@ -2,6 +2,7 @@ import { chatEnums } from '../../config/chatNames';
 import type { ChatCall, ChatMessage } from '../../types/chat';
 import { useMe } from '../FanChatContext';
 import { bubblesWith, type Bubble } from './bubbles';
+import { FanChatReceiverFileMessageBubble, FanChatSenderFileMessageBubble } from './fileBubbles';
 import { ActionLine, FanChatActionMessageBubble, FanChatDeleteMessageBubble } from './lines';
 import {
   FanChatReceiverImageMessageBubble,
@@ -40,6 +41,10 @@ const kinds: Record<string, Kind> = {
   [chatEnums.CUSTOM_TYPE_STICKER]: {
     needs: () => true,
     bubbles: [FanChatSenderStickerMessageBubble, FanChatReceiverStickerMessageBubble],
+  },
+  file: {
+    needs: ({ data }) => data?.attachments?.length,
+    bubbles: [FanChatSenderFileMessageBubble, FanChatReceiverFileMessageBubble],
   },
 };
 

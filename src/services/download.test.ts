@@ -1,0 +1,35 @@
+import { saveFile } from '../platform/saveFile';
+import { showSystemAlert } from '../platform/systemAlert';
+import { downloadFile } from './download';
+
+jest.mock('../platform/saveFile', () => ({ saveFile: jest.fn() }));
+jest.mock('../platform/systemAlert');
+
+const address = 'https://varno.test/file';
+beforeEach(() => jest.resetAllMocks());
+
+test.each([
+  ['report.pdf', 'report.pdf'],
+  ['Näch\u0301ster Ausflug 🏟️.pdf', 'Näch\u0301ster Ausflug 🏟️.pdf'],
+  ['../../x.txt', 'x.txt'],
+  ['C:\\Windows\\..\\x.txt', 'x.txt'],
+  ['/etc/passwd', 'passwd'],
+  ['..%2Fx.txt', '%2Fx.txt'],
+  ['. .\u0000.bashrc\n', 'bashrc'],
+  ['song\u202egpj.exe', 'songgpj.exe'],
+  ['folder/', 'file'],
+  ['..', 'file'],
+  ['', 'file'],
+  [`${'a'.repeat(300)}.pdf`, `${'a'.repeat(76)}.pdf`],
+])('a file called %j is saved as %j', async (name, saved) => {
+  await downloadFile(address, name);
+  expect(saveFile).toHaveBeenCalledWith(address, saved);
+});
+
+test('only files of the web are fetched, and only what is saved is announced', async () => {
+  await downloadFile('file:///data/secrets', 'x.txt');
+  expect(saveFile).not.toHaveBeenCalled();
+  jest.mocked(saveFile).mockRejectedValue(new Error('404'));
+  await downloadFile(address, 'x.txt');
+  expect(showSystemAlert).not.toHaveBeenCalled();
+});

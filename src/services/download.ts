@@ -1,0 +1,41 @@
+import { log } from '../platform/log';
+import { isWebAddress } from '../platform/openLink';
+import { cacheFile, saveFile } from '../platform/saveFile';
+import { showSystemAlert } from '../platform/systemAlert';
+
+/** In letters. File systems count bytes, of which a letter may have three. */
+const LONGEST = 80;
+
+/**
+ * The name under which a file from somebody else may be saved. It chooses no folder, hides nothing, and
+ * keeps its ending where it is too long.
+ */
+export function safeName(name: string) {
+  const [last = ''] = name.split(/[/\\]/).slice(-1);
+  // Marks that turn the writing direction would disguise the ending.
+  const plain = last.replace(/[\p{Cc}\u200e\u200f\u202a-\u202e\u2066-\u2069]/gu, '');
+  return (
+    [...plain]
+      .slice(-LONGEST)
+      .join('')
+      .replace(/^[\s.]+/, '')
+      .trimEnd() || 'file'
+  );
+}
+
+async function download(save: typeof saveFile, address: string, name: string, done: string) {
+  if (!isWebAddress(address)) return;
+  try {
+    await save(address, safeName(name));
+    showSystemAlert(done);
+  } catch (failure) {
+    log('A file was not saved:', failure);
+  }
+}
+
+/** Saves a file that somebody has sent, and says so. */
+export const downloadFile = (address: string, name: string) =>
+  download(saveFile, address, name, 'File Downloaded');
+
+export const downloadAudio = (address: string) =>
+  download(cacheFile, address, 'audio.mp3', 'Audio Downloaded');
