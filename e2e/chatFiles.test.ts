@@ -1,11 +1,122 @@
 import { readFile } from 'node:fs/promises';
 
-import { expect, test } from './app';
+import { expect, test, type Locator, type Page } from './app';
 import { bubble, openChats, openConversation } from './chatSteps';
+import { press } from './steps';
 
-test('a file is saved under its own name, whatever folder it asks for', async ({ page }) => {
+const GROUP = { receiverId: 'group-snacks', receiverType: 'group', category: 'message' } as const;
+
+/** Every player that the page makes, in order: what is heard can't be seen. */
+async function listenTo(page: Page) {
+  await page.addInitScript(() => {
+    const players: HTMLAudioElement[] = [];
+    window.Audio = class extends Audio {
+      constructor(address?: string) {
+        super(address);
+        if (address?.includes('/media/')) players.push(this);
+      }
+    };
+    Object.assign(window, { players });
+  });
+  return () =>
+    page.evaluate(() =>
+      (window as unknown as { players: HTMLAudioElement[] }).players.map((player) =>
+        !player.src ? 'gone' : player.paused ? 'silent' : player.muted ? 'muted' : 'heard',
+      ),
+    );
+}
+
+const voiceOf = (page: Page, name: string) =>
+  page.getByRole('article', { name }).filter({ hasText: /\d:\d\d\/\d:\d\d/ });
+const button = (voice: Locator, name: string) => voice.getByRole('button', { name, exact: true });
+
+async function openCommittee(page: Page) {
   await openChats(page);
   await openConversation(page, 'Snack committee');
+}
+
+test('a voice message goes on where it stood, and falls silent for another and with its conversation', async ({
+  page,
+  server,
+}) => {
+  const players = await listenTo(page);
+  await openCommittee(page);
+  const kofi = voiceOf(page, 'Kofi');
+  await expect(kofi).toContainText('0:00/0:00');
+  expect(await players()).toEqual([]);
+
+  await button(kofi, 'Play').click();
+  await expect(kofi).toContainText('0:02/0:09');
+  await button(kofi, 'Pause').click();
+  expect(await players()).toEqual(['silent']);
+  await button(kofi, 'Play').click();
+  await expect(kofi).toContainText('0:03/0:09');
+
+  // Somebody else's begins without a sound, since it was muted before.
+  const url = `${server.address}/media/chat/organ.mp3`;
+  await server.chat('amina', 'sendMessage', { ...GROUP, type: 'audio', data: { url } });
+  const amina = voiceOf(page, 'Amina');
+  await button(amina, 'Sound off').click();
+  await button(amina, 'Play').click();
+  await expect(button(amina, 'Pause')).toBeVisible();
+  await expect(button(kofi, 'Play')).toBeVisible();
+  expect(await players()).toEqual(['silent', 'muted']);
+  await button(amina, 'Sound on').click();
+  expect(await players()).toEqual(['silent', 'heard']);
+
+  // The thumb leads to the end; after that it begins anew.
+  const track = (await amina.getByRole('slider').boundingBox())!;
+  await page.mouse.click(track.x + track.width * 0.65, track.y + track.height / 2);
+  await expect(amina).toContainText(/0:0[78]/);
+  await expect(amina).toContainText('0:00/0:09');
+  await button(amina, 'Play').click();
+  await expect(amina).toContainText('0:01/0:09');
+
+  const video = `${server.address}/media/video/dunk.mp4`;
+  await server.chat('theo', 'sendMessage', { ...GROUP, type: 'video', data: { url: video } });
+  await press(page, 'Play the video');
+  expect(await players()).toEqual(['silent', 'silent']);
+  await press(page, 'Close');
+  await button(amina, 'Play').click();
+  await expect.poll(players).toEqual(['silent', 'heard']);
+
+  await press(page, 'Back');
+  await expect.poll(players).toEqual(['gone', 'gone']);
+});
+
+test('a voice message that is still loading is never heard once its reader has left', async ({
+  page,
+}) => {
+  const players = await listenTo(page);
+  let answer = () => {};
+  const isLeft = new Promise<void>((resolve) => (answer = resolve));
+  await page.route('**/organ.mp3', async (route) => {
+    await isLeft;
+    await route.continue().catch(() => {});
+  });
+  await openCommittee(page);
+  const kofi = voiceOf(page, 'Kofi');
+  await button(kofi, 'Play').click();
+  await expect(kofi.getByLabel('Loading')).toBeVisible();
+  await press(page, 'Back');
+  await expect(kofi).toHaveCount(0);
+  answer();
+  expect(await players()).toEqual(['gone']);
+
+  // One that can't be had says so, and can be tried again.
+  await page.unroute('**/organ.mp3');
+  await page.route('**/organ.mp3', (route) => route.fulfill({ status: 404 }), { times: 1 });
+  await openConversation(page, 'Snack committee');
+  const notice = page.waitForEvent('dialog');
+  await button(kofi, 'Play').click();
+  expect((await notice).message()).toBe('Notice\n\naudio file error. (Error code : 1)');
+  await (await notice).accept();
+  await button(kofi, 'Play').click();
+  await expect(kofi).toContainText('0:01/0:09');
+});
+
+test('a file is saved under its own name, whatever folder it asks for', async ({ page }) => {
+  await openCommittee(page);
   const file = bubble(page, '../../x.txt').getByRole('button');
   const notices: string[] = [];
   page.on('dialog', (dialog) => {

@@ -204,6 +204,25 @@ for (const system of ['android', 'ios'] as const) {
     await phone.see('3 votes');
   });
 
+  test(`${system}: a voice message plays, and a file is saved where its reader says`, async ({
+    baseURL,
+  }) => {
+    const phone = await openAs('maya', system, baseURL!);
+    await phone.openTo('Chat, 3 new', 'Snack committee');
+    await phone.openTo('Snack committee', 'Seconded. Salted?');
+    await phone.openTo('Play', 'Pause');
+    await phone.openTo('Pause', 'Play');
+    await phone.press('Download ../../x.txt');
+    const callsOf = (wanted: string) => phone.native.calls.filter(([name]) => name === wanted);
+    const question = system === 'ios' ? 'RNShare.open' : 'FileSystem.pickDirectoryAsync';
+    await expect.poll(() => callsOf(question).length).toBe(1);
+    const [[, , file]] = callsOf('FileSystem.downloadFileAsync');
+    expect(file.uri).toMatch(/^file:\/\/\/cache\/[\w-]+\/x\.txt$/);
+    const alert =
+      system === 'ios' ? 'AlertManager.alertWithArgs' : 'DialogManagerAndroid.showAlert';
+    await expect.poll(() => callsOf(alert)[0]?.[1].title).toBe('File Downloaded');
+  });
+
   test(`${system}: a team found by its name becomes a favorite`, async ({ baseURL }) => {
     const phone = await openAs('maya', system, baseURL!);
     await phone.openTo('Search', 'Search for Users, Celebrities or Teams');

@@ -93,6 +93,11 @@ export function resetChats() {
     text: 'Salted.',
     parentMessageId: seconded.id,
   });
+  say('kofi', group('group-snacks'), 5 * HOUR - 140, {
+    text: undefined,
+    type: 'audio',
+    data: { url: '/media/chat/organ.mp3' },
+  });
   // Such a name would choose the folder, too, if one let it.
   say('kofi', group('group-snacks'), 5 * HOUR - 160, {
     text: undefined,

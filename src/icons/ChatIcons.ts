@@ -22,6 +22,12 @@ export const CHAT_INFO_ICON =
 export const CHAT_LEFT_ARROW_ICON =
   '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 7.709 14.133" width="7.709" height="14.133"><path fill="none" stroke="#3099ff" stroke-width="1.5" stroke-linecap="round" stroke-linejoin="round" d="M6.7 1L1 7.066l5.7 6.067"/></svg>';
 
+export const CHAT_PLAY_ICON =
+  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24" width="24" height="24"><path d="M7 5.3v13.4a1 1 0 0 0 1.54.84l10.4-6.7a1 1 0 0 0 0-1.68l-10.4-6.7a1 1 0 0 0-1.54.84z"/></svg>';
+
+export const CHAT_PAUSE_ICON =
+  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24" width="24" height="24"><path d="M7 5h2a1 1 0 0 1 1 1v12a1 1 0 0 1-1 1H7a1 1 0 0 1-1-1V6a1 1 0 0 1 1-1zM15 5h2a1 1 0 0 1 1 1v12a1 1 0 0 1-1 1h-2a1 1 0 0 1-1-1V6a1 1 0 0 1 1-1z"/></svg>';
+
 export const CHAT_DOWNLOAD_ICON =
   '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24" width="24" height="24"><path d="M11 4a1 1 0 0 1 2 0v8.6l2.8-2.8a1 1 0 0 1 1.4 1.4l-4.5 4.5a1 1 0 0 1-1.4 0l-4.5-4.5a1 1 0 0 1 1.4-1.4L11 12.6zM5 18.5h14a1 1 0 0 1 0 2H5a1 1 0 0 1 0-2z"/></svg>';
 

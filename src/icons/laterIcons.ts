@@ -191,6 +191,8 @@ export const laterIcons = {
   chatTail: chat.CHAT_TAIL,
   chatInfo: chat.CHAT_INFO_ICON,
   chatLeftArrow: chat.CHAT_LEFT_ARROW_ICON,
+  chatPlay: chat.CHAT_PLAY_ICON,
+  chatPause: chat.CHAT_PAUSE_ICON,
   chatDownload: chat.CHAT_DOWNLOAD_ICON,
   chatEmpty: chat.CHAT_EMPTY,
 };

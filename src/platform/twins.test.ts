@@ -42,6 +42,7 @@ const pairs = {
   otherWindows: fits<typeof import('./otherWindows'), typeof import('./otherWindows.web')>(true),
   photoLibrary: fits<typeof import('./photoLibrary'), typeof import('./photoLibrary.web')>(true),
   picture: fits<typeof import('./picture'), typeof import('./picture.web')>(true),
+  player: fits<typeof import('./player'), typeof import('./player.web')>(true),
   pressable: fits<typeof import('./pressable'), typeof import('./pressable.web')>(true),
   push: fits<typeof import('./push'), typeof import('./push.web')>(true),
   putFile: fits<typeof import('./putFile'), typeof import('./putFile.web')>(true),

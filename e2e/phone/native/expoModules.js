@@ -39,6 +39,15 @@ class StoredFile extends Emitter {
     this.uri = uri;
   }
   validatePath() {}
+  async bytes() {}
+  write() {}
+}
+class Folder extends StoredFile {
+  create() {}
+  delete() {}
+  createFile(name) {
+    return { uri: `${this.uri}/${name}` };
+  }
 }
 class UploadTask extends Emitter {
   async start(url, file, { httpMethod, headers }) {
@@ -47,9 +56,10 @@ class UploadTask extends Emitter {
   }
 }
 class Player extends Emitter {
-  play = noted('Player', 'play');
-  pause = noted('Player', 'pause');
+  play = noted('Player', 'play', () => this.emit('playbackStatusUpdate', { playing: true }));
+  pause = noted('Player', 'pause', () => this.emit('playbackStatusUpdate', { playing: false }));
   async seekTo() {}
+  remove() {}
 }
 
 /** It belongs to somebody with one friend. */
@@ -64,6 +74,7 @@ const secrets = {};
 /** What they answer; a function that isn't described answers with nothing. */
 const functions = {
   ExpoAsset: { downloadAsync: async (address) => address },
+  ExpoCrypto: { randomUUID: () => globalThis.expo.uuidv4() },
   ExpoFontLoader: { getLoadedFonts: () => [] },
   ExponentImagePicker: {
     // This phone lets nobody use the camera.
@@ -76,6 +87,14 @@ const functions = {
   ExpoContactsNext: { requestPermissionsAsync: async () => ({ granted: true }) },
   ExpoNetwork: {
     getNetworkStateAsync: async () => ({ isConnected: true, isInternetReachable: true }),
+  },
+  FileSystem: {
+    downloadFileAsync: async (address, file) => {
+      const { status } = await ask('GET', address, {});
+      if (status !== 200) throw new Error(`${address} can't be had.`);
+      return file.uri;
+    },
+    pickDirectoryAsync: async () => new Folder('content://documents'),
   },
   ExpoNotificationsEmitter: { getLastNotificationResponse: () => null },
   ExpoPushTokenManager: { getDevicePushTokenAsync: async () => `token of ${os}` },
@@ -90,7 +109,12 @@ const classes = {
   // An iPhone has another name for it.
   ExpoContactsNext: { Contact, ContactNext: Contact },
   ExpoFetchModule: { NativeRequest, NativeResponse },
-  FileSystem: { FileSystemFile: StoredFile, FileSystemUploadTask: UploadTask },
+  FileSystem: {
+    cacheDirectory: 'file:///cache',
+    FileSystemDirectory: Folder,
+    FileSystemFile: StoredFile,
+    FileSystemUploadTask: UploadTask,
+  },
   ExpoVideo: { VideoPlayer: Player },
 };
 

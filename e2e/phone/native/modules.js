@@ -97,6 +97,7 @@ const described = {
   // Only an iPhone opens its address book here.
   PermissionsAndroid: { requestPermission: async () => 'denied' },
   RNCAsyncStorage: storage,
+  RNShare: { open: async () => ({ success: true }) },
   RNCDatePicker: { open: async () => ({ action: 'dateSetAction', timestamp: lastOfMay }) },
   Networking: network,
 };

@@ -1,6 +1,7 @@
 import { chatEnums } from '../../config/chatNames';
 import type { ChatCall, ChatMessage } from '../../types/chat';
 import { useMe } from '../FanChatContext';
+import { FanChatReceiverAudioMessageBubble, FanChatSenderAudioMessageBubble } from './audioBubbles';
 import { bubblesWith, type Bubble } from './bubbles';
 import { FanChatReceiverFileMessageBubble, FanChatSenderFileMessageBubble } from './fileBubbles';
 import { ActionLine, FanChatActionMessageBubble, FanChatDeleteMessageBubble } from './lines';
@@ -41,6 +42,10 @@ const kinds: Record<string, Kind> = {
   [chatEnums.CUSTOM_TYPE_STICKER]: {
     needs: () => true,
     bubbles: [FanChatSenderStickerMessageBubble, FanChatReceiverStickerMessageBubble],
+  },
+  audio: {
+    needs: ({ data }) => data?.url,
+    bubbles: [FanChatSenderAudioMessageBubble, FanChatReceiverAudioMessageBubble],
   },
   file: {
     needs: ({ data }) => data?.attachments?.length,

@@ -9,6 +9,7 @@ import { PlayIcon } from '../../screens/post/PlayIcon';
 import { VideoModal } from '../../screens/post/VideoModal';
 import { Images } from '../../theme/images';
 import { bubblesWith, type Content } from './bubbles';
+import { pauseVoice } from './useVoice';
 
 /** A photo. Its room is there before it is. */
 export const [FanChatSenderImageMessageBubble, FanChatReceiverImageMessageBubble] = bubblesWith(
@@ -33,12 +34,16 @@ const VideoContent: Content = ({ message }) => {
   const address = message.data?.url ?? '';
   const [isOpen, setIsOpen] = useState(false);
   const player = useVideoPlayer(address, (still) => void (still.muted = true));
+  const open = () => {
+    pauseVoice();
+    setIsOpen(true);
+  };
   return (
     <>
       <Pressable
         role="button"
         aria-label="Play the video"
-        onPress={() => setIsOpen(true)}
+        onPress={open}
         style={[styles.medium, styles.video]}
       >
         <VideoView

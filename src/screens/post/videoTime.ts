@@ -6,6 +6,10 @@ export function getTimeFromSeconds(seconds: number) {
   return `${twoDigits(Math.floor(whole / 60) % 60)}:${twoDigits(whole % 60)}`;
 }
 
-/** "62:05". No second counts before it is over, and hours stay minutes. */
+/** "2:05". No second counts before it is over, and hours stay minutes. */
+export const getAudioTimeString = (seconds: number) =>
+  `${Math.floor(seconds / 60)}:${twoDigits(Math.floor(seconds % 60))}`;
+
+/** The same, with two digits at least: "02:05". */
 export const getMinutesFromSeconds = (seconds: number) =>
-  `${twoDigits(Math.floor(seconds / 60))}:${twoDigits(Math.floor(seconds % 60))}`;
+  getAudioTimeString(seconds).padStart(5, '0');

@@ -1,0 +1,39 @@
+import { log } from './log';
+import type { PlayerNews } from './player';
+
+/** Plays the sound at an address, and tells what becomes of it, also by somebody else's doing. */
+export function openPlayer(address: string, tell: (news: PlayerNews) => void) {
+  const audio = new Audio(address);
+  const gone = new AbortController();
+  const on = (event: string, news: PlayerNews) =>
+    audio.addEventListener(event, () => tell(news), { signal: gone.signal });
+  on('playing', 'playing');
+  on('pause', 'paused');
+  on('ended', 'ended');
+  on('error', 'failed');
+
+  return {
+    length: () => (Number.isFinite(audio.duration) ? audio.duration : 0),
+    place: () => audio.currentTime,
+    async seekTo(seconds: number) {
+      audio.currentTime = seconds;
+    },
+    mute: (isMuted: boolean) => void (audio.muted = isMuted),
+    async play() {
+      try {
+        await audio.play();
+      } catch (failure) {
+        log('No sound:', failure);
+        tell('paused');
+      }
+    },
+    pause: () => audio.pause(),
+    release() {
+      gone.abort();
+      audio.pause();
+      // Else it would go on loading.
+      audio.removeAttribute('src');
+      audio.load();
+    },
+  };
+}
