@@ -32,3 +32,6 @@ export const CHAT_DOWNLOAD_ICON =
   '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24" width="24" height="24"><path d="M11 4a1 1 0 0 1 2 0v8.6l2.8-2.8a1 1 0 0 1 1.4 1.4l-4.5 4.5a1 1 0 0 1-1.4 0l-4.5-4.5a1 1 0 0 1 1.4-1.4L11 12.6zM5 18.5h14a1 1 0 0 1 0 2H5a1 1 0 0 1 0-2z"/></svg>';
 
 export const CHAT_EMPTY = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 107 75" width="107" height="75">${backdrop}<g fill="#EEF4FF" stroke="#1D58BE" stroke-width="1.7" stroke-linecap="round" stroke-linejoin="round"><path d="M24 11h35a8 8 0 0 1 8 8v18a8 8 0 0 1-8 8H33l-9 8v-8a8 8 0 0 1-8-8V19a8 8 0 0 1 8-8zM27 21.5h28M27 29h10"/><path d="M50 29h32a8 8 0 0 1 8 8v14a8 8 0 0 1-8 8v8l-9-8H50a8 8 0 0 1-8-8V37a8 8 0 0 1 8-8z"/><path stroke-width="3" d="M57 44v.01M66 44v.01M75 44v.01"/><path d="M85 11${star}"/></g></svg>`;
+
+export const CHAT_ADD_REACTION_ICON =
+  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24" width="24" height="24"><path fill="none" stroke-width="1.800" stroke-linecap="round" stroke-linejoin="round" d="M14 3.300A9 9 0 1 0 20.700 10M8 14.500c1.800 2.600 6.200 2.600 8 0M8.500 9.500v.01M15 9.500v.01M19.500 1.500v6M16.500 4.500h6"/></svg>';

@@ -195,4 +195,5 @@ export const laterIcons = {
   chatPause: chat.CHAT_PAUSE_ICON,
   chatDownload: chat.CHAT_DOWNLOAD_ICON,
   chatEmpty: chat.CHAT_EMPTY,
+  chatAddReaction: chat.CHAT_ADD_REACTION_ICON,
 };

@@ -25,6 +25,7 @@ import { useFeature } from '../features';
 import { useOpenConversation } from '../openConversation';
 import { isOutside } from '../partner';
 import { newDay } from './days';
+import { CanReact } from './FanChatMessageReactions';
 import { DayLine } from './lines';
 import { MessageBubble } from './MessageBubble';
 
@@ -39,7 +40,14 @@ type MessageListProps = {
 export function FanChatMessageList(props: MessageListProps) {
   // Asked while the messages are on their way: a link's card that came later would move them.
   useFeature('isLinkPreviewEnabled');
-  return props.messages.length > 0 ? <List {...props} /> : <Nothing {...props} />;
+  const { type, item } = useOpenConversation().partner;
+  const isBlocked = type === 'user' && item.blockedByMe;
+  const canReact = useFeature('isReactionsEnabled') && !isBlocked;
+  return (
+    <CanReact value={canReact}>
+      {props.messages.length > 0 ? <List {...props} /> : <Nothing {...props} />}
+    </CanReact>
+  );
 }
 
 /** In points from the newest message: whoever is no further away follows the conversation. */

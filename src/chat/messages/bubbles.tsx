@@ -7,6 +7,7 @@ import { font } from '../../theme/fonts';
 import type { ChatMessage } from '../../types/chat';
 import { FanChatAvatar } from '../parts/FanChatAvatar';
 import { chatTheme } from '../theme';
+import { FanChatMessageReactions } from './FanChatMessageReactions';
 import { FanChatReadReceipt } from './FanChatReadReceipt';
 import { FanChatThreadedMessageReplyCount } from './FanChatThreadedMessageReplyCount';
 
@@ -14,8 +15,16 @@ import { FanChatThreadedMessageReplyCount } from './FanChatThreadedMessageReplyC
 export type Content = ComponentType<{ message: ChatMessage; isOwn: boolean }>;
 export type Bubble = ComponentType<{ message: ChatMessage }>;
 
+type Frame = {
+  /** Whether anybody can be the first to react. */
+  invitesReactions?: boolean;
+};
+
 /** The two bubbles of a kind: one's own at the right, everybody else's at the left. */
-export const bubblesWith = (Content: Content): [own: Bubble, others: Bubble] => [
+export const bubblesWith = (
+  Content: Content,
+  { invitesReactions = true }: Frame = {},
+): [own: Bubble, others: Bubble] => [
   ({ message }) => (
     <Box role="article" aria-label="You" style={styles.own}>
       <Content message={message} isOwn />
@@ -23,6 +32,7 @@ export const bubblesWith = (Content: Content): [own: Bubble, others: Bubble] => 
         <FanChatThreadedMessageReplyCount message={message} />
         <FanChatReadReceipt message={message} isOwn />
       </Box>
+      <FanChatMessageReactions message={message} isOwn isInviting={invitesReactions} />
     </Box>
   ),
   ({ message }) => {
@@ -45,6 +55,11 @@ export const bubblesWith = (Content: Content): [own: Bubble, others: Bubble] => 
           <Box style={styles.foot}>
             <FanChatReadReceipt message={message} isOwn={false} />
             <FanChatThreadedMessageReplyCount message={message} />
+            <FanChatMessageReactions
+              message={message}
+              isOwn={false}
+              isInviting={invitesReactions}
+            />
           </Box>
         </Box>
       </Box>
@@ -68,5 +83,5 @@ const styles = StyleSheet.create({
     fontSize: 13,
     color: chatTheme.color.helpText,
   },
-  foot: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingTop: 4 },
+  foot: { flexDirection: 'row', alignItems: 'center', gap: 8, maxWidth: '100%', paddingTop: 4 },
 });
