@@ -24,8 +24,10 @@ function react({ msgId, emoji }: { msgId: number; emoji: string }, viewer: strin
   const { reactions = {} } = extensionsOf(message);
   const { [viewer]: mine, ...others } = reactions[emoji] ?? {};
   const { name, avatar } = chatUser(viewer);
-  const changed = mine ? others : { ...others, [viewer]: { name, avatar } };
-  inject(message, { reactions: { ...reactions, [emoji]: changed } });
+  const people = mine ? others : { ...others, [viewer]: { name, avatar } };
+  const changed = { ...reactions, [emoji]: people };
+  if (Object.keys(people).length === 0) delete changed[emoji];
+  inject(message, { reactions: changed });
 }
 
 type NewPoll = { question: string; options: string[] } & {
