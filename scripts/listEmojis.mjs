@@ -8,6 +8,11 @@ const read = createRequire(import.meta.url);
 const emojis = read('emojibase-data/en/compact.json');
 const codes = read('emojibase-data/en/shortcodes/iamcal.json');
 
+/** Many a phone in use can't draw what came later. */
+const LATEST = 15;
+const versions = Object.entries(read('emojibase-data/versions/emoji.json'));
+const tooNew = new Set(versions.flatMap(([version, signs]) => (version > LATEST ? signs : [])));
+
 const titles = {
   0: 'Smileys',
   1: 'People',
@@ -31,7 +36,7 @@ for (const emoji of emojis.sort((one, other) => one.order - other.order)) {
   // Only signs that are older than emojis need the mark that asks for a picture.
   const sign = unicode.replace(/(\p{Emoji_Presentation})\uFE0F/gu, '$1');
   const known = [codes[hexcode] ?? []].flat();
-  if (!titles[group] || known.length === 0) continue;
+  if (!titles[group] || known.length === 0 || tooNew.has(hexcode)) continue;
   groups[titles[group]].push([`${hasTones(emoji) ? '+' : ''}${sign}`, ...known].join(' '));
   const others = new Set(`${label} ${tags.join(' ')}`.toLowerCase().split(' '));
   const isNews = (word) =>

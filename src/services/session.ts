@@ -29,6 +29,7 @@ const PLAIN = [
   'IS_SOCIAL_LOGIN',
   'OWN_PAGE',
   'UNSENT_MESSAGES',
+  'SKIN_TONE',
 ] as const;
 /** These belong to the phone and outlive every sign-out. */
 type Kept = 'ONBOARDING_VISITED' | 'CONTACTS' | 'DEVICE_TOKEN';
@@ -92,6 +93,8 @@ export const getDisplayName = text('DISPLAY_NAME');
 export const getIsOnboardingVisited = text('ONBOARDING_VISITED');
 export const getUnsentMessages = text('UNSENT_MESSAGES');
 export const getContactsFromAsyncStorage = text('CONTACTS');
+/** Of the emojis that the person reacts with. */
+export const getSkinTone = number('SKIN_TONE');
 export const getDeviceToken = optionalText('DEVICE_TOKEN');
 export const getCSRFToken = optionalText('CSRF_TOKEN');
 export const getIsSocialMediaLogin = nullableText('IS_SOCIAL_LOGIN');
@@ -143,6 +146,7 @@ export const setAccountStatus = (status: number) => write({ ACCOUNT_STATUS: Stri
 export const setInitialStatus = (flag: number) => write({ INITIAL_LOGIN: String(flag) });
 export const setNotificationBlockedStatus = (blocked: boolean) =>
   write({ NOTIFICATION_BLOCKED: String(blocked) });
+export const saveSkinTone = (tone?: number) => write({ SKIN_TONE: String(tone ?? '') });
 export const setOnboardingVisited = (visited: string) => write({ ONBOARDING_VISITED: visited });
 export const setOnboardingStatus = (status: unknown) =>
   write({ ONBOARDING_STATUS: JSON.stringify(status) });

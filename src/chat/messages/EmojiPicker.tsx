@@ -8,6 +8,7 @@ import { Box } from '../../platform/box';
 import { DraggableList } from '../../platform/drag';
 import { useHeightAboveKeyboard } from '../../platform/keyboard';
 import { Pressable } from '../../platform/pressable';
+import { getSkinTone, saveSkinTone } from '../../services/session';
 import { font, fontSize } from '../../theme/fonts';
 import { chatTheme } from '../theme';
 import { allEmojis, colonsOf, emojiWith, signOf, tones, type Emoji } from './emojis';
@@ -38,17 +39,19 @@ const popular = ['+1', 'heart', 'joy', 'open_mouth', 'cry', 'pray', 'fire', 'tad
 const CELL = 53;
 const EDGE = 8;
 
-/** The tone that was chosen last, for as long as the app runs. */
-let lastTone: number | undefined;
-
 function Emojis({ pick }: { pick: (emoji: string) => void }) {
   const { width, height } = useWindowDimensions();
   const room = useHeightAboveKeyboard();
-  const columns = Math.floor((width - 2 * EDGE) / CELL);
+  const columns = Math.round((width - 2 * EDGE) / CELL);
   const [typed, setTyped] = useState('');
   const words = useWords();
-  const [tone, setTone] = useState(lastTone);
-  useEffect(() => void (lastTone = tone), [tone]);
+  const [tone, setTone] = useState<number>();
+  useEffect(() => void getSkinTone().then((chosen) => setTone(chosen || undefined)), []);
+  const changeTone = () => {
+    const next = tones[tone ? tones.indexOf(tone) + 1 : 0];
+    setTone(next);
+    saveSkinTone(next);
+  };
 
   const groups = allEmojis();
   const terms = typed.toLowerCase().split(/\s+/).filter(Boolean);
@@ -79,7 +82,7 @@ function Emojis({ pick }: { pick: (emoji: string) => void }) {
         <Pressable
           role="button"
           aria-label={`Skin tone ${signOf(emojiWith('+1')!, tone)}`}
-          onPress={() => setTone(tones[tone ? tones.indexOf(tone) + 1 : 0])}
+          onPress={changeTone}
           style={styles.tone}
         >
           <Text style={styles.small}>{signOf(emojiWith('+1')!, tone)}</Text>
@@ -96,7 +99,7 @@ function Emojis({ pick }: { pick: (emoji: string) => void }) {
               {item}
             </Text>
           ) : (
-            <Row emojis={item} tone={tone} pick={pick} />
+            <EmojiRow emojis={item} columns={columns} tone={tone} pick={pick} />
           )
         }
         renderScrollComponent={(props) => <DraggableList {...props} />}
@@ -141,9 +144,14 @@ const inRows = (emojis: Emoji[], columns: number) =>
     emojis.slice(row * columns, (row + 1) * columns),
   );
 
-type RowProps = { emojis: Emoji[]; tone?: number; pick: (emoji: string) => void };
+type EmojiRowProps = {
+  emojis: Emoji[];
+  columns: number;
+  tone?: number;
+  pick: (emoji: string) => void;
+};
 
-const Row = memo(function Row({ emojis, tone, pick }: RowProps) {
+const EmojiRow = memo(function EmojiRow({ emojis, columns, tone, pick }: EmojiRowProps) {
   return (
     <Box style={styles.row}>
       {emojis.map((emoji) => (
@@ -151,7 +159,7 @@ const Row = memo(function Row({ emojis, tone, pick }: RowProps) {
           key={emoji.codes[0]}
           role="button"
           onPress={() => pick(colonsOf(emoji, tone))}
-          style={styles.cell}
+          style={[styles.cell, { width: `${100 / columns}%` }]}
         >
           <Text style={styles.emoji}>{signOf(emoji, tone)}</Text>
         </Pressable>
@@ -165,7 +173,7 @@ const styles = StyleSheet.create({
   search: { flex: 1 },
   row: { flexDirection: 'row', height: CELL, paddingHorizontal: EDGE },
   tone: { width: CELL, alignItems: 'center', justifyContent: 'center' },
-  cell: { width: CELL, height: CELL, alignItems: 'center', justifyContent: 'center' },
+  cell: { height: CELL, alignItems: 'center', justifyContent: 'center' },
   emoji: { fontSize: 35, lineHeight: 42 },
   small: { fontSize: 22 },
   title: {

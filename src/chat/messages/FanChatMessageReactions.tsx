@@ -57,16 +57,23 @@ function Strip({ id, reactions, isOwn }: StripProps) {
     });
   };
 
-  const scroller = useRef<ScrollView>(null);
-  const showAwaited = () => {
-    if (awaited) scroller.current?.scrollToEnd({ animated: false });
-  };
-
   // What one has just picked has its place at once.
   const all = awaited ? { ...reactions, [awaited]: reactions?.[awaited] ?? {} } : reactions;
   const chips = Object.entries(all ?? {})
     .map(([emoji, people]) => ({ emoji, count: countOf(people), isAwaited: emoji === awaited }))
     .filter(({ count, isAwaited }) => count > 0 || isAwaited);
+
+  // A new one comes last, perhaps out of sight.
+  const scroller = useRef<ScrollView>(null);
+  const hasPicked = useRef(false);
+  const pick = (emoji: string) => {
+    hasPicked.current = !reactions?.[emoji];
+    react(emoji);
+  };
+  const showPicked = () => {
+    if (hasPicked.current) scroller.current?.scrollToEnd({ animated: false });
+    hasPicked.current = false;
+  };
 
   return (
     <Box style={[styles.strip, isOwn && styles.own]}>
@@ -74,7 +81,7 @@ function Strip({ id, reactions, isOwn }: StripProps) {
         <ScrollView
           ref={scroller}
           horizontal
-          onContentSizeChange={showAwaited}
+          onContentSizeChange={showPicked}
           showsHorizontalScrollIndicator={false}
           style={styles.scroller}
           contentContainerStyle={styles.chips}
@@ -106,7 +113,7 @@ function Strip({ id, reactions, isOwn }: StripProps) {
         />
       </Pressable>
       {over?.shows === 'picker' && (
-        <EmojiPicker isShown={over.isShown} close={close} onPick={react} />
+        <EmojiPicker isShown={over.isShown} close={close} onPick={pick} />
       )}
       {over?.shows === 'details' && (
         <ReactionDetails reactions={reactions} isShown={over.isShown} close={close} />
@@ -130,7 +137,7 @@ function Chip({ emoji, count, isAwaited, react, showPeople }: ChipProps) {
   return (
     <Pressable
       role="button"
-      aria-label={`${sign} ${count}, React`}
+      aria-label={`${sign}${count > 0 ? ` ${count}` : ''}, React`}
       aria-busy={isAwaited}
       onPress={press}
       onLongPress={showPeople}
