@@ -223,6 +223,20 @@ for (const system of ['android', 'ios'] as const) {
     await expect.poll(() => callsOf(alert)[0]?.[1].title).toBe('File Downloaded');
   });
 
+  test(`${system}: an emoji goes under a reply, from a sheet over the thread’s window`, async ({
+    baseURL,
+  }) => {
+    const phone = await openAs('maya', system, baseURL!);
+    await phone.openTo('Chat, 3 new', 'Snack committee');
+    await phone.openTo('Snack committee', '1 reply');
+    await phone.openTo('1 reply', 'Salted.');
+    await phone.openTo('Add a reaction', 'Search emojis');
+    await phone.press('❤️');
+    await phone.gone('Search emojis');
+    // No live line here: it would bring the count.
+    await phone.see('❤️, React');
+  });
+
   test(`${system}: a team found by its name becomes a favorite`, async ({ baseURL }) => {
     const phone = await openAs('maya', system, baseURL!);
     await phone.openTo('Search', 'Search for Users, Celebrities or Teams');
