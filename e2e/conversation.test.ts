@@ -188,6 +188,7 @@ test('who is blocked is not heard until they may write again', async ({ page, se
   await press(page, 'Back');
   await openConversation(page, 'Theo');
   await expect(bubble(page, 'standing on the couch')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Add a reaction' })).toHaveCount(0);
   await server.chat('theo', 'sendMessage', textToMaya('Can you hear me?'));
   await press(page, 'Unblock User');
   await expect(message(page)).toBeVisible();

@@ -242,4 +242,7 @@ test('everybody can read what friends write', async ({ page }) => {
   await openConversation(page, 'Snack committee');
   await expect(page.getByRole('button', { name: 'Photo' })).toBeVisible();
   await expectForEverybody(page, 'a group');
+  await press(page, 'Add a reaction');
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await expectForEverybody(page, 'emojis');
 });

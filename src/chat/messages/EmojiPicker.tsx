@@ -38,6 +38,8 @@ const popular = ['+1', 'heart', 'joy', 'open_mouth', 'cry', 'pray', 'fire', 'tad
 /** In points: an emoji with the room around it, and the sheet's own edges. */
 const CELL = 53;
 const EDGE = 8;
+/** The head of the sheet and what shows of the page above it, in points. */
+const ABOVE = 130;
 
 function Emojis({ pick }: { pick: (emoji: string) => void }) {
   const { width, height } = useWindowDimensions();
@@ -69,7 +71,7 @@ function Emojis({ pick }: { pick: (emoji: string) => void }) {
   const list = useRef<FlatList>(null);
 
   return (
-    <View style={{ height: Math.min(0.55 * height, room - 130) }}>
+    <View style={{ height: Math.min(0.55 * height, room - ABOVE) }}>
       <View style={styles.head}>
         <View style={styles.search}>
           <SearchBar
