@@ -109,3 +109,82 @@ test('a fan zone has one chat group, with all who follow it, later, too', async 
   await maya('deleteGroup', { guid });
   expect((await ask('theo', apiEndpoints.createFanzoneGroupChat)).data.guid).not.toBe(guid);
 });
+
+const [amina, rafa] = ['amina', 'rafa'].map(as);
+const group = { receiverId: 'group-snacks', receiverType: 'group' };
+const no = { status: 'rejected' };
+
+// Maya calls; who does what with the call then, and what has become of it.
+test.each<[string, object, [typeof maya, keyof ChatCalls, object?][], string]>([
+  ['a call that is taken goes on', toTheo, [[theo, 'acceptCall']], 'ongoing'],
+  [
+    '… until one of the two ends it',
+    toTheo,
+    [
+      [theo, 'acceptCall'],
+      [theo, 'endCall'],
+    ],
+    'ended',
+  ],
+  ['one no is enough for two', toTheo, [[theo, 'rejectCall', no]], 'rejected'],
+  ['… but not in a group', group, [[theo, 'rejectCall', no]], 'initiated'],
+  [
+    '… where all must say it',
+    group,
+    [
+      [theo, 'rejectCall', no],
+      [kofi, 'rejectCall', no],
+      [amina, 'rejectCall', no],
+    ],
+    'rejected',
+  ],
+  [
+    'others go on when one leaves a group’s call',
+    group,
+    [
+      [theo, 'acceptCall'],
+      [kofi, 'acceptCall'],
+      [maya, 'endCall'],
+    ],
+    'ongoing',
+  ],
+  [
+    'what was given up is not taken any more',
+    toTheo,
+    [
+      [maya, 'rejectCall', { status: 'cancelled' }],
+      [theo, 'acceptCall'],
+    ],
+    'cancelled',
+  ],
+  [
+    '… nor what has ended',
+    toTheo,
+    [
+      [maya, 'endCall'],
+      [theo, 'acceptCall'],
+    ],
+    'ended',
+  ],
+  [
+    'a stranger changes nothing',
+    toTheo,
+    [
+      [rafa, 'acceptCall'],
+      [rafa, 'endCall'],
+    ],
+    'initiated',
+  ],
+])('%s', async (_title, to, deeds, status) => {
+  const { sessionId } = (await maya('initiateCall', { ...to, type: 'audio' })).data;
+  for (const [who, deed, sent] of deeds) await who(deed, { sessionId, ...sent });
+  const query = { ...talk, categories: ['call'], ...to };
+  expect((await maya('messages', query)).data.rows).toMatchObject([{ status }]);
+});
+
+test('only those whom it invites join a meeting', async () => {
+  const meeting = { sessionId: 'group-snacks' };
+  expect(await kofi('joinMeeting', meeting)).toMatchObject({ status: 1 });
+  expect((await kofi('activeCalls', {})).data.isIn).toEqual(['group-snacks']);
+  expect(await rafa('joinMeeting', meeting)).toMatchObject({ status: 0 });
+});

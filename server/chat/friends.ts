@@ -1,8 +1,9 @@
 import type { ChatMessage, Receiver } from '../../src/types/chat';
+import { calls } from './answers/calls';
 import { tell } from './live';
 import { chatUser, chats, type Stored } from './world';
 
-/** Two people who are always there: they read what they get, type, and answer. */
+/** Two people who are always there: they read what they get, type, and answer. Told "call me", they call. */
 const lines: Record<string, string[]> = {
   theo: ['Ha! Tell that to the referee.', 'I am wearing the lucky socks, so relax.'],
   amina: ['See you at the gate.', 'I am bringing snacks.'],
@@ -32,7 +33,9 @@ export function letFriendsAnswer(heard: Stored, post: Post, read: Read) {
     () => tell([you.receiverId], 'onTypingStarted', typing),
     () => {
       tell([you.receiverId], 'onTypingEnded', typing);
-      post(friend, answer);
+      if (/\bcall me\b/i.test(heard.text ?? ''))
+        calls.initiateCall({ ...you, type: 'video' }, friend);
+      else post(friend, answer);
     },
   ];
   steps.forEach((step, index) => {

@@ -32,12 +32,17 @@ export function tell<Event extends keyof ChatEvents>(
   }
 }
 
+let hearGone: (uid: string) => void = () => {};
+/** Tells of each person whose last phone has gone. */
+export const whenGone = (hear: typeof hearGone) => void (hearGone = hear);
+
 /** Whoever is connected hears who comes and goes. */
 function setOnline(uid: string, isOnline: boolean) {
   if (chats.online.has(uid) === isOnline) return;
   if (isOnline) chats.online.add(uid);
   else chats.online.delete(uid);
   chats.seenAt.set(uid, now());
+  if (!isOnline) hearGone(uid);
   // Whoever has deleted their account goes without a word.
   if (!people.some(({ username }) => username === uid)) return;
   const others = [...live.sockets.adapter.rooms.keys()].filter((room) => room !== uid);

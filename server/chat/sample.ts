@@ -1,3 +1,4 @@
+import { chatEnums } from '../../src/config/chatNames';
 import type { ChatMessage, Receiver } from '../../src/types/chat';
 import { zoneWith } from '../views';
 import { people } from '../world';
@@ -32,8 +33,9 @@ type Line = Pick<ChatMessage, 'text'> & Partial<ChatMessage>;
 
 export function resetChats() {
   chats.messages = [];
-  const { groups, readers, blocked, deaf, cleared, online, seenAt } = chats;
-  for (const part of [groups, readers, blocked, deaf, cleared, online, seenAt]) part.clear();
+  const { groups, readers, blocked, deaf, sessions, cleared, online, seenAt } = chats;
+  for (const part of [groups, readers, blocked, deaf, sessions, cleared, online, seenAt])
+    part.clear();
   for (const friend of friends) online.add(friend);
 
   /** A text that everybody has read, unless it says otherwise. */
@@ -103,6 +105,12 @@ export function resetChats() {
     text: undefined,
     type: 'file',
     data: { attachments: [{ url: '/media/chat/snacks.txt', name: '../../x.txt' }] },
+  });
+  say('theo', group('group-snacks'), 5 * HOUR - 150, {
+    text: undefined,
+    category: 'custom',
+    type: chatEnums.CUSTOM_TYPE_MEETING,
+    data: { customData: { sessionID: 'group-snacks', callType: 'video' } },
   });
   say('kofi', group('group-snacks'), 5 * HOUR - 180, {
     text: undefined,

@@ -34,6 +34,8 @@ export const chats = {
   blocked: new Map<string, Set<string>>(),
   /** Who had blocked its writer when a message was sent, by its id: they never get it. */
   deaf: new Map<number, string[]>(),
+  /** Who is in a call or a meeting, and for whom a call still rings, by the session. */
+  sessions: new Map<string, { isIn: Set<string>; rings: Set<string> }>(),
   /** Up to which message somebody has deleted a conversation. */
   cleared: new Map<string, number>(),
   online: new Set<string>(),

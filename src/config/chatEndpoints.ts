@@ -63,7 +63,12 @@ export type ChatCalls = {
   initiateCall(sent: Receiver & { type: ChatCall['type'] }): ChatCall;
   acceptCall(sent: { sessionId: string }): ChatCall;
   rejectCall(sent: { sessionId: string; status: ChatCall['status'] }): ChatCall;
-  endCall(sent: { sessionId: string }): ChatCall;
+  /** Whoever leaves a group's call or a meeting leaves the others in it. */
+  endCall(sent: { sessionId: string }): void;
+  /** A meeting has no call: whoever is in its session is in it. */
+  joinMeeting(sent: { sessionId: string }): void;
+  /** The calls that ring for one, and the sessions that one is in: for whoever may have missed something. */
+  activeCalls(): { rings: ChatCall[]; isIn: string[] };
 };
 
 type More = { limit: number; after?: number | string };

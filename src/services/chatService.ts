@@ -102,6 +102,7 @@ export async function login(uid: string, authKey: string) {
 
 /** The phone forgets the person at once. The service is told, but not waited for. */
 export async function logout() {
+  if (session) tell('onLogout');
   changes += 1;
   starting = undefined;
   const goodbye = session && send('logout');
@@ -138,6 +139,7 @@ const connection = { path: chatEvents, transports: ['websocket'], forceNew: true
 
 /** Tells the live connection who is logged in now, or nobody. It lasts as long as the app. */
 async function announce() {
+  if (session) tell('onLogin');
   await firstScreenStands;
   const library = await import('socket.io-client').catch(() => undefined);
   // For whoever comes after somebody else, the open connection is a new one.

@@ -175,17 +175,21 @@ export type ChatEvents = {
   onOutgoingCallAccepted: ChatCall;
   onOutgoingCallRejected: ChatCall;
   onCallEnded: ChatCall;
-  onUserJoined: { call: ChatCall; user: ChatUser };
-  onUserLeft: { call: ChatCall; user: ChatUser };
+  /** A call or a meeting that one is in. Whoever is there already is told of in the same way. */
+  onUserJoined: { sessionId: string; user: ChatUser };
+  onUserLeft: { sessionId: string; user: ChatUser };
 };
 
-/** Any of the events, and two about the connection itself. */
+/** Any of the events, and four about the connection itself. */
 export type ChatListener = {
   [Event in keyof ChatEvents]?: (told: ChatEvents[Event]) => void;
 } & {
   /** What happened before was told to nobody. */
   onConnected?: () => void;
   onDisconnected?: () => void;
+  onLogin?: () => void;
+  /** The last moment in which the service still answers the person who leaves. */
+  onLogout?: () => void;
 };
 
 /** One page of a list, and what the next one begins after. */

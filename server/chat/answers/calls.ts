@@ -1,37 +1,96 @@
+import { chatEnums } from '../../../src/config/chatNames';
 import type { ChatCall, ChatEvents } from '../../../src/types/chat';
 import { refuse } from '../../http';
-import { tell } from '../live';
-import { chatUser, chats, keep, reach, readersOf, type Stored } from '../world';
+import { tell, whenGone } from '../live';
+import { chatUser, chats, isFor, keep, reach, readersOf, type Stored } from '../world';
 import type { Answers } from './types';
 
 type Call = Stored & ChatCall;
 type CallEvent = Extract<keyof ChatEvents, `on${string}Call${string}`>;
 
-const isCall = (message: Stored): message is Call => message.category === 'call';
+/** So long a call rings, in milliseconds. */
+const PATIENCE = 45_000;
+/** So long somebody without a line stays in a call. */
+const GRACE = 15_000;
 
-/** Tells the other side, or both. */
-function change(
-  sessionId: string,
-  status: ChatCall['status'],
-  event: CallEvent,
-  by: string,
-  concernsBoth = false,
-) {
-  const call = chats.messages.filter(isCall).find((one) => one.sessionId === sessionId);
-  if (!call) refuse('There is no such call.', 404);
+const isCall = (message: Stored): message is Call => message.category === 'call';
+const callWith = (sessionId: string) =>
+  chats.messages.filter(isCall).find((call) => call.sessionId === sessionId);
+
+function sessionWith(sessionId: string) {
+  const session = chats.sessions.get(sessionId) ?? { isIn: new Set(), rings: new Set() };
+  chats.sessions.set(sessionId, session);
+  return session;
+}
+
+/** Everybody hears of it on all their phones, whoever has done it, too: the others stop ringing. */
+function change(call: Call, event: CallEvent, by: string, news: Pick<Call, 'status' | 'action'>) {
   const caller = call.callInitiator.uid;
-  const both = [caller, ...readersOf(call, caller)];
-  if (!both.includes(by)) refuse('This is somebody else’s call.', 403);
-  Object.assign(call, { status, action: status });
-  tell(
-    both.filter((uid) => concernsBoth || uid !== by),
-    event,
-    call,
-  );
+  const everybody = [caller, ...readersOf(call, caller)];
+  // In a group each one answers for themselves.
+  Object.assign(call, news, call.receiverType === 'group' && { sender: chatUser(by) });
+  tell(everybody, event, call);
   return call;
 }
 
-export const calls: Answers<'initiateCall' | 'acceptCall' | 'rejectCall' | 'endCall'> = {
+/** Takes somebody out of those for whom a call rings. What has ended or was given up rings for nobody. */
+function answer(sessionId: string, viewer: string) {
+  const call = callWith(sessionId) ?? refuse('There is no such call.', 404);
+  const session = sessionWith(sessionId);
+  if (!session.rings.delete(viewer)) refuse('This call is over.', 409);
+  // It is no news any more.
+  chats.readers.get(call.id)?.add(viewer);
+  return { call, session };
+}
+
+function enter(sessionId: string, viewer: string) {
+  const { isIn } = sessionWith(sessionId);
+  for (const uid of isIn) {
+    if (uid === viewer) continue;
+    tell([uid], 'onUserJoined', { sessionId, user: chatUser(viewer) });
+    tell([viewer], 'onUserJoined', { sessionId, user: chatUser(uid) });
+  }
+  isIn.add(viewer);
+}
+
+/** Nobody talks alone, but a caller waits for those whom the call still reaches. */
+const isOver = ({ isIn, rings }: ReturnType<typeof sessionWith>) =>
+  isIn.size === 0 || isIn.size + rings.size < 2;
+
+function leave(sessionId: string, viewer: string) {
+  const session = sessionWith(sessionId);
+  if (!session.isIn.delete(viewer)) return;
+  tell(session.isIn, 'onUserLeft', { sessionId, user: chatUser(viewer) });
+  const call = callWith(sessionId);
+  if (call) endIfOver(call);
+}
+
+function endIfOver(call: Call) {
+  if (!isOver(sessionWith(call.sessionId))) return;
+  chats.sessions.delete(call.sessionId);
+  change(call, 'onCallEnded', call.callInitiator.uid, { status: 'ended', action: 'ended' });
+}
+
+// Whoever has lost the line may come back, but the others don't wait for ever.
+whenGone((uid) =>
+  setTimeout(() => {
+    if (chats.online.has(uid)) return;
+    for (const [sessionId, { isIn }] of chats.sessions) if (isIn.has(uid)) leave(sessionId, uid);
+  }, GRACE).unref(),
+);
+
+/** By the caller, or because nobody has come. */
+function giveUp(call: Call, status: 'cancelled' | 'unanswered') {
+  chats.sessions.delete(call.sessionId);
+  return change(call, 'onIncomingCallCancelled', call.callInitiator.uid, {
+    status,
+    action: status,
+  });
+}
+
+export const calls: Answers<
+  'initiateCall' | 'acceptCall' | 'rejectCall' | 'endCall' | 'joinMeeting' | 'activeCalls'
+> = {
   initiateCall({ type, receiverId, receiverType }, viewer) {
     const to = { receiverId, receiverType };
     const others = reach(to, viewer);
@@ -41,14 +100,62 @@ export const calls: Answers<'initiateCall' | 'acceptCall' | 'rejectCall' | 'endC
       action: 'initiated',
       callInitiator: chatUser(viewer),
     }) as Call;
-    tell(others, 'onIncomingCallReceived', call);
+    const session = { isIn: new Set([viewer]), rings: new Set(others) };
+    chats.sessions.set(call.sessionId, session);
+    tell([viewer, ...others], 'onIncomingCallReceived', call);
+    setTimeout(() => {
+      // The world may have begun anew.
+      if (chats.sessions.get(call.sessionId) !== session) return;
+      if (call.status === 'initiated') return giveUp(call, 'unanswered');
+      tell(session.rings, 'onIncomingCallCancelled', call);
+      session.rings.clear();
+      endIfOver(call);
+    }, PATIENCE).unref();
     return call;
   },
-  acceptCall: ({ sessionId }, viewer) =>
-    change(sessionId, 'ongoing', 'onOutgoingCallAccepted', viewer),
-  rejectCall({ sessionId, status }, viewer) {
-    const event = status === 'cancelled' ? 'onIncomingCallCancelled' : 'onOutgoingCallRejected';
-    return change(sessionId, status, event, viewer);
+  /** Who asks once more, because the answer got lost, is in already. */
+  acceptCall({ sessionId }, viewer) {
+    const taken = sessionWith(sessionId).isIn.has(viewer) && callWith(sessionId);
+    if (taken) return taken;
+    const { call } = answer(sessionId, viewer);
+    const news = { status: 'ongoing', action: 'ongoing' } as const;
+    change(call, 'onOutgoingCallAccepted', viewer, news);
+    enter(sessionId, viewer);
+    return call;
   },
-  endCall: ({ sessionId }, viewer) => change(sessionId, 'ended', 'onCallEnded', viewer, true),
+  rejectCall({ sessionId, status }, viewer) {
+    const asked = callWith(sessionId);
+    if (status === 'cancelled' && asked?.callInitiator.uid === viewer) {
+      if (asked.status !== 'initiated') refuse('This call has begun, or is over.', 409);
+      return giveUp(asked, status);
+    }
+    const { call, session } = answer(sessionId, viewer);
+    const isLast = isOver(session);
+    if (isLast) chats.sessions.delete(sessionId);
+    const news = { status: isLast ? status : call.status, action: status };
+    return change(call, 'onOutgoingCallRejected', viewer, news);
+  },
+  endCall: ({ sessionId }, viewer) => leave(sessionId, viewer),
+  joinMeeting({ sessionId }, viewer) {
+    // A group's meeting takes place under the group's own id.
+    const placeOf = ({ receiverType, receiverId, data }: Stored) =>
+      receiverType === 'group' ? receiverId : data?.customData?.sessionID;
+    const isInvited = chats.messages.some(
+      (message) =>
+        message.type === chatEnums.CUSTOM_TYPE_MEETING &&
+        placeOf(message) === sessionId &&
+        isFor(viewer, message),
+    );
+    if (!isInvited) refuse('There is no such meeting.', 404);
+    enter(sessionId, viewer);
+  },
+  activeCalls(_sent, viewer) {
+    const sessions = [...chats.sessions];
+    const rings = sessions.filter(([, session]) => session.rings.has(viewer));
+    const isIn = sessions.filter(([, session]) => session.isIn.has(viewer));
+    return {
+      rings: rings.flatMap(([sessionId]) => callWith(sessionId) ?? []),
+      isIn: isIn.map(([sessionId]) => sessionId),
+    };
+  },
 };
