@@ -53,6 +53,7 @@ const pairs = {
   sms: fits<typeof import('./sms'), typeof import('./sms.web')>(true),
   sound: fits<typeof import('./sound'), typeof import('./sound.web')>(true),
   systemAlert: fits<typeof import('./systemAlert'), typeof import('./systemAlert.web')>(true),
+  vibration: fits<typeof import('./vibration'), typeof import('./vibration.web')>(true),
   videoStill: fits<typeof import('./videoStill'), typeof import('./videoStill.web')>(true),
   webView: fits<typeof import('./webView'), typeof import('./webView.web')>(true),
 };

@@ -22,8 +22,8 @@ export const LockerRoomLayoutAnimation = {
 /** A post is shared as one text: this message, the address and the post's id. */
 export const ShareMessage = { message: '  ', url: `${widgetBaseURL}post/` };
 
-/** How the phone vibrates while a call rings, in milliseconds. */
-export const VIBRATION_PATTERN = [1000, 2000, 3000];
+/** How the phone vibrates while a call rings, in milliseconds: a wait, the vibration, a rest. */
+export const VIBRATION_PATTERN: [number, number, number] = [1000, 2000, 3000];
 
 /** What may not stand in the name of a zone or a group. */
 export const NAME_REJX = /[^a-zA-Z0-9 ]/g;
