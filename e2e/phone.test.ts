@@ -164,6 +164,19 @@ for (const system of ['android', 'ios'] as const) {
     await phone.openTo('Unblock User', 'Type a message...');
   });
 
+  test(`${system}: a call that rings already is taken in the chat`, async ({ baseURL, server }) => {
+    const toMaya = { receiverId: 'maya', receiverType: 'user' } as const;
+    await server.chat('amina', 'initiateCall', { ...toMaya, type: 'video' });
+    const phone = await openAs('maya', system, baseURL!);
+    await phone.openTo('Chat, 4 new', 'Accept');
+    await phone.openTo('Accept', 'End call');
+    await phone.press('End call');
+    await phone.gone('End call');
+    await phone.see('Gate 4 or gate 5?');
+    // The screen stays on during a call.
+    expect(phone.native.calls.map(([name]) => name)).toContain('ExpoKeepAwake.activate');
+  });
+
   test(`${system}: a tap on a notification opens whom it tells of`, async ({ baseURL }) => {
     const phone = await openAs('maya', system, baseURL!);
     tapNotification(phone, system, { context_type: 'user', created_user_name: 'theo' });

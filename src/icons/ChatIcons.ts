@@ -30,6 +30,14 @@ export const CHAT_PAUSE_ICON =
 
 export const CHAT_DOWNLOAD_ICON =
   '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24" width="24" height="24"><path d="M11 4a1 1 0 0 1 2 0v8.6l2.8-2.8a1 1 0 0 1 1.4 1.4l-4.5 4.5a1 1 0 0 1-1.4 0l-4.5-4.5a1 1 0 0 1 1.4-1.4L11 12.6zM5 18.5h14a1 1 0 0 1 0 2H5a1 1 0 0 1 0-2z"/></svg>';
+export const CHAT_CALL_ICON =
+  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24" width="24" height="24"><path transform="rotate(-135 12 12)" d="M2 12.600c0-1 .3-1.800 1-2.400 5-4.200 13-4.200 18 0 .7.6 1 1.400 1 2.400v1.700a1.400 1.400 0 0 1-1.800 1.300l-3.500-1a1.500 1.500 0 0 1-1.100-1.400v-2.100a11 11 0 0 0-7.200 0v2.100c0 .7-.4 1.200-1.100 1.400l-3.500 1A1.400 1.400 0 0 1 2 14.300z"/></svg>';
+
+export const CHAT_HANG_UP_ICON =
+  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24" width="24" height="24"><path d="M2 12.600c0-1 .3-1.800 1-2.400 5-4.200 13-4.200 18 0 .7.6 1 1.400 1 2.400v1.700a1.400 1.400 0 0 1-1.800 1.300l-3.500-1a1.500 1.500 0 0 1-1.100-1.400v-2.100a11 11 0 0 0-7.200 0v2.100c0 .7-.4 1.200-1.100 1.400l-3.500 1A1.400 1.400 0 0 1 2 14.300z"/></svg>';
+
+export const CHAT_VIDEO_CALL_ICON =
+  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24" width="24" height="24"><path d="M5 5.500h8.500A2.500 2.500 0 0 1 16 8v8a2.500 2.500 0 0 1-2.500 2.500H5A2.500 2.500 0 0 1 2.500 16V8A2.500 2.500 0 0 1 5 5.500zM17.500 10.300l3-2.100a.7.7 0 0 1 1.100.6v6.400a.7.7 0 0 1-1.100.6l-3-2.100z"/></svg>';
 
 export const CHAT_EMPTY = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 107 75" width="107" height="75">${backdrop}<g fill="#EEF4FF" stroke="#1D58BE" stroke-width="1.7" stroke-linecap="round" stroke-linejoin="round"><path d="M24 11h35a8 8 0 0 1 8 8v18a8 8 0 0 1-8 8H33l-9 8v-8a8 8 0 0 1-8-8V19a8 8 0 0 1 8-8zM27 21.5h28M27 29h10"/><path d="M50 29h32a8 8 0 0 1 8 8v14a8 8 0 0 1-8 8v8l-9-8H50a8 8 0 0 1-8-8V37a8 8 0 0 1 8-8z"/><path stroke-width="3" d="M57 44v.01M66 44v.01M75 44v.01"/><path d="M85 11${star}"/></g></svg>`;
 

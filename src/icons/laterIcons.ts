@@ -194,6 +194,9 @@ export const laterIcons = {
   chatPlay: chat.CHAT_PLAY_ICON,
   chatPause: chat.CHAT_PAUSE_ICON,
   chatDownload: chat.CHAT_DOWNLOAD_ICON,
+  chatCall: chat.CHAT_CALL_ICON,
+  chatVideoCall: chat.CHAT_VIDEO_CALL_ICON,
+  chatHangUp: chat.CHAT_HANG_UP_ICON,
   chatEmpty: chat.CHAT_EMPTY,
   chatAddReaction: chat.CHAT_ADD_REACTION_ICON,
 };

@@ -4,7 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { setToken } from '../api/client';
+import type { CallHost as Host } from '../chat/calls/CallHost';
 import { FocusAwareStatusBar } from '../components/FocusAwareStatusBar';
+import { laterPart } from '../components/later';
 import { LoginPrompt } from '../components/sheets/LoginPrompt';
 import { PictureViewer } from '../components/PictureViewer';
 import { ScoreCardTicker } from '../components/ticker/ScoreCardTicker';
@@ -33,6 +35,8 @@ if (__DEV__) {
     if (!String(words[0]).startsWith('Found screens with the same name nested')) warn(...words);
   };
 }
+
+const CallHost = laterPart<typeof Host>('CallHost');
 
 /** Restores the stored session, lets screens sign in and out, and holds the navigation. */
 export function AppContainer() {
@@ -87,6 +91,7 @@ export function AppContainer() {
         <SampleSignIn />
       </NavigationContainer>
       <PictureViewer />
+      <CallHost />
     </AuthContext>
   );
 }

@@ -4,6 +4,7 @@ import { Animated, FlatList } from 'react-native';
 
 import { completeIcons } from '../icons';
 import { laterIcons } from '../icons/laterIcons';
+import { CallHost } from '../chat/calls/CallHost';
 import { confirmDeliveries } from '../chat/deliveries';
 import { chatPages } from '../chat/pages';
 import { loadSound } from '../platform/sound';
@@ -84,6 +85,7 @@ export const laterPages = {
 /** What pages and the start open over themselves. */
 export const laterParts = {
   AnimatedFlatList: Animated.createAnimatedComponent(FlatList),
+  CallHost,
   CustomDrawer,
   PictureGallery,
   PostMenu,

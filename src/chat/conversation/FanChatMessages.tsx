@@ -4,6 +4,7 @@ import { useMemo, useState } from 'react';
 import { chatEnums } from '../../config/chatNames';
 import type { ChatUser, Partner } from '../../types/chat';
 import type { ScreenProps } from '../../types/screens';
+import { useCallsHere } from '../calls/callsHere';
 import { useMe } from '../FanChatContext';
 import { FanChatGroupDetails } from '../groups/FanChatGroupDetails';
 import { groupNews } from '../groupNews';
@@ -36,6 +37,7 @@ function Conversation({ partner: opened }: { partner: Partner }) {
   // Each bubble takes it: only what is new about it may draw them again.
   const open = useMemo(() => ({ partner, showOver }), [partner]);
   useOwnDeeds(opened, tell);
+  useCallsHere({ joinsNoMeetings: opened.type === 'user' });
 
   // Whatever comes into the conversation closes its details, but not its first page, nor an older one.
   const newest = messages.at(-1)?.id;

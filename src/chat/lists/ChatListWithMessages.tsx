@@ -6,6 +6,7 @@ import { Layer } from '../../components/Layer';
 import { TabStrip } from '../../components/TabStrip';
 import type { Partner } from '../../types/chat';
 import type { MainPages } from '../../types/routes';
+import { useCallsHere } from '../calls/callsHere';
 import { FanChatConversationList } from './FanChatConversationList';
 import { FanChatGroupList } from './FanChatGroupList';
 import { FanChatUserList } from './FanChatUserList';
@@ -21,6 +22,7 @@ export function ChatListWithMessages() {
   const [tab, setTab] = useState<(typeof lists)[number]['value']>('RECENT');
   const navigation = useNavigation<NavigationProp<MainPages>>();
   const open = (partner: Partner) => navigation.navigate('FanChatMessages', partner);
+  useCallsHere({ onCallEnded: open });
 
   return (
     <View style={styles.page}>

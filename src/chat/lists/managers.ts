@@ -96,6 +96,10 @@ export const ConversationListManager: ListManager<ChatConversation> = {
       onMessageSent: (message) => lead(message),
       onIncomingCallReceived: (call) => lead(call),
       onIncomingCallCancelled: (call) => lead(call),
+      // Whoever has answered knows of the call: it is no news any more.
+      onOutgoingCallAccepted: renew,
+      onOutgoingCallRejected: renew,
+      onCallEnded: renew,
       onMessageEdited: (message) =>
         change(
           inPlace(

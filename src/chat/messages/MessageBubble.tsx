@@ -17,6 +17,8 @@ import {
   FanChatReceiverStickerMessageBubble,
   FanChatSenderStickerMessageBubble,
 } from './stickerBubbles';
+  },
+import { FanChatReceiverDirectCallBubble, FanChatSenderDirectCallBubble } from './meetingBubbles';
 import { FanChatReceiverTextMessageBubble, FanChatSenderTextMessageBubble } from './textBubbles';
 
 type Kind = { needs: (message: ChatMessage) => unknown; bubbles: [own: Bubble, others: Bubble] };
@@ -50,6 +52,10 @@ const kinds: Record<string, Kind> = {
   file: {
     needs: ({ data }) => data?.attachments?.length,
     bubbles: [FanChatSenderFileMessageBubble, FanChatReceiverFileMessageBubble],
+  },
+  [chatEnums.CUSTOM_TYPE_MEETING]: {
+    needs: ({ sender }) => sender,
+    bubbles: [FanChatSenderDirectCallBubble, FanChatReceiverDirectCallBubble],
   },
 };
 

@@ -48,6 +48,8 @@ export function useUnreadChats() {
     onCustomMessageReceived: count,
     onMessageDeleted: count,
     onIncomingCallReceived: count,
+    onOutgoingCallAccepted: count,
+    onOutgoingCallRejected: count,
     ...onMemberChange(count),
     async onMessagesRead({ sender }) {
       if (sender.uid === (await getLoggedinUser())?.uid) count();

@@ -1,0 +1,149 @@
+import { useEffect, useEffectEvent, useReducer, useRef } from 'react';
+
+import { FanChatManager } from '../../api/chat';
+import { chatEnums } from '../../config/chatNames';
+import { log } from '../../platform/log';
+import { onNextReconnect } from '../../platform/network';
+import { chat } from '../../services/chatService';
+import { sayWhy, showSnackbar } from '../../services/snackbar';
+import { twice } from '../../services/twice';
+import type { ChatCall, ChatUser } from '../../types/chat';
+import { receiverOf } from '../partner';
+import { useChatEvents } from '../useChatEvents';
+import { changeCall, idle, talkOf, type CallState, type Talk } from './calls';
+import { meetings, usePlaceForCalls } from './callsHere';
+
+/** The one call or meeting that concerns this phone, and what can be done about it. */
+export function useCalls(me: ChatUser) {
+  const [state, change] = useReducer(changeCall, idle);
+  const isBusy = state.stage === 'runs' || state.stage === 'calls';
+  const place = usePlaceForCalls();
+  const left = useRef<string>(undefined);
+
+  // What was told while the line was down was told to nobody.
+  const catchUp = (asked: CallState = state) =>
+    twice(chat.activeCalls).then(
+      ({ rings, isIn }) => {
+        const ringing = rings.map((one) => talkOf(one, me.uid));
+        change(['connected', { asked, rings: ringing, isIn }]);
+      },
+      (failure) => log('Calls may be missed:', failure),
+    );
+
+  const reject = ({ sessionId }: { sessionId: string }, status: ChatCall['status']) => {
+    change(['over', { sessionId }]);
+    twice(() => FanChatManager.rejectCall(sessionId, status)).catch((failure) =>
+      log('The call was not rejected:', failure),
+    );
+  };
+
+  /** Whoever invites to a meeting doesn't wait for an answer. */
+  const decline = (talk: Talk) =>
+    talk.isMeeting ? change(['over', talk]) : reject(talk, 'rejected');
+
+  /** The call shows at once; the service may take a moment to let one in. */
+  const join = async (talk: Talk) => {
+    const { sessionId, isMeeting } = talk;
+    const enter = (): Promise<unknown> =>
+      isMeeting ? chat.joinMeeting({ sessionId }) : FanChatManager.acceptCall(sessionId);
+    left.current = undefined;
+    change(['joins', talk]);
+    try {
+      await twice(enter);
+      change(['letIn', { sessionId, since: Date.now() }]);
+      // Whoever has hung up meanwhile was not in yet.
+      if (left.current === sessionId) hangUp(sessionId);
+    } catch (failure) {
+      if (left.current === sessionId) return decline(talk);
+      change(['over', talk]);
+      sayWhy(failure);
+      // It may still ring.
+      catchUp(idle);
+    }
+  };
+
+  const end = (talk: Talk) => {
+    if (state.stage === 'calls') return reject(talk, 'cancelled');
+    left.current = talk.sessionId;
+    change(['over', talk]);
+    hangUp(talk.sessionId);
+  };
+
+  /** A group meets; a person is called. */
+  const acceptInvitation = async (talk: Talk) => {
+    const { type, item } = talk.partner;
+    change(['over', talk]);
+    if (place?.().joinsNoMeetings)
+      return showSnackbar(`The meeting waits in the chat “${item.name}”.`);
+    if (type === 'group') return join(talk);
+    try {
+      const { receiverId } = receiverOf(talk.partner);
+      const { sessionId } = await FanChatManager.call(receiverId, type, 'video');
+      change(['calls', { ...talk, sessionId, isMeeting: false }]);
+    } catch (failure) {
+      sayWhy(failure);
+    }
+  };
+
+  const accept = (talk: Talk) => (talk.isMeeting ? acceptInvitation(talk) : join(talk));
+
+  meetings.useNews((invitation) => {
+    const talk = talkOf(invitation, me.uid);
+    if (talk.sessionId) join(talk);
+    else showSnackbar('Nobody can join this meeting.');
+  });
+
+  // An invitation that nobody sees any more must not ring hours later.
+  const unseen = state.stage === 'rings' && state.talk.isMeeting && !place ? state.talk : undefined;
+  useEffect(() => {
+    if (unseen) change(['over', unseen]);
+  }, [unseen]);
+
+  const start = useEffectEvent(() => void catchUp());
+  useEffect(() => start(), []);
+
+  /** In a group each member answers; otherwise only the one who was called. */
+  const isMyAnswer = ({ receiverType, sender, callInitiator }: ChatCall) =>
+    receiverType === 'group' ? sender?.uid === me.uid : callInitiator.uid !== me.uid;
+
+  useChatEvents('incoming_call_', {
+    onConnected: () => catchUp(),
+    onLogout: () => isBusy && end(state.talk),
+    onIncomingCallReceived(call) {
+      if (call.callInitiator.uid === me.uid) return;
+      if (isBusy) reject(call, 'busy');
+      else change(['comes', talkOf(call, me.uid)]);
+    },
+    onCustomMessageReceived(message) {
+      if (place && message.type === chatEnums.CUSTOM_TYPE_MEETING)
+        change(['comes', talkOf(message, me.uid)]);
+    },
+    onIncomingCallCancelled: (call) => change(['ringEnds', call]),
+    onOutgoingCallAccepted(call) {
+      const { sessionId, callInitiator } = call;
+      if (isMyAnswer(call)) change(['ringEnds', call]);
+      else if (callInitiator.uid === me.uid) change(['letIn', { sessionId, since: Date.now() }]);
+    },
+    onOutgoingCallRejected(call) {
+      const { status } = call;
+      if (isMyAnswer(call)) return change(['ringEnds', call]);
+      // One member's no leaves the others to be waited for.
+      if (status === 'initiated' || status === 'ongoing') return;
+      if (state.stage === 'calls' && status === 'busy')
+        showSnackbar(`${state.talk.partner.item.name} is on another call.`);
+      change(['over', call]);
+    },
+    onCallEnded: (call) => change(['over', call]),
+    onUserJoined: (joined) => change(['enters', joined]),
+    onUserLeft: (gone) => change(['leaves', gone]),
+  });
+
+  return { state, place, accept, decline, end };
+}
+
+/** Whoever hangs up without a network is out as soon as there is one. */
+function hangUp(sessionId: string) {
+  twice(() => chat.endCall({ sessionId })).catch(({ code }) => {
+    if (!code) onNextReconnect(() => hangUp(sessionId));
+  });
+}
