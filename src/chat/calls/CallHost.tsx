@@ -7,6 +7,7 @@ import { getLoggedinUser } from '../../services/chatService';
 import type { ChatUser } from '../../types/chat';
 import { useFeature } from '../features';
 import { ring } from '../parts/ChatSounds';
+import { pauseVoice } from '../parts/speaker';
 import { useChatEvents } from '../useChatEvents';
 import type { Talk } from './calls';
 import { FanChatOutgoingCall, FanChatOutgoingDirectCall } from './CallScreen';
@@ -30,6 +31,11 @@ function Calls({ me }: { me: ChatUser }) {
   useRing('incomingCallAlert', useIsAppInFront() && isRinging);
   useRing('outgoingCallAlert', state.stage === 'calls');
 
+  const isShown = state.stage === 'rings' ? isRinging : state.stage !== 'idle';
+  useEffect(() => {
+    if (isShown) pauseVoice();
+  }, [isShown]);
+
   // The page below hears of the end of a call.
   const call = state.stage === 'runs' && state.since ? state.talk : undefined;
   const last = useRef(call);
@@ -39,7 +45,7 @@ function Calls({ me }: { me: ChatUser }) {
     last.current = call;
   }, [call]);
 
-  if (state.stage === 'idle' || (state.stage === 'rings' && !isRinging)) return null;
+  if (state.stage === 'idle' || !isShown) return null;
   const { talk } = state;
   const Incoming = talk.isMeeting ? FanChatIncomingDirectCall : FanChatIncomingCall;
   const Outgoing = talk.isMeeting ? FanChatOutgoingDirectCall : FanChatOutgoingCall;

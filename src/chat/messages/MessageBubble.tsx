@@ -11,14 +11,13 @@ import {
   FanChatSenderImageMessageBubble,
   FanChatSenderVideoMessageBubble,
 } from './mediaBubbles';
+import { FanChatReceiverDirectCallBubble, FanChatSenderDirectCallBubble } from './meetingBubbles';
 import { pollOf } from './poll';
 import { FanChatReceiverPollMessageBubble, FanChatSenderPollMessageBubble } from './pollBubbles';
 import {
   FanChatReceiverStickerMessageBubble,
   FanChatSenderStickerMessageBubble,
 } from './stickerBubbles';
-  },
-import { FanChatReceiverDirectCallBubble, FanChatSenderDirectCallBubble } from './meetingBubbles';
 import { FanChatReceiverTextMessageBubble, FanChatSenderTextMessageBubble } from './textBubbles';
 
 type Kind = { needs: (message: ChatMessage) => unknown; bubbles: [own: Bubble, others: Bubble] };

@@ -8,8 +8,8 @@ import { Pressable } from '../../platform/pressable';
 import { PlayIcon } from '../../screens/post/PlayIcon';
 import { VideoModal } from '../../screens/post/VideoModal';
 import { Images } from '../../theme/images';
+import { pauseVoice } from '../parts/speaker';
 import { bubblesWith, type Content } from './bubbles';
-import { pauseVoice } from './useVoice';
 
 /** A photo. Its room is there before it is. */
 export const [FanChatSenderImageMessageBubble, FanChatReceiverImageMessageBubble] = bubblesWith(

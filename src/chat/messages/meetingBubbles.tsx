@@ -27,6 +27,7 @@ export const [FanChatSenderDirectCallBubble, FanChatReceiverDirectCallBubble] = 
       </Box>
     );
   },
+  { invitesReactions: false },
 );
 
 const styles = StyleSheet.create({

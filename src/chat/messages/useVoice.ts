@@ -4,15 +4,10 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { log } from '../../platform/log';
 import { openPlayer, type Player, type PlayerNews } from '../../platform/player';
 import { showSystemAlert } from '../../platform/systemAlert';
+import { beSilent, speak } from '../parts/speaker';
 
 /** In milliseconds. */
 const TICK = 100;
-
-/** Only one voice message speaks at a time. */
-let speaker: Player | undefined;
-
-/** For whatever else wants to be heard in a conversation. It goes on with the next press. */
-export const pauseVoice = () => speaker?.pause();
 
 /** A voice message that can be played. Until then it is nothing but its address: a list holds many. */
 export function useVoice(source: string) {
@@ -25,7 +20,7 @@ export function useVoice(source: string) {
   const [isSliding, setIsSliding] = useState(false);
 
   const release = () => {
-    if (speaker === player.current) speaker = undefined;
+    beSilent(player.current);
     try {
       player.current?.release();
     } catch (failure) {
@@ -59,10 +54,8 @@ export function useVoice(source: string) {
         player.current = openPlayer(source, hear);
         player.current.mute(isMuted);
       }
-      if (speaker !== player.current) pauseVoice();
-      speaker = player.current;
       setPlayState(duration ? 'playing' : 'loading');
-      speaker.play();
+      speak(player.current);
     } catch (failure) {
       log('No voice message:', failure);
     }
