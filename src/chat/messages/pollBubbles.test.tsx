@@ -5,8 +5,10 @@ import { FanChatContext } from '../FanChatContext';
 import { ConversationContext } from '../openConversation';
 import { MessageBubble } from './MessageBubble';
 
-// Videos need a phone.
+// These need a phone.
 jest.mock('./mediaBubbles', () => ({}));
+jest.mock('./audioBubbles', () => ({}));
+jest.mock('./fileBubbles', () => ({}));
 
 type Vote = { vote: number; answer: () => void; fail: () => void };
 const mockVotes: Vote[] = [];
