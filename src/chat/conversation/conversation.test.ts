@@ -71,6 +71,7 @@ test.each([
   ['… nor does a page that was on its way', 'page:5,6 back:8,9 late:3,4=5 page:6,7', '6 7 8 9'],
   ['… an edit shows, too', 'page:1,2 edit:2=old cut back:1,2(new)', '1 new'],
   ['… and a deletion', 'page:1,2,3 cut comes:4 back:1,3', '1 3 4'],
+  ['… also of the newest', 'page:1,2,3 cut comes:4 back:1,2', '1 2 4'],
   ['a reply only counts', 'page:1,2 reply:1 replies:1=2', '1+2 2'],
   ['a page from before a reply does not uncount it', 'page:1,2 replies:1=1 late:1,2=1', '1+1 2'],
   ['what becomes of a call shows in its line', 'page:1,2(rings) comes:2(over)', '1 over'],

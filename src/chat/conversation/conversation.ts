@@ -11,6 +11,8 @@ export type Conversation = {
   start?: number;
   /** Nothing was said before `start`. */
   isWhole: boolean;
+  /** The newest message when the line stood again. A page that ends before it says that it was deleted. */
+  known: number;
   /** All that was told about a message: it may come before the message itself does. */
   news: Record<string, Partial<ChatMessage>>;
 };
@@ -46,6 +48,7 @@ export const emptyConversation = (hidesDeleted: boolean, parentId?: number): Con
   hidesDeleted,
   messages: [],
   isWhole: false,
+  known: 0,
   news: {},
 });
 
@@ -63,10 +66,10 @@ const changes: {
           ...before.messages,
         ])
       : before,
-  connected: (before) => ({ ...before, news: {} }),
+  connected: (before) => ({ ...before, news: {}, known: newestOf(before) }),
   messageFetchedAgain(before, page) {
     const first = page[0]?.id;
-    const last = page[page.length - 1]?.id;
+    const last = Math.max(page.at(-1)?.id ?? 0, before.known);
     const joins = before.messages.some(({ id }) => id === first);
     // What a page leaves out between its ends has been deleted meanwhile.
     const stays = ({ id }: ChatMessage) =>
@@ -101,14 +104,16 @@ const changes: {
     return isShown ? put({ ...before, news }, before.messages) : { ...before, news };
   },
   lineAdded(before, line) {
-    const ids = before.messages.map(({ id }) => (typeof id === 'number' ? id : 0));
     // Between the newest message and the next one of the service.
-    return put(before, [...before.messages, { ...line, id: Math.max(0, ...ids) + 0.001 }]);
+    return put(before, [...before.messages, { ...line, id: newestOf(before) + 0.001 }]);
   },
 };
 
 export const changeConversation = (before: Conversation, [name, told]: ConversationEvent) =>
   changes[name](before, told as never);
+
+const newestOf = ({ messages }: Conversation) =>
+  Math.max(0, ...messages.map(({ id }) => (typeof id === 'number' ? id : 0)));
 
 /** Each message once, up to date and in order. Of two copies the later one in the list counts. */
 function put(before: Conversation, messages: ChatMessage[]): Conversation {
