@@ -126,8 +126,8 @@ export class Phone {
 
   async type(label: string, text: string) {
     await this.see(label);
-    // Its name stands beside the field, too.
-    const field = this.native.find(label).find(({ name }) => name.includes('TextInput'));
+    // Its name stands beside the field, too. Pages that lie below may have one like it.
+    const field = this.native.find(label).findLast(({ name }) => name.includes('TextInput'));
     this.native.type(field!, text);
   }
 

@@ -76,7 +76,21 @@ export function resetChats() {
     say('maya', user('theo'), ago - 300, { text: `${opinions[game % 4]} (Game ${game})` });
   }
 
-  say('theo', group(choir.guid), 6 * HOUR, { text: 'Rehearsal after the next goal.' });
+  const doubts = [
+    ['maximiliane', 'Ours or theirs?'],
+    ['theo', 'We can’t be choosy.'],
+    ['maximiliane', 'Then I shall bring my coat.'],
+  ];
+  const rehearsal = say('theo', group(choir.guid), 7 * HOUR, {
+    text: 'Rehearsal after the next goal.',
+    replyCount: doubts.length,
+  });
+  doubts.forEach(([from, text], index) =>
+    say(from, group(choir.guid), 7 * HOUR - 60 * (index + 1), {
+      text,
+      parentMessageId: rehearsal.id,
+    }),
+  );
   say('elena', group(choir.guid), 6 * HOUR - 60, { text: 'So, in spring.' });
   const dips = say('theo', group('group-snacks'), 6 * HOUR, {
     text: undefined,

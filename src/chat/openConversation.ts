@@ -6,13 +6,15 @@ import type { ChatMessage, Partner } from '../types/chat';
 export type Over =
   /** The message is one that has arrived. */
   | {
-      shows: 'viewMessageThread' | 'openMessageActions' | 'editMessage';
+      shows: 'openMessageActions' | 'editMessage';
       message: ChatMessage & { id: number };
     }
   | { shows: 'viewDetail' | 'showProfile' | 'stickers' | 'createPoll' };
 
 type OpenConversation = {
   partner: Partner;
+  /** In a thread, the message that it hangs on. */
+  parentId?: number;
   /** One thing at a time; without any, the conversation itself. */
   showOver: (over?: Over) => void;
 };

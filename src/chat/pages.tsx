@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 
 import { FanChatMessages } from './conversation/FanChatMessages';
+import { FanChatMessageThread } from './conversation/FanChatMessageThread';
 import { FanChatContextProvider } from './FanChatContext';
 import { AddMembersToGroupView } from './groups/AddMembersToGroupView';
 import { FanChatAddGroupMemberCreateGroup } from './groups/FanChatAddGroupMemberCreateGroup';
@@ -21,6 +22,7 @@ const inChat = <Props extends object>(Page: ComponentType<Props>) =>
 
 export const chatPages = {
   FanChatMessages: inChat(FanChatMessages),
+  FanChatMessageThread: inChat(FanChatMessageThread),
   AddMembersToCreateGroup: inChat(FanChatAddGroupMemberCreateGroup),
   CreateGroup: inChat(FanChatCreateGroup),
   EditGroup: inChat(FanChatEditGroup),

@@ -121,6 +121,7 @@ const headers: Record<PageName, Options> = {
   InviteTeammateList: back(''),
 
   FanChatMessages: hidden,
+  FanChatMessageThread: hidden,
   MessageStack: hidden,
   CreateGroup: hidden,
   EditGroup: hidden,

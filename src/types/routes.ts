@@ -1,6 +1,6 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 
-import type { ChatGroup, ChatUser, Partner } from './chat';
+import type { ChatGroup, ChatMessage, ChatUser, Partner } from './chat';
 import type {
   Comment,
   FanZone,
@@ -198,6 +198,8 @@ export type MainPages = {
   // Chat
   MessageStack: undefined;
   FanChatMessages: Partner;
+  /** The message is the one that the thread hangs on. */
+  FanChatMessageThread: { partner: Partner; message: ChatMessage & { id: number } };
   AddMembersToCreateGroup: undefined;
   /** The picker before it hears who is left, and so comes back to the same selection. */
   CreateGroup: {

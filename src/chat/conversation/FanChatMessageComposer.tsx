@@ -22,13 +22,10 @@ import type { LiveConversation } from './useConversation';
 import { useTypingNotices } from './useTyping';
 import { WritingField } from './WritingField';
 
-type ComposerProps = Pick<LiveConversation, 'send' | 'failed'> & {
-  /** The message that one replies to, in a thread. */
-  parentId?: number;
-};
+type BarProps = Pick<LiveConversation, 'send' | 'failed'>;
 
-/** The foot of a conversation: where one writes, or why one can't. */
-export function FanChatMessageComposer(props: ComposerProps) {
+/** The foot of a conversation or a thread: where one writes, or why one can't. */
+export function FanChatMessageComposer(props: BarProps) {
   const { partner } = useOpenConversation();
   const { type, item } = partner;
   const isOn = useFeature(type === 'user' ? 'isOneOnOneChatEnabled' : 'isGroupChatEnabled');
@@ -55,8 +52,8 @@ const Notice = ({ words, children }: { words: string; children?: ReactNode }) =>
 );
 
 /** The field is empty as soon as "Send" is pressed, and free for the next message. */
-function Bar({ send, parentId, failed }: ComposerProps) {
-  const { partner } = useOpenConversation();
+function Bar({ send, failed }: BarProps) {
+  const { partner, parentId } = useOpenConversation();
   const { draft, keep } = useDraft(['chat', keyOf(partner), parentId].join(' '), '');
   const { startTyping, endTyping } = useTypingNotices(partner);
   const canSendPhotos = useFeature('isPhotosVideosEnabled');

@@ -16,7 +16,6 @@ import { ChatPage } from '../parts/ChatPage';
 import { EditBar } from './EditBar';
 import { FanChatMessageComposer } from './FanChatMessageComposer';
 import { FanChatMessageHeader } from './FanChatMessageHeader';
-import { FanChatMessageThread } from './FanChatMessageThread';
 import { FanChatStickerKeyboard } from './FanChatStickerKeyboard';
 import { FanChatUserDetails } from './FanChatUserDetails';
 import { FanChatUserProfile } from './FanChatUserProfile';
@@ -80,7 +79,6 @@ function Conversation({ partner: opened }: { partner: Partner }) {
       {partner.type === 'group' && (
         <FanChatGroupDetails group={partner.item} isShown={over?.shows === 'viewDetail'} />
       )}
-      {over?.shows === 'viewMessageThread' && <FanChatMessageThread parentId={over.message.id} />}
     </ConversationContext>
   );
 }

@@ -24,8 +24,10 @@ import { useMe } from '../FanChatContext';
 import { useFeature } from '../features';
 import { useOpenConversation } from '../openConversation';
 import { isOutside } from '../partner';
+import { chatTheme } from '../theme';
 import { newDay } from './days';
 import { CanReact } from './FanChatMessageReactions';
+import { countReplies } from './FanChatThreadedMessageReplyCount';
 import { DayLine } from './lines';
 import { MessageBubble } from './MessageBubble';
 
@@ -34,6 +36,8 @@ type MessageListProps = {
   messages: ChatMessage[];
   state: 'loading' | 'ready' | 'failed';
   loadOlder: () => Promise<void>;
+  /** In a thread, the message that it hangs on. It stands above the replies, also where there are none. */
+  parent?: ChatMessage;
 };
 
 /** The newest message stands at the bottom. Older ones are asked for as the reader comes near them. */
@@ -43,9 +47,10 @@ export function FanChatMessageList(props: MessageListProps) {
   const { type, item } = useOpenConversation().partner;
   const isBlocked = type === 'user' && item.blockedByMe;
   const canReact = useFeature('isReactionsEnabled') && !isBlocked;
+  const isEmpty = props.messages.length === 0 && !props.parent;
   return (
     <CanReact value={canReact}>
-      {props.messages.length > 0 ? <List {...props} /> : <Nothing {...props} />}
+      {isEmpty ? <Nothing {...props} /> : <List {...props} />}
     </CanReact>
   );
 }
@@ -59,7 +64,7 @@ const GLIDE = 600;
 /** In milliseconds. A new message moves the list, too, so that the reader's place stays. */
 const MAKING_ROOM = 1000;
 
-function List({ messages, state, loadOlder }: MessageListProps) {
+function List({ messages, state, loadOlder, parent }: MessageListProps) {
   const me = useMe();
   const list = useRef<FlatList>(null);
   const offset = useRef(0);
@@ -90,6 +95,7 @@ function List({ messages, state, loadOlder }: MessageListProps) {
     setHasNews(true);
   });
 
+  const isFirstLate = useIsLate(state === 'loading');
   const [isLoading, setIsLoading] = useState(false);
   const load = async () => {
     setIsLoading(true);
@@ -98,7 +104,8 @@ function List({ messages, state, loadOlder }: MessageListProps) {
   };
 
   // The service says which day it is, with its answer.
-  const isDayHidden = useIsLate(state === 'ready' && isOnItsWay(messages[messages.length - 1]));
+  const last = messages.at(-1);
+  const isDayHidden = useIsLate(state === 'ready' && last !== undefined && isOnItsWay(last));
 
   return (
     <View style={styles.page}>
@@ -109,18 +116,27 @@ function List({ messages, state, loadOlder }: MessageListProps) {
         // The same before and after the service's answer: a photo just sent isn't loaded again.
         keyExtractor={({ _id, id }) => _id ?? String(id)}
         renderItem={({ item, index }) => {
-          const day = newDay(item, messages[messages.length - 2 - index]);
+          const day = newDay(item, messages[messages.length - 2 - index] ?? parent);
           return <Message message={item} day={day} isDayHidden={isDayHidden && Boolean(day)} />;
         }}
         onEndReached={load}
         onEndReachedThreshold={1}
         ListFooterComponent={
-          <Older isLoading={isLoading} isLost={state === 'failed'} tryAgain={load} />
+          <>
+            {parent && <Message message={parent} day={newDay(parent)} isDayHidden={false} />}
+            <Older
+              parent={parent}
+              isLoading={isLoading || isFirstLate}
+              isLost={state === 'failed'}
+              tryAgain={load}
+            />
+          </>
         }
         maintainVisibleContentPosition={{ minIndexForVisible: 0 }}
         onScroll={follow}
         scrollEventThrottle={16}
         bounces={false}
+        contentContainerStyle={parent && styles.fromTop}
         keyboardShouldPersistTaps="handled"
       />
       {hasNews && (
@@ -166,11 +182,22 @@ const Message = memo(function Message({ message, day, isDayHidden }: MessageProp
   );
 });
 
-type OlderProps = { isLoading: boolean; isLost: boolean; tryAgain: () => void };
+type OlderProps = {
+  parent?: ChatMessage;
+  isLoading: boolean;
+  isLost: boolean;
+  tryAgain: () => void;
+};
 
 /** Beyond the oldest message: always of one height, so that nothing moves. */
-const Older = ({ isLoading, isLost, tryAgain }: OlderProps) => (
-  <View style={styles.older}>
+const Older = ({ parent, isLoading, isLost, tryAgain }: OlderProps) => (
+  <View style={[styles.older, parent && styles.replies]}>
+    {parent?.replyCount !== undefined && (
+      <>
+        <Text style={styles.count}>{countReplies(parent.replyCount)}</Text>
+        <View style={styles.line} />
+      </>
+    )}
     {isLoading && <ActivityIndicator aria-label="Loading" color={colors.primary} />}
     {isLost && !isLoading && (
       <Pressable role="button" onPress={tryAgain}>
@@ -202,7 +229,12 @@ function Nothing({ state, loadOlder }: MessageListProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
+  // A thread begins below its bar: what it hangs on stays there while the replies arrive.
+  fromTop: { flexGrow: 1, justifyContent: 'flex-end' },
   older: { height: 60, alignItems: 'center', justifyContent: 'center' },
+  replies: { height: 44, flexDirection: 'row', gap: 12, marginHorizontal: 12, marginBottom: 8 },
+  count: { fontFamily: font.medium, fontSize: 14, color: chatTheme.color.helpText },
+  line: { flex: 1, height: 1, backgroundColor: chatTheme.borderColor.primary },
   tryAgain: { fontFamily: font.semiBold, fontSize: fontSize.average, color: colors.secondary },
   news: {
     position: 'absolute',

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { Text } from '../../components/Text';
 import { Pressable } from '../../platform/pressable';
+import { openPage } from '../../services/navigation';
 import { font } from '../../theme/fonts';
 import type { ChatMessage } from '../../types/chat';
 import { useOpenConversation } from '../openConversation';
@@ -11,18 +12,18 @@ import { chatTheme } from '../theme';
 export const FanChatThreadedMessageReplyCount = ({ message }: { message: ChatMessage }) =>
   message.replyCount === undefined ? null : <Replies message={message} />;
 
+export const countReplies = (count: number) => `${count} ${count === 1 ? 'reply' : 'replies'}`;
+
 function Replies({ message }: { message: ChatMessage }) {
-  const { showOver } = useOpenConversation();
-  const { id, replyCount } = message;
-  const openThread = () => {
-    if (typeof id === 'number')
-      showOver({ shows: 'viewMessageThread', message: { ...message, id } });
-  };
+  const { partner, parentId } = useOpenConversation();
+  const { id, replyCount = 0 } = message;
+  // In its thread the replies are there already.
+  if (typeof id !== 'number' || parentId !== undefined) return null;
+  const openThread = () =>
+    openPage('FanChatMessageThread', { partner, message: { ...message, id } });
   return (
     <Pressable role="button" onPress={openThread}>
-      <Text style={styles.replies}>
-        {replyCount} {replyCount === 1 ? 'reply' : 'replies'}
-      </Text>
+      <Text style={styles.replies}>{countReplies(replyCount)}</Text>
     </Pressable>
   );
 }

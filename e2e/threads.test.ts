@@ -1,0 +1,64 @@
+import { expect, test, type Page } from './app';
+import { bubble, openChats, openConversation, writeMessage } from './chatSteps';
+import { field, press } from './steps';
+
+const QUESTION = 'Seconded. Salted?';
+
+const replies = (page: Page, count: string) =>
+  bubble(page, QUESTION).last().getByRole('button', { name: count, exact: true });
+
+/** The service's number of a message in a group. */
+async function idOf(page: Page, text: string, parentMessageId?: number) {
+  const group = { receiverId: 'group-snacks', receiverType: 'group', parentMessageId };
+  const sent = { ...group, categories: ['message'], hideDeleted: true, limit: 30 };
+  const reply = await page.request.post('/dev/chat', {
+    data: { as: 'maya', call: 'messages', sent },
+  });
+  const { rows }: { rows: { id: number; text?: string }[] } = await reply.json();
+  return rows.find((message) => message.text === text)!.id;
+}
+
+test('a reply shows in its thread only, and all phones count it', async ({
+  page,
+  browser,
+  baseURL,
+  server,
+}) => {
+  const kofi = await browser.newPage({ baseURL });
+  await openChats(page);
+  await openConversation(page, 'Snack committee');
+  await openChats(kofi, 'kofi');
+  await openConversation(kofi, 'Snack committee');
+
+  await replies(page, '1 reply').click();
+  await expect(bubble(page, 'Salted.')).toBeVisible();
+  await writeMessage(page, 'Sweet is a dessert.');
+  await expect(page.getByText('2 replies').last()).toBeVisible();
+  await expect(replies(kofi, '2 replies')).toBeVisible();
+  await expect(bubble(kofi, 'Sweet is a dessert.')).toHaveCount(0);
+
+  // What is typed here belongs here.
+  await field(page, 'Type a message...').last().fill('And another thing');
+  await press(page, 'Back');
+  await expect(replies(page, '2 replies')).toBeVisible();
+  await expect(bubble(page, 'Sweet is a dessert.')).toHaveCount(0);
+  await expect(field(page, 'Type a message...')).toHaveValue('');
+
+  await replies(kofi, '2 replies').click();
+  await expect(bubble(kofi, 'Sweet is a dessert.')).toBeVisible();
+  const question = await idOf(page, QUESTION);
+  const id = await idOf(page, 'Sweet is a dessert.', question);
+  // Nobody is told of it.
+  await server.cutChat();
+  await server.chat('maya', 'deleteMessage', { id });
+  await expect(bubble(kofi, 'Sweet is a dessert.')).toHaveCount(0, { timeout: 15_000 });
+  await expect(kofi.getByText('1 reply').last()).toBeVisible();
+  await expect(replies(page, '1 reply')).toBeVisible({ timeout: 15_000 });
+
+  // Without its message there is no thread.
+  await server.chat('maya', 'deleteMessage', { id: question });
+  await expect(kofi.getByRole('heading', { name: 'Thread' })).toHaveCount(0);
+  await expect(bubble(kofi, 'Motion: more pretzels.')).toBeVisible();
+  await expect(bubble(kofi, QUESTION)).toHaveCount(0);
+  await kofi.close();
+});

@@ -1,0 +1,40 @@
+import { useState } from 'react';
+
+import { log } from '../../platform/log';
+import { chat } from '../../services/chatService';
+import { twice } from '../../services/twice';
+import type { ChatMessage, Partner } from '../../types/chat';
+import { receiverOf } from '../partner';
+import { useChatEvents } from '../useChatEvents';
+
+type Parent = ChatMessage & { id: number };
+
+/** The message that a thread hangs on, as the service knows it now. Whoever opens the thread may know less. */
+export function useParentMessage(partner: Partner, opened: Parent) {
+  const [parent, setParent] = useState(opened);
+
+  const hear = (news: ChatMessage) => {
+    // A photo just sent is still the one on this phone.
+    if (news.id === opened.id) setParent({ ...(news as Parent), data: opened.data });
+  };
+  /** What happened to it while the line was down, nobody was told. */
+  const read = () =>
+    twice(() =>
+      chat.messages({
+        ...receiverOf(partner),
+        categories: [opened.category],
+        hideDeleted: false,
+        limit: 1,
+        after: opened.id + 1,
+      }),
+    ).then(
+      ({ rows }) => rows.forEach(hear),
+      (failure) => log('Nothing new about the thread:', failure),
+    );
+  useChatEvents('threadmessage_', {
+    onConnected: read,
+    onMessageEdited: hear,
+    onMessageDeleted: hear,
+  });
+  return parent;
+}
