@@ -24,6 +24,7 @@ export function Pressable({
       {...props}
       {...lookOf(viewLook, style)}
       data-press={disabled ? 'none' : answer}
+      data-hold={onLongPress ? '' : undefined}
       aria-disabled={disabled || undefined}
       tabIndex={disabled ? -1 : tabIndex}
       onClick={(event: MouseEvent) => press(event, disabled ? undefined : onPress)}
@@ -46,6 +47,8 @@ sheet.textContent = `
     -webkit-tap-highlight-color: transparent;
   }
   [data-press][aria-disabled] { cursor: default }
+  /* An iPhone's browser would offer to save a picture. */
+  [data-hold] { -webkit-touch-callout: none }
   [data-press]:focus-visible { outline: 2px solid var(--focus); outline-offset: 2px }
 
   /* As large as a finger needs. It lies behind whatever its neighbours show. */

@@ -124,7 +124,13 @@ export function listen(name: string, listener: () => ChatListener) {
   return () => void listeners.delete(id);
 }
 
-function tell(event: keyof ChatListener, told?: unknown) {
+type Told<Event extends keyof ChatListener> = Parameters<NonNullable<ChatListener[Event]>>[0];
+
+/**
+ * Of what somebody does, the service tells the others. For this phone it is told here: no page is left out,
+ * and none waits for a line that is down.
+ */
+export function tell<Event extends keyof ChatListener>(event: Event, told?: Told<Event>) {
   for (const [id, listener] of listeners) {
     try {
       (listener()[event] as ((told: unknown) => void) | undefined)?.(told);
@@ -162,7 +168,7 @@ function listenTo(next: SocketIOClient.Socket) {
     log('Chat is interrupted.');
     tell('onDisconnected');
   });
-  next.on('event', ([event, told]: [keyof ChatListener, unknown]) => tell(event, told));
+  next.on('event', ([event, told]: [keyof ChatListener, never]) => tell(event, told));
 }
 
 /**

@@ -1,10 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
-import type { ChatMessage } from '../../types/chat';
 import { EditBar } from './EditBar';
 
 const mockEdits: { text: string; answer: (message: object) => void; fail: () => void }[] = [];
+const mockTold: { text: string }[] = [];
 jest.mock('../../services/chatService', () => ({
+  tell: (_event: string, message: { text: string }) => mockTold.push(message),
   chat: {
     editMessage: ({ text }: { text: string }) =>
       new Promise((answer, fail) => mockEdits.push({ text, answer, fail })),
@@ -12,10 +13,9 @@ jest.mock('../../services/chatService', () => ({
 }));
 
 test('an edit ends with its answer, but not under the hands of who writes on', async () => {
-  const edited: ChatMessage[] = [];
   const close = jest.fn();
   const message = { id: 7, category: 'message', type: 'text', text: 'Helo' } as const;
-  render(<EditBar message={message} onEdited={(one) => edited.push(one)} close={close} />);
+  render(<EditBar message={message} close={close} />);
   const write = (text: string) => fireEvent.changeText(screen.getByDisplayValue(/.*/), text);
   const send = () => fireEvent.press(screen.getByRole('button', { name: 'Send' }));
 
@@ -31,7 +31,7 @@ test('an edit ends with its answer, but not under the hands of who writes on', a
   send();
   write('Hello you');
   await act(async () => mockEdits[1].answer({ ...message, text: 'Hello' }));
-  expect(edited.map(({ text }) => text)).toEqual(['Hello']);
+  expect(mockTold.map(({ text }) => text)).toEqual(['Hello']);
   expect(close).not.toHaveBeenCalled();
 
   send();

@@ -5,7 +5,7 @@ import { SvgImage } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
 import { log } from '../../platform/log';
 import { Pressable } from '../../platform/pressable';
-import { chat } from '../../services/chatService';
+import { chat, tell } from '../../services/chatService';
 import { colors } from '../../theme/colors';
 import { font } from '../../theme/fonts';
 import type { ChatMessage } from '../../types/chat';
@@ -14,12 +14,11 @@ import { WritingField } from './WritingField';
 
 type EditBarProps = {
   message: ChatMessage & { id: number };
-  onEdited: (message: ChatMessage) => void;
   close: () => void;
 };
 
 /** Takes the composer's place while a text that has been sent is changed. */
-export function EditBar({ message, onEdited, close }: EditBarProps) {
+export function EditBar({ message, close }: EditBarProps) {
   const [text, setText] = useState(message.text ?? '');
   const latest = useRef(text);
   const write = (next: string) => {
@@ -30,7 +29,7 @@ export function EditBar({ message, onEdited, close }: EditBarProps) {
   const save = async () => {
     if (!text.trim()) return;
     try {
-      onEdited(await chat.editMessage({ id: message.id, text: text.trim() }));
+      tell('onMessageEdited', await chat.editMessage({ id: message.id, text: text.trim() }));
       // Whoever has written on meanwhile isn't done yet.
       if (latest.current === text) close();
     } catch (failure) {

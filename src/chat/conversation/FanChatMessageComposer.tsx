@@ -10,12 +10,13 @@ import { useMediaPicker } from '../../screens/media/useMediaPicker';
 import { useDraft } from '../../screens/write/useDraft';
 import { font, fontSize } from '../../theme/fonts';
 import { useFeature } from '../features';
-import { useOpenConversation } from '../openConversation';
+import { useOpenConversation, type Over } from '../openConversation';
 import { isOutside, keyOf } from '../partner';
 import { playSound } from '../parts/ChatSounds';
 import { photoSources } from '../parts/photoSources';
 import { chatTheme } from '../theme';
 import { setBlocked } from './blocking';
+import { EditBar } from './EditBar';
 import { NotSent } from './NotSent';
 import { PhotoToSend } from './PhotoToSend';
 import type { LiveConversation } from './useConversation';
@@ -23,15 +24,19 @@ import { useTypingNotices } from './useTyping';
 import { WritingField } from './WritingField';
 
 type BarProps = Pick<LiveConversation, 'send' | 'failed'>;
+type ComposerProps = BarProps & { over?: Over };
 
 /** The foot of a conversation or a thread: where one writes, or why one can't. */
-export function FanChatMessageComposer(props: BarProps) {
-  const { partner } = useOpenConversation();
+export function FanChatMessageComposer({ over, ...bar }: ComposerProps) {
+  const { partner, showOver } = useOpenConversation();
   const { type, item } = partner;
   const isOn = useFeature(type === 'user' ? 'isOneOnOneChatEnabled' : 'isGroupChatEnabled');
   if (!isOn) return null;
   if (isOutside(partner)) return <Notice words="You are not in this group any more." />;
-  if (type === 'group' || !item.blockedByMe) return <Bar {...props} />;
+  if (over?.shows === 'editMessage') {
+    return <EditBar key={over.message.id} message={over.message} close={() => showOver()} />;
+  }
+  if (type === 'group' || !item.blockedByMe) return <Bar {...bar} />;
   return (
     <Notice words="You can't continue this conversation because you have blocked this user. Unblock to chat.">
       <RowButton

@@ -1,5 +1,5 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useMemo } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Text } from '../../components/Text';
@@ -10,9 +10,10 @@ import type { MainPages } from '../../types/routes';
 import type { ScreenProps } from '../../types/screens';
 import { useMe } from '../FanChatContext';
 import { FanChatMessageList } from '../messages/FanChatMessageList';
-import { ConversationContext } from '../openConversation';
+import { ConversationContext, type Over } from '../openConversation';
 import { ChatPage } from '../parts/ChatPage';
 import { chatTheme } from '../theme';
+import { FanChatMessageActions } from './FanChatMessageActions';
 import { FanChatMessageComposer } from './FanChatMessageComposer';
 import { useConversation } from './useConversation';
 import { useParentMessage } from './useParentMessage';
@@ -27,10 +28,8 @@ function Thread({ partner: opened, message }: MainPages['FanChatMessageThread'])
   const partner = usePartner(opened);
   const parent = useParentMessage(opened, message);
   const thread = useConversation(opened, message.id);
-  const open = useMemo(
-    () => ({ partner, parentId: message.id, showOver: () => {} }),
-    [partner, message.id],
-  );
+  const [over, showOver] = useState<Over>();
+  const open = useMemo(() => ({ partner, parentId: message.id, showOver }), [partner, message.id]);
   useEndWith(parent);
 
   return (
@@ -48,8 +47,9 @@ function Thread({ partner: opened, message }: MainPages['FanChatMessageThread'])
         }
       >
         <FanChatMessageList {...thread} parent={parent} />
-        <FanChatMessageComposer {...thread} />
+        <FanChatMessageComposer {...thread} over={over} />
       </ChatPage>
+      <FanChatMessageActions over={over} />
     </ConversationContext>
   );
 }

@@ -13,7 +13,7 @@ import { FanChatMessageList } from '../messages/FanChatMessageList';
 import { ConversationContext, type Over } from '../openConversation';
 import { keyOf, receiverOf } from '../partner';
 import { ChatPage } from '../parts/ChatPage';
-import { EditBar } from './EditBar';
+import { FanChatMessageActions } from './FanChatMessageActions';
 import { FanChatMessageComposer } from './FanChatMessageComposer';
 import { FanChatMessageHeader } from './FanChatMessageHeader';
 import { FanChatStickerKeyboard } from './FanChatStickerKeyboard';
@@ -58,17 +58,9 @@ function Conversation({ partner: opened }: { partner: Partner }) {
         {over?.shows === 'stickers' && (
           <FanChatStickerKeyboard send={sendSticker} close={() => showOver(undefined)} />
         )}
-        {over?.shows === 'editMessage' ? (
-          <EditBar
-            key={over.message.id}
-            message={over.message}
-            onEdited={(edited) => tell(['messageUpdated', edited as { id: number }])}
-            close={() => showOver(undefined)}
-          />
-        ) : (
-          <FanChatMessageComposer {...conversation} />
-        )}
+        <FanChatMessageComposer {...conversation} over={over} />
       </ChatPage>
+      <FanChatMessageActions over={over} />
       {partner.type === 'user' && (
         <>
           <FanChatUserDetails user={partner.item} isShown={over?.shows === 'viewDetail'} />

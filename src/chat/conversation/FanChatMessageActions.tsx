@@ -1,0 +1,90 @@
+import { useState } from 'react';
+
+import { ActionSheet } from '../../components/sheets/ActionSheet';
+import { PickerRow, PickerRows } from '../../components/sheets/PickerRows';
+import { log } from '../../platform/log';
+import { chat, tell } from '../../services/chatService';
+import { openPage, pushPage } from '../../services/navigation';
+import { colors } from '../../theme/colors';
+import { useMe } from '../FanChatContext';
+import { useFeature } from '../features';
+import { useOpenConversation, type Over } from '../openConversation';
+
+/** What can be done with a message that a finger has rested on. */
+export function FanChatMessageActions({ over }: { over?: Over }) {
+  const { partner, parentId, showOver } = useOpenConversation();
+  const me = useMe();
+  const canEdit = useFeature('isEditMessageEnabled');
+  const hasThreads = useFeature('isThreadedMessagesEnabled');
+  const canDelete = useFeature('isDeleteMessageEnabled');
+  const canDeleteOthers = useFeature('isDeleteMemberMessageEnabled');
+  const canWriteInPrivate = useFeature('isMessageInPrivateEnabled');
+
+  // The sheet shows it until it has gone.
+  const message = over?.shows === 'openMessageActions' ? over.message : undefined;
+  const [shown, setShown] = useState(message);
+  if (message && message !== shown) setShown(message);
+  if (!shown) return null;
+
+  const { id, category, type, sender, parentMessageId } = shown;
+  const isOwn = sender?.uid === me.uid;
+  const isInGroup = partner.type === 'group';
+  const isModerator = isInGroup && ['admin', 'moderator'].includes(partner.item.scope ?? '');
+  const close = () => showOver();
+
+  const rows = [
+    {
+      label: 'Send Message Privately',
+      icon: 'comment',
+      isOffered: !isOwn && isInGroup && canWriteInPrivate,
+      onPress() {
+        close();
+        if (sender) pushPage('FanChatMessages', { type: 'user', item: sender });
+      },
+    },
+    {
+      label: 'Start Thread',
+      icon: 'comment',
+      // A thread has none of its own.
+      isOffered: category !== 'custom' && !parentMessageId && parentId === undefined && hasThreads,
+      onPress() {
+        close();
+        openPage('FanChatMessageThread', { partner, message: shown });
+      },
+    },
+    {
+      label: 'Edit message',
+      icon: 'editPencil',
+      isOffered: isOwn && type === 'text' && canEdit,
+      onPress: () => showOver({ shows: 'editMessage', message: shown }),
+    },
+    {
+      label: 'Delete message',
+      icon: 'trashIcon',
+      colour: colors.chatRed,
+      isOffered: isOwn ? isInGroup || canDelete : isModerator && canDeleteOthers,
+      onPress() {
+        close();
+        chat.deleteMessage({ id }).then(
+          (deleted) => tell('onMessageDeleted', deleted),
+          (failure) => log('Not deleted:', failure),
+        );
+      },
+    },
+  ] as const;
+  const offered = rows.filter(({ isOffered }) => isOffered);
+
+  return (
+    <ActionSheet
+      title=""
+      isModalVisible={message !== undefined && offered.length > 0}
+      closeModal={close}
+    >
+      <PickerRows>
+        {offered.map(({ isOffered: _isOffered, ...row }) => (
+          <PickerRow key={row.label} {...row} />
+        ))}
+      </PickerRows>
+    </ActionSheet>
+  );
+}
