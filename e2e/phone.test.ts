@@ -186,6 +186,19 @@ for (const system of ['android', 'ios'] as const) {
     await phone.openTo('Send', 'Sweet is a dessert.');
   });
 
+  test(`${system}: a heart rises in the chat, and a reply goes into its thread`, async ({
+    baseURL,
+  }) => {
+    const phone = await openAs('maya', system, baseURL!);
+    await phone.openTo('Chat, 3 new', 'Snack committee');
+    await phone.openTo('Snack committee', '1 reply');
+    await phone.openTo('Send a heart', 'Hearts');
+    await phone.gone('Hearts');
+    await phone.openTo('1 reply', 'Salted.');
+    await phone.type('Type a message...', 'Sweet is a dessert.');
+    await phone.openTo('Send', 'Sweet is a dessert.');
+  });
+
   test(`${system}: a tap on a notification opens whom it tells of`, async ({ baseURL }) => {
     const phone = await openAs('maya', system, baseURL!);
     tapNotification(phone, system, { context_type: 'user', created_user_name: 'theo' });

@@ -62,3 +62,16 @@ test('a reply shows in its thread only, and all phones count it', async ({
   await expect(bubble(kofi, QUESTION)).toHaveCount(0);
   await kofi.close();
 });
+
+test('hearts rise on both phones', async ({ page, browser, baseURL }) => {
+  const kofi = await browser.newPage({ baseURL });
+  await openChats(page);
+  await openConversation(page, 'Snack committee');
+  await openChats(kofi, 'kofi');
+  await openConversation(kofi, 'Snack committee');
+  await press(page, 'Send a heart');
+  const hearts = (phone: Page) => phone.getByRole('img', { name: 'Hearts' });
+  await Promise.all([page, kofi].map((phone) => expect(hearts(phone)).toBeVisible()));
+  await expect(hearts(page)).toHaveCount(0);
+  await kofi.close();
+});

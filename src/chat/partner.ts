@@ -1,4 +1,4 @@
-import type { Partner, Receiver } from '../types/chat';
+import type { ChatMessage, Partner, Receiver } from '../types/chat';
 
 export const receiverOf = ({ type, item }: Partner): Receiver => ({
   receiverId: 'guid' in item ? item.guid : item.uid,
@@ -10,3 +10,10 @@ export const keyOf = (partner: Partner) => Object.values(receiverOf(partner)).jo
 
 /** Whoever is out of a group, or finds it gone, can do nothing there. */
 export const isOutside = ({ type, item }: Partner) => type === 'group' && item.hasJoined === false;
+
+/** Whether a message belongs to the conversation with the partner, whoever of the two has written it. */
+export function isIn(partner: Partner, { receiverType, receiverId, sender }: Partial<ChatMessage>) {
+  const { receiverId: id } = receiverOf(partner);
+  const isFromPartner = receiverType === 'user' && sender?.uid === id;
+  return receiverType === partner.type && (receiverId === id || isFromPartner);
+}

@@ -16,6 +16,10 @@ export const CHAT_NOT_SENT_ICON =
 export const CHAT_TAIL =
   '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 20 16" width="20" height="16"><path d="M14 0c0 7 1.5 12.5 6 15.6-4.500.9-9.200-.6-12.400-3.400L2 4z"/></svg>';
 
+/** A live reaction. */
+export const CHAT_HEART_ICON =
+  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 22" width="24" height="22"><path d="M12 21.5C6 17.4 1 13 1 7.4A6.2 6.2 0 0 1 12 3.5 6.2 6.2 0 0 1 23 7.4C23 13 18 17.4 12 21.5z"/></svg>';
+
 export const CHAT_INFO_ICON =
   '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24.25 24.25" width="24.25" height="24.25"><path fill="none" stroke="#3099ff" stroke-width="1.5" stroke-linecap="round" d="M2 12.125a10.125 10.125 0 1 0 20.25 0 10.125 10.125 0 0 0-20.25 0zM12.125 11v6M12.125 7.5v.01"/></svg>';
 

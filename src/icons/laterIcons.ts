@@ -189,6 +189,7 @@ export const laterIcons = {
   chatSending: chat.CHAT_SENDING_ICON,
   chatNotSent: chat.CHAT_NOT_SENT_ICON,
   chatTail: chat.CHAT_TAIL,
+  chatHeart: chat.CHAT_HEART_ICON,
   chatInfo: chat.CHAT_INFO_ICON,
   chatLeftArrow: chat.CHAT_LEFT_ARROW_ICON,
   chatPlay: chat.CHAT_PLAY_ICON,

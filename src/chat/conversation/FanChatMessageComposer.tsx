@@ -17,6 +17,7 @@ import { photoSources } from '../parts/photoSources';
 import { chatTheme } from '../theme';
 import { setBlocked } from './blocking';
 import { EditBar } from './EditBar';
+import { HeartButton } from './HeartButton';
 import { NotSent } from './NotSent';
 import { PhotoToSend } from './PhotoToSend';
 import type { LiveConversation } from './useConversation';
@@ -61,6 +62,7 @@ function Bar({ send, failed }: BarProps) {
   const { partner, parentId } = useOpenConversation();
   const { draft, keep } = useDraft(['chat', keyOf(partner), parentId].join(' '), '');
   const { startTyping, endTyping } = useTypingNotices(partner);
+  const hasLiveReactions = useFeature('isLiveReactionsEnabled') && parentId === undefined;
   const canSendPhotos = useFeature('isPhotosVideosEnabled');
   const [photo, setPhoto] = useState<Picked>();
   const { pick, sheet } = useMediaPicker({
@@ -94,7 +96,13 @@ function Bar({ send, failed }: BarProps) {
   return (
     <>
       <NotSent {...failed} />
-      <WritingField text={draft} onChangeText={write} onBlur={endTyping} send={sendText}>
+      <WritingField
+        text={draft}
+        onChangeText={write}
+        onBlur={endTyping}
+        send={sendText}
+        whileEmpty={hasLiveReactions && <HeartButton />}
+      >
         {canSendPhotos && (
           <Pressable role="button" aria-label="Attach" onPress={attach} style={styles.attach}>
             <SvgImage icon="messageAttach" width={20} height={20} />

@@ -13,6 +13,7 @@ import { FanChatMessageList } from '../messages/FanChatMessageList';
 import { ConversationContext, type Over } from '../openConversation';
 import { keyOf, receiverOf } from '../partner';
 import { ChatPage } from '../parts/ChatPage';
+import { FanChatLiveReactions } from './FanChatLiveReactions';
 import { FanChatMessageActions } from './FanChatMessageActions';
 import { FanChatMessageComposer } from './FanChatMessageComposer';
 import { FanChatMessageHeader } from './FanChatMessageHeader';
@@ -59,6 +60,7 @@ function Conversation({ partner: opened }: { partner: Partner }) {
           <FanChatStickerKeyboard send={sendSticker} close={() => showOver(undefined)} />
         )}
         <FanChatMessageComposer {...conversation} over={over} />
+        <FanChatLiveReactions />
       </ChatPage>
       <FanChatMessageActions over={over} />
       {partner.type === 'user' && (

@@ -27,7 +27,7 @@ export const SendButton = ({ label, isIdle = false, onPress }: SendButtonProps) 
 );
 
 /** A browser would take the keyboard away with each press. */
-const keepingKeyboard = { onMouseDown: (event: Event) => event.preventDefault() } as object;
+export const keepingKeyboard = { onMouseDown: (event: Event) => event.preventDefault() } as object;
 
 const styles = StyleSheet.create({
   button: {

@@ -11,10 +11,12 @@ type WritingFieldProps = Pick<TextInputProps, 'autoFocus' | 'onBlur' | 'onChange
   send: () => void;
   /** Stands at the end of the field. */
   children?: ReactNode;
+  /** Takes the place of "Send" for as long as the field is empty. */
+  whileEmpty?: ReactNode;
 };
 
 /** A field that grows with its text, and the button that sends it. */
-export function WritingField({ text, send, children, ...field }: WritingFieldProps) {
+export function WritingField({ text, send, children, whileEmpty, ...field }: WritingFieldProps) {
   return (
     <View style={styles.bar}>
       <View style={styles.pill}>
@@ -30,7 +32,9 @@ export function WritingField({ text, send, children, ...field }: WritingFieldPro
         />
         {children}
       </View>
-      <SendButton label="Send" isIdle={!text.trim()} onPress={send} />
+      {(text === '' && whileEmpty) || (
+        <SendButton label="Send" isIdle={!text.trim()} onPress={send} />
+      )}
     </View>
   );
 }

@@ -11,7 +11,7 @@ import { useMe } from '../FanChatContext';
 import { useFeature } from '../features';
 import { onMemberChange } from '../memberEvents';
 import { arrive, compose, discard, fail, inTurn, sending, waitingFor } from '../outbox';
-import { keyOf, receiverOf } from '../partner';
+import { isIn, keyOf, receiverOf } from '../partner';
 import { useChatEvents } from '../useChatEvents';
 import { useIsLookedAt } from '../useIsLookedAt';
 import { changeConversation, emptyConversation, type Page } from './conversation';
@@ -208,10 +208,3 @@ async function uploaded({ url, name }: Attachment) {
 }
 
 export type LiveConversation = ReturnType<typeof useConversation>;
-
-/** Whether a message belongs to the conversation with the partner, whoever of the two has written it. */
-function isIn(partner: Partner, { receiverType, receiverId, sender }: ChatMessage) {
-  const { receiverId: id } = receiverOf(partner);
-  const isFromPartner = receiverType === 'user' && sender?.uid === id;
-  return receiverType === partner.type && (receiverId === id || isFromPartner);
-}

@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { SvgImage } from '../../components/SvgImage';
+import { log } from '../../platform/log';
+import { Pressable } from '../../platform/pressable';
+import { chat, tell } from '../../services/chatService';
+import { colors } from '../../theme/colors';
+import { useMe } from '../FanChatContext';
+import { useOpenConversation } from '../openConversation';
+import { receiverOf } from '../partner';
+import { heart } from './FanChatLiveReactions';
+import { keepingKeyboard } from './SendButton';
+
+/** It takes the place of "Send" as that is pressed. The second of two taps isn't meant for it, in milliseconds. */
+const DOUBLE_TAP = 500;
+
+/** Lets hearts rise on all phones that show the conversation just now. */
+export function HeartButton() {
+  const { partner } = useOpenConversation();
+  const me = useMe();
+  const [standsSince] = useState(Date.now);
+  const sendHeart = () => {
+    if (Date.now() - standsSince < DOUBLE_TAP) return;
+    const message = { ...receiverOf(partner), data: heart };
+    tell('onTransientMessageReceived', {
+      ...message,
+      category: 'custom',
+      type: 'transient',
+      sender: me,
+    });
+    chat.sendTransientMessage(message).catch((failure) => log('Nobody saw the heart:', failure));
+  };
+  return (
+    <Pressable
+      role="button"
+      aria-label="Send a heart"
+      onPress={sendHeart}
+      style={styles.button}
+      {...keepingKeyboard}
+    >
+      <SvgImage icon="chatHeart" width={24} height={24} color={colors.primary} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+});
