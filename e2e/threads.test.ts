@@ -1,5 +1,5 @@
 import { expect, test, type Page } from './app';
-import { bubble, openChats, openConversation, writeMessage } from './chatSteps';
+import { bubble, openChats, openConversation, textToMaya, writeMessage } from './chatSteps';
 import { field, press } from './steps';
 
 const QUESTION = 'Seconded. Salted?';
@@ -61,6 +61,38 @@ test('a reply shows in its thread only, and all phones count it', async ({
   await expect(bubble(kofi, 'Motion: more pretzels.')).toBeVisible();
   await expect(bubble(kofi, QUESTION)).toHaveCount(0);
   await kofi.close();
+});
+
+test('suggested answers go with a tap, and leave whoever reads old messages alone', async ({
+  page,
+  server,
+}) => {
+  await openChats(page);
+  await openConversation(page, 'Watch party');
+  await press(page, 'When does it start?');
+  await expect(bubble(page, 'When does it start?')).toHaveCount(1);
+  const suggestion = page.getByRole('button', { name: 'I am in!' });
+  await expect(suggestion).toHaveCount(0);
+
+  await press(page, 'Back');
+  await openConversation(page, 'Theo');
+  const old = bubble(page, 'Game 33:').first();
+  await expect(old).toBeAttached();
+  await old.scrollIntoViewIfNeeded();
+  const place = async () => (await old.boundingBox())!.y;
+  const before = await place();
+  const answers = { reply_positive: 'I am in!', reply_negative: 'Never.' };
+  await server.chatEvent('maya', 'onTextMessageReceived', {
+    ...textToMaya('Once more?'),
+    id: 10_000,
+    sentAt: Date.now() / 1000,
+    sender: { uid: 'theo', name: 'Theo' },
+    metadata: { '@injected': { extensions: { 'smart-reply': answers } } },
+  });
+  await expect(suggestion).toBeAttached();
+  expect(await place()).toBeCloseTo(before, 0);
+  await press(page, 'New message');
+  await expect(suggestion).toBeInViewport({ ratio: 1 });
 });
 
 test('hearts rise on both phones', async ({ page, browser, baseURL }) => {

@@ -161,7 +161,16 @@ export function resetChats() {
   say('maya', user('amina'), 3 * HOUR - 60, { text: 'The one with the pretzels.' });
 
   // News for Maya
-  say('theo', group('group-everybody'), 600, { text: 'Who is in for the watch party?' }, false);
+  const answers = {
+    reply_positive: 'I am in!',
+    reply_neutral: 'When does it start?',
+    reply_negative: 'Not this time.',
+  };
+  const invitation = {
+    text: 'Who is in for the watch party?',
+    metadata: { '@injected': { extensions: { 'smart-reply': answers } } },
+  };
+  say('theo', group('group-everybody'), 600, invitation, false);
   say('theo', user('maya'), 300, { text: 'Did you see that last play?' }, false);
   say('theo', user('maya'), 240, { text: 'I am still standing on the couch.' }, false);
 }

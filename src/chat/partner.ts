@@ -11,6 +11,8 @@ export const keyOf = (partner: Partner) => Object.values(receiverOf(partner)).jo
 /** Whoever is out of a group, or finds it gone, can do nothing there. */
 export const isOutside = ({ type, item }: Partner) => type === 'group' && item.hasJoined === false;
 
+export const isBlocked = ({ type, item }: Partner) => type === 'user' && item.blockedByMe === true;
+
 /** Whether a message belongs to the conversation with the partner, whoever of the two has written it. */
 export function isIn(partner: Partner, { receiverType, receiverId, sender }: Partial<ChatMessage>) {
   const { receiverId: id } = receiverOf(partner);

@@ -85,7 +85,7 @@ export type ChatExtensions = {
   /** By the emoji's short code, then by uid. */
   reactions?: Record<string, Record<string, Pick<ChatUser, 'name' | 'avatar'>>>;
   polls?: Poll;
-  'smart-reply'?: Record<'reply_positive' | 'reply_neutral' | 'reply_negative', string>;
+  'smart-reply'?: Partial<Record<'reply_positive' | 'reply_neutral' | 'reply_negative', string>>;
   'link-preview'?: {
     links: Partial<Record<'url' | 'title' | 'description' | 'image' | 'favicon', string>>[];
   };

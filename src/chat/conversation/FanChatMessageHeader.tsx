@@ -6,7 +6,7 @@ import { Pressable } from '../../platform/pressable';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 import { useOpenConversation } from '../openConversation';
-import { isOutside } from '../partner';
+import { isBlocked, isOutside } from '../partner';
 import { PartnerPicture } from '../parts/PartnerPicture';
 import { chatTheme } from '../theme';
 import { statusOf } from './status';
@@ -17,7 +17,6 @@ export function FanChatMessageHeader() {
   const { partner, showOver } = useOpenConversation();
   const typist = useTypist(partner);
   const { type, item } = partner;
-  const isBlocked = type === 'user' && item.blockedByMe;
   const typing = type === 'user' ? 'Typing...' : ' is Typing...';
   const status = typist ? typing : statusOf(partner);
   return (
@@ -27,7 +26,7 @@ export function FanChatMessageHeader() {
         <Text role="heading" numberOfLines={1} style={styles.name}>
           {item.name}
         </Text>
-        {!isBlocked && status !== '' && (
+        {!isBlocked(partner) && status !== '' && (
           <View style={styles.line}>
             {typist && type === 'group' && (
               <Text numberOfLines={1} style={[styles.status, styles.typist]}>

@@ -18,6 +18,7 @@ import { FanChatMessageComposer } from './FanChatMessageComposer';
 import { useConversation } from './useConversation';
 import { useParentMessage } from './useParentMessage';
 import { usePartner } from './usePartner';
+import { useSmartReplies } from './useSmartReplies';
 
 /** A message and the replies to it: a conversation of its own, above the one that it belongs to. */
 export const FanChatMessageThread = ({
@@ -28,6 +29,7 @@ function Thread({ partner: opened, message }: MainPages['FanChatMessageThread'])
   const partner = usePartner(opened);
   const parent = useParentMessage(opened, message);
   const thread = useConversation(opened, message.id);
+  const suggestions = useSmartReplies(partner, thread);
   const [over, showOver] = useState<Over>();
   const open = useMemo(() => ({ partner, parentId: message.id, showOver }), [partner, message.id]);
   useEndWith(parent);
@@ -46,7 +48,7 @@ function Thread({ partner: opened, message }: MainPages['FanChatMessageThread'])
           </View>
         }
       >
-        <FanChatMessageList {...thread} parent={parent} />
+        <FanChatMessageList {...thread} parent={parent} foot={suggestions} />
         <FanChatMessageComposer {...thread} over={over} />
       </ChatPage>
       <FanChatMessageActions over={over} />

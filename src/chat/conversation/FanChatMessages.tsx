@@ -23,6 +23,7 @@ import { FanChatUserProfile } from './FanChatUserProfile';
 import type { StickerItem } from './stickerSets';
 import { useConversation } from './useConversation';
 import { usePartner } from './usePartner';
+import { useSmartReplies } from './useSmartReplies';
 
 /** A conversation with a person or a group. Told another one, it starts afresh. */
 export const FanChatMessages = ({ route: { params } }: ScreenProps<'FanChatMessages'>) => (
@@ -33,6 +34,7 @@ function Conversation({ partner: opened }: { partner: Partner }) {
   const partner = usePartner(opened);
   const conversation = useConversation(opened);
   const { messages, send, tell } = conversation;
+  const suggestions = useSmartReplies(partner, conversation);
   const [over, showOver] = useState<Over>();
   // Each bubble takes it: only what is new about it may draw them again.
   const open = useMemo(() => ({ partner, showOver }), [partner]);
@@ -55,7 +57,7 @@ function Conversation({ partner: opened }: { partner: Partner }) {
   return (
     <ConversationContext value={open}>
       <ChatPage title={<FanChatMessageHeader />}>
-        <FanChatMessageList {...conversation} />
+        <FanChatMessageList {...conversation} foot={suggestions} />
         {over?.shows === 'stickers' && (
           <FanChatStickerKeyboard send={sendSticker} close={() => showOver(undefined)} />
         )}

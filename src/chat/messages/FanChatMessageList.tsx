@@ -1,4 +1,4 @@
-import { memo, useEffect, useRef, useState } from 'react';
+import { memo, useEffect, useEffectEvent, useRef, useState, type ReactElement } from 'react';
 import {
   ActivityIndicator,
   FlatList,
@@ -38,6 +38,8 @@ type MessageListProps = {
   loadOlder: () => Promise<void>;
   /** In a thread, the message that it hangs on. It stands above the replies, also where there are none. */
   parent?: ChatMessage;
+  /** Stands below the newest message, and goes up with it. */
+  foot?: ReactElement;
 };
 
 /** The newest message stands at the bottom. Older ones are asked for as the reader comes near them. */
@@ -64,7 +66,7 @@ const GLIDE = 600;
 /** In milliseconds. A new message moves the list, too, so that the reader's place stays. */
 const MAKING_ROOM = 1000;
 
-function List({ messages, state, loadOlder, parent }: MessageListProps) {
+function List({ messages, state, loadOlder, parent, foot }: MessageListProps) {
   const me = useMe();
   const list = useRef<FlatList>(null);
   const offset = useRef(0);
@@ -95,6 +97,14 @@ function List({ messages, state, loadOlder, parent }: MessageListProps) {
     setHasNews(true);
   });
 
+  const hasFoot = foot !== undefined;
+  const showFoot = useEffectEvent(() => {
+    if (offset.current <= AT_THE_END) toNewest(false);
+  });
+  useEffect(() => {
+    if (hasFoot) showFoot();
+  }, [hasFoot]);
+
   const isFirstLate = useIsLate(state === 'loading');
   const [isLoading, setIsLoading] = useState(false);
   const load = async () => {
@@ -121,6 +131,7 @@ function List({ messages, state, loadOlder, parent }: MessageListProps) {
         }}
         onEndReached={load}
         onEndReachedThreshold={1}
+        ListHeaderComponent={foot}
         ListFooterComponent={
           <>
             {parent && <Message message={parent} day={newDay(parent)} isDayHidden={false} />}

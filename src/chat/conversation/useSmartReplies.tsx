@@ -1,0 +1,27 @@
+import type { Partner } from '../../types/chat';
+import { useMe } from '../FanChatContext';
+import { checkMessageForExtensionsData } from '../extensions';
+import { useFeature } from '../features';
+import { isBlocked, isOutside } from '../partner';
+import { playSound } from '../parts/ChatSounds';
+import { FanChatSmartReplyPreview } from './FanChatSmartReplyPreview';
+import type { LiveConversation } from './useConversation';
+
+/** The answers that the service suggests to the newest message, until somebody writes another one. */
+export function useSmartReplies(partner: Partner, { messages, send }: LiveConversation) {
+  const me = useMe();
+  const isOn = useFeature('isSmartRepliesEnabled');
+  const newest = messages.findLast(({ category }) => category === 'message');
+  if (!isOn || isOutside(partner) || isBlocked(partner)) return undefined;
+  if (!newest || newest.deletedAt || newest.sender?.uid === me.uid) return undefined;
+
+  const suggested = checkMessageForExtensionsData(newest, 'smart-reply');
+  const { reply_positive = '', reply_neutral = '', reply_negative = '' } = suggested ?? {};
+  const options = [reply_positive, reply_neutral, reply_negative].filter((text) => text);
+  if (options.length === 0) return undefined;
+  const answer = (text: string) => {
+    playSound('outgoingMessageAlert');
+    send({ category: 'message', type: 'text', text });
+  };
+  return <FanChatSmartReplyPreview options={options} clicked={answer} />;
+}
