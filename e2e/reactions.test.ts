@@ -47,7 +47,7 @@ test('a reply in a thread gets an emoji in the chosen skin tone, by keyboard, to
   await openChats(page);
   await openConversation(page, 'Snack committee');
   await press(page, '1 reply');
-  await expect(page.getByRole('dialog')).toContainText('Salted.');
+  await expect(bubble(page, 'Salted.').last()).toBeVisible();
   await reaction(page, 'Salted.', 'Add a reaction').press('Enter');
   await press(page, 'Skin tone 👍');
   await page.getByRole('button', { name: '👍🏻', exact: true }).first().press('Enter');

@@ -1,4 +1,4 @@
-import { expect, test, type Page } from './app';
+import { expect, test, type Locator, type Page } from './app';
 import { bubble, openChats, openConversation, textToMaya, writeMessage } from './chatSteps';
 import { field, press } from './steps';
 
@@ -107,3 +107,37 @@ test('hearts rise on both phones', async ({ page, browser, baseURL }) => {
   await expect(hearts(page)).toHaveCount(0);
   await kofi.close();
 });
+
+test.describe('with a finger', () => {
+  test.use({ hasTouch: true });
+
+  test('a finger that rests on an own file starts a thread about it, or deletes it', async ({
+    page,
+    server,
+  }) => {
+    const data = { attachments: [{ url: '/media/news/season-tickets.jpg', name: 'tickets.jpg' }] };
+    const file = { category: 'message', type: 'file', data } as const;
+    const group = { receiverId: 'group-snacks', receiverType: 'group' } as const;
+    await server.chat('maya', 'sendMessage', { ...file, ...group });
+    await openChats(page);
+    await openConversation(page, 'Snack committee');
+    await hold(page, bubble(page, 'tickets.jpg').getByRole('button').first());
+    await press(page, 'Start Thread');
+    await writeMessage(page, 'One for each of us.');
+    await expect(page.getByText('1 reply').last()).toBeVisible();
+    await press(page, 'Back');
+    await hold(page, bubble(page, 'tickets.jpg').getByRole('button').first());
+    await press(page, 'Delete message');
+    await expect(bubble(page, 'tickets.jpg')).toHaveCount(0);
+  });
+});
+
+/** A finger rests there until something opens. */
+async function hold(page: Page, place: Locator) {
+  const { x, y } = (await place.boundingBox())!;
+  const hand = await page.context().newCDPSession(page);
+  const touchPoints = [{ x: x + 10, y: y + 10 }];
+  await hand.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints });
+  await expect(page.getByRole('button', { name: 'Delete message' })).toBeInViewport({ ratio: 1 });
+  await hand.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+}

@@ -126,10 +126,7 @@ export function listen(name: string, listener: () => ChatListener) {
 
 type Told<Event extends keyof ChatListener> = Parameters<NonNullable<ChatListener[Event]>>[0];
 
-/**
- * Of what somebody does, the service tells the others. For this phone it is told here: no page is left out,
- * and none waits for a line that is down.
- */
+/** The service tells others what somebody does. Their own phone is told here, also without a line. */
 export function tell<Event extends keyof ChatListener>(event: Event, told?: Told<Event>) {
   for (const [id, listener] of listeners) {
     try {
@@ -160,14 +157,8 @@ const introduce = (to: SocketIOClient.Socket) =>
 function listenTo(next: SocketIOClient.Socket) {
   socket = next;
   callAgain(next);
-  next.on('connect', () => {
-    log('Chat is connected.');
-    introduce(next);
-  });
-  next.on('disconnect', () => {
-    log('Chat is interrupted.');
-    tell('onDisconnected');
-  });
+  next.on('connect', () => introduce(next));
+  next.on('disconnect', () => tell('onDisconnected'));
   next.on('event', ([event, told]: [keyof ChatListener, never]) => tell(event, told));
 }
 
@@ -175,13 +166,8 @@ function listenTo(next: SocketIOClient.Socket) {
  * Called at the start of the app. When it fails, the log-in tries again. The service's library wants to be
  * told two things more: the region "us", and the presence of all users.
  */
-export async function initFanChat() {
-  try {
-    await init(FANCHAT_APP_ID);
-  } catch (failure) {
-    log('Chat did not start:', failure);
-  }
-}
+export const initFanChat = () =>
+  init(FANCHAT_APP_ID).catch((failure) => log('Chat did not start:', failure));
 
 let starting: Promise<ChatUser | undefined> | undefined;
 let nextTry: ReturnType<typeof setTimeout> | undefined;

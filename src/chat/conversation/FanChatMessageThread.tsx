@@ -8,6 +8,7 @@ import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 import type { MainPages } from '../../types/routes';
 import type { ScreenProps } from '../../types/screens';
+import { useCallsHere } from '../calls/callsHere';
 import { useMe } from '../FanChatContext';
 import { FanChatMessageList } from '../messages/FanChatMessageList';
 import { ConversationContext, type Over } from '../openConversation';
@@ -33,6 +34,7 @@ function Thread({ partner: opened, message }: MainPages['FanChatMessageThread'])
   const [over, showOver] = useState<Over>();
   const open = useMemo(() => ({ partner, parentId: message.id, showOver }), [partner, message.id]);
   useEndWith(parent);
+  useCallsHere({ joinsNoMeetings: opened.type === 'user' });
 
   return (
     <ConversationContext value={open}>

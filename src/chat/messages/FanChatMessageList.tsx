@@ -51,9 +51,7 @@ export function FanChatMessageList(props: MessageListProps) {
   const canReact = useFeature('isReactionsEnabled') && !isBlocked;
   const isEmpty = props.messages.length === 0 && !props.parent;
   return (
-    <CanReact value={canReact}>
-      {isEmpty ? <Nothing {...props} /> : <List {...props} />}
-    </CanReact>
+    <CanReact value={canReact}>{isEmpty ? <Nothing {...props} /> : <List {...props} />}</CanReact>
   );
 }
 
