@@ -1,6 +1,6 @@
 import { expect, test, type Locator, type Page } from './app';
 import { bubble, chatRow, openChats, openConversation, textToMaya } from './chatSteps';
-import { openAs, openTab, press } from './steps';
+import { openAs, openTab, press, zone } from './steps';
 
 /** From the top of the list: the rows don't stand in order in the page. */
 const placeOf = async (page: Page, name: string) => (await chatRow(page, name).boundingBox())?.y;
@@ -106,4 +106,35 @@ test('a fan zone tells how much waits in its chat, until it has been read there'
   await expect(bubble(page, 'Altos, where are you?')).toBeVisible();
   await press(page, 'Back');
   await expect(page.getByRole('button', { name: 'Chat', exact: true })).toBeVisible();
+});
+
+test('whoever leaves a fan zone leaves its chat, and everybody’s phone knows', async ({
+  page,
+  browser,
+  baseURL,
+  server,
+}) => {
+  const name = 'The Open Door';
+  const door = { _id: 'zone-open-door', name, cover: 'pennants', owner: 'theo', league: 'nfl' };
+  await server.order({ zones: [{ ...door, with: 'maya' }] });
+  const theo = await browser.newPage({ baseURL });
+  for (const [phone, who] of [
+    [theo, 'theo'],
+    [page, 'maya'],
+  ] as const) {
+    await openAs(phone, who);
+    await openTab(phone, 'Fan Zone');
+    await zone(phone, name).click();
+    await press(phone, 'Chat');
+    await expect(phone.getByText('2 Members')).toBeVisible();
+  }
+  await press(page, 'Back');
+  const toDoor = { ...toSnacks, receiverId: 'zone-chat-zone-open-door' };
+  await server.chat('theo', 'sendMessage', { ...toDoor, text: 'Who has the key?' });
+  await expect(page.getByRole('button', { name: 'Chat, 1 new' })).toBeVisible();
+  await press(page, 'Unfollow');
+  await expect(theo.getByText('1 Member')).toBeVisible();
+  await press(page, 'Back');
+  await expect(page.getByRole('button', { name: 'Chat, 3 new' })).toBeVisible();
+  await theo.close();
 });

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 
 import { apiEndpoints } from '../../src/config/endpoints';
 import type { Id } from '../../src/types/records';
+import { enterChat, leaveChat } from '../chat/backend';
 import { on, pageOf, refuse, say } from '../http';
 import { notify, putAway, settle } from '../notify';
 import { sendEvent } from '../socket';
@@ -21,9 +22,13 @@ on.post(apiEndpoints.followFanzone, ({ zone_id }, viewer) => {
 });
 
 on.post(apiEndpoints.unfollowFanzone, ({ zone_id }, viewer) => {
-  const zone = zoneWith(zone_id);
-  zone.followers = zone.followers.filter((id) => id !== viewer._id);
+  leave(zoneWith(zone_id), viewer);
 });
+
+function leave(zone: Zone, person: Person, by = person) {
+  zone.followers = zone.followers.filter((id) => id !== person._id);
+  leaveChat(zone, person, by);
+}
 
 on.post(apiEndpoints.followReqFanzone, ({ _id }, viewer) => {
   const zone = zoneWith(_id);
@@ -83,7 +88,7 @@ on.post(apiEndpoints.zonesTeammates, ({ zone_id, ...query }, viewer) => {
 on.post(apiEndpoints.removeZoneFollower, ({ zone_id, user_id }, viewer) => {
   const zone = ownZone(zone_id, viewer);
   const person = personWith(user_id);
-  zone.followers = zone.followers.filter((id) => id !== user_id);
+  leave(zone, person, viewer);
   return say(`${person.display_name} has left the fan zone.`);
 });
 
@@ -130,7 +135,9 @@ on.post(apiEndpoints.fanzoneInvitesReceived, ({ type, ...query }, viewer) => {
 /** Whoever has an answer no longer waits for one. */
 function decide(zone: Zone, person: Person, isLetIn: boolean) {
   zone.follow_requests = zone.follow_requests.filter((id) => id !== person._id);
-  if (isLetIn && !isIn(zone, person)) zone.followers.push(person._id);
+  if (!isLetIn || isIn(zone, person)) return;
+  zone.followers.push(person._id);
+  enterChat(zone, person);
 }
 
 on.post(apiEndpoints.respondToInvitation, ({ operation, request_id }, viewer) => {

@@ -3,6 +3,7 @@ import { randomUUID } from 'node:crypto';
 import { apiEndpoints } from '../../src/config/endpoints';
 import type { Id } from '../../src/types/records';
 import type { ExploreQuery, ZoneListQuery } from '../../src/types/requests';
+import { renameChat } from '../chat/backend';
 import { on, onOrGuest, open, pageOf, refuse, say } from '../http';
 import { liveMatchOf } from '../matches';
 import { isMissing } from '../uploads';
@@ -135,7 +136,10 @@ on.post(apiEndpoints.createFanzone, ({ channel_id, league, ...words }, viewer) =
 
 on.patch(apiEndpoints.editfanzoneDetails, (id, changes, viewer) => {
   const zone = ownZone(id, viewer);
+  const { name } = zone;
   Object.assign(zone, worded({ ...zone, ...changes }));
+  // Its owner may have given the chat a name of its own.
+  if (zone.name !== name) renameChat(zone);
   return say('The fan zone has changed.');
 });
 

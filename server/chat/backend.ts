@@ -1,8 +1,10 @@
 import { apiEndpoints } from '../../src/config/endpoints';
 import { on, refuse } from '../http';
 import { isIn, zoneWith } from '../views';
+import type { Person, Zone } from '../world';
 import { changeMember } from './answers/groups';
-import { chatGroup, chatUser, groupOfZone } from './world';
+import { tell } from './live';
+import { chatGroup, chatUser, chats, groupOfZone } from './world';
 
 /** What the app's own backend does for the chat. */
 
@@ -16,6 +18,32 @@ on.post(apiEndpoints.createFanzoneGroupChat, ({ _id }, viewer) => {
     changeMember('onGroupMemberJoined', group, username, username, 'participant');
   return chatGroup(group, username);
 });
+
+const chatOf = ({ chat_info }: Zone) => chats.groups.get(chat_info?.guid ?? '');
+
+// Who does something in a fan zone has asked the chat for nothing. So they are told, too.
+
+/** Whoever comes into a fan zone is in its chat, too, unless they have left that or were put out. */
+export function enterChat(zone: Zone, { username }: Person) {
+  const group = chatOf(zone);
+  if (!group || group.members.has(username) || group.gone.has(username)) return;
+  const event = 'onGroupMemberJoined';
+  tell([username], event, changeMember(event, group, username, username, 'participant'));
+}
+
+/** Whoever leaves the zone or is put out leaves its chat, and may come back with the zone. */
+export function leaveChat(zone: Zone, { username }: Person, { username: by }: Person) {
+  const group = chatOf(zone);
+  if (!group?.members.has(username)) return;
+  const event = by === username ? 'onGroupMemberLeft' : 'onGroupMemberKicked';
+  tell([by], event, changeMember(event, group, username, by));
+  group.gone.delete(username);
+}
+
+export function renameChat(zone: Zone) {
+  const group = chatOf(zone);
+  if (zone.chat_info && group) group.name = zone.chat_info.name = zone.name;
+}
 
 /** It is told of each block in the chat, and does nothing about it. */
 on.post(apiEndpoints.blockfromchat, ({ user }) => void chatUser(user));

@@ -188,3 +188,22 @@ test('only those whom it invites join a meeting', async () => {
   expect((await kofi('activeCalls', {})).data.isIn).toEqual(['group-snacks']);
   expect(await rafa('joinMeeting', meeting)).toMatchObject({ status: 0 });
 });
+
+test('a fan zone’s chat has whoever is in the zone, and counts for them what is new', async () => {
+  const zone_id = 'zone-kingsbridge-late';
+  const ask = (name: string, address: string, sent = {}) =>
+    post(address, { zone_id, _id: zone_id, ...sent }, makeTokens(`user-${name}`).accessToken);
+  const { guid } = (await ask('maya', apiEndpoints.createFanzoneGroupChat)).data;
+  const say = () => maya('sendMessage', { receiverId: guid, receiverType: 'group', ...text });
+  const unread = async () => (await kofi('unreadCounts', {})).data.groups[guid];
+
+  await say();
+  await ask('kofi', apiEndpoints.followFanzone);
+  expect(await unread()).toBeUndefined();
+  await say();
+  expect(await unread()).toBe(1);
+  await ask('kofi', apiEndpoints.unfollowFanzone);
+  expect(await unread()).toBeUndefined();
+  await ask('kofi', apiEndpoints.followFanzone);
+  expect((await kofi('getGroup', { guid })).data.hasJoined).toBe(true);
+});

@@ -12,7 +12,7 @@ import './backend';
 import { cutLine, tell } from './live';
 import { resetChats } from './sample';
 import { memberWhoAsks, tokenFor } from './tokens';
-import { chatUser, letFollowersIn } from './world';
+import { chatUser } from './world';
 
 /** Stands in for the chat service: an answer for each of the app's calls, or this doesn't compile. */
 
@@ -32,10 +32,8 @@ const answers: Answers = {
   ...calls,
 };
 
-function answer(name: keyof ChatCalls, sent: unknown, viewer: string) {
-  letFollowersIn();
-  return answers[name](sent as never, viewer);
-}
+const answer = (name: keyof ChatCalls, sent: unknown, viewer: string) =>
+  answers[name](sent as never, viewer);
 
 for (const name of Object.keys(answers) as (keyof ChatCalls)[]) {
   open.post(chatAddress(name), (sent, _viewer, request) =>

@@ -7,9 +7,8 @@ import type {
   Receiver,
   ReceiverType,
 } from '../../src/types/chat';
-import type { Id } from '../../src/types/records';
 import { refuse } from '../http';
-import { people, zones, type Zone } from '../world';
+import { people, type Zone } from '../world';
 
 /** All that the chat service knows, in memory. People come from the world that the app shares. */
 
@@ -20,8 +19,6 @@ export type Group = ChatGroup & {
   /** How they went. Following the fan zone alone doesn't bring them back. */
   gone: Map<string, string>;
   banned: Set<string>;
-  /** Whoever follows this fan zone is in the group. */
-  zone?: Id;
 };
 
 export const chats = {
@@ -81,24 +78,12 @@ export function groupOfZone(zone: Zone) {
   if (standing) return standing;
   // What was written in a deleted one stays there.
   const guid = last ? `${last}-anew` : `zone-chat-${zone._id}`;
-  const facts = { guid, name: zone.name, owner: String(zone.owner_uname) };
-  const group = addGroup({ ...facts, type: 'private', zone: zone._id });
-  letFollowersIn();
-  zone.chat_info = facts;
-  return group;
-}
-
-/** Brings everybody who has followed its zone meanwhile into a group, but for those who have left it. */
-export function letFollowersIn() {
-  for (const { zone: id, members, gone } of chats.groups.values()) {
-    const zone = id && zones.find(({ _id }) => _id === id);
-    if (!zone) continue;
-    for (const { _id, username } of people) {
-      const isFollower = zone.owner_id === _id || zone.followers.includes(_id);
-      if (!isFollower) members.delete(username);
-      else if (!members.has(username) && !gone.has(username)) members.set(username, 'participant');
-    }
-  }
+  const followers = people.filter(({ _id }) => zone.followers.includes(_id));
+  zone.chat_info = { guid, name: zone.name, owner: String(zone.owner_uname) };
+  return addGroup(
+    { ...zone.chat_info, type: 'private' },
+    followers.map(({ username }) => username),
+  );
 }
 
 /** A group is nobody's business but its members'. */
@@ -107,7 +92,7 @@ export function ownGroup(guid: string, viewer: string) {
   return group.members.has(viewer) ? group : refuse('You are not in this group.', 403);
 }
 
-export function chatGroup({ members, gone, banned, zone, ...group }: Group, viewer: string) {
+export function chatGroup({ members, gone, banned, ...group }: Group, viewer: string) {
   const scope = members.get(viewer);
   const shown: ChatGroup = { ...group, membersCount: members.size, hasJoined: Boolean(scope) };
   return scope ? { ...shown, scope } : shown;

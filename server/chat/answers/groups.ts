@@ -20,7 +20,7 @@ const words = {
   onGroupMemberJoined: 'joined',
 } satisfies { [Event in keyof ChatEvents]?: string };
 
-/** Changes who is in a group, and tells everybody who was or is in it. */
+/** Changes who is in a group, and tells everybody who was or is in it, but whoever did it. */
 export function changeMember(
   event: keyof typeof words,
   group: Group,
@@ -29,11 +29,18 @@ export function changeMember(
   scope?: MemberScope,
 ) {
   const concerned = [...group.members.keys(), uid];
-  if (scope) group.members.set(uid, scope);
-  else group.members.delete(uid);
   const action = words[event];
-  if (scope) group.gone.delete(uid);
-  else group.gone.set(uid, action);
+  if (scope) {
+    group.members.set(uid, scope);
+    group.gone.delete(uid);
+    // What was said before they came doesn't wait for them.
+    for (const { id, receiverId } of chats.messages) {
+      if (receiverId === group.guid) chats.readers.get(id)?.add(uid);
+    }
+  } else {
+    group.members.delete(uid);
+    group.gone.set(uid, action);
+  }
 
   const line = [chatUser(by).name, action, by !== uid && chatUser(uid).name];
   const message = keep(by, {
@@ -56,6 +63,7 @@ export function changeMember(
     event,
     change,
   );
+  return change;
 }
 
 /** Moderators see to a group. What concerns its admins, and its end, is for admins. */
