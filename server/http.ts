@@ -16,7 +16,7 @@ export const server = Fastify({
   routerOptions: { ignoreTrailingSlash: true },
 });
 
-const origin = (request: FastifyRequest) => `${request.protocol}://${request.host}`;
+export const origin = (request: FastifyRequest) => `${request.protocol}://${request.host}`;
 
 const readJson = async (request: FastifyRequest, text: string) => {
   try {

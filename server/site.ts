@@ -3,7 +3,7 @@ import { existsSync, readFileSync, readdirSync } from 'node:fs';
 import { join } from 'node:path';
 
 import { markupAt } from '../src/platform/markupAt';
-import { escaped, refuse, server } from './http';
+import { escaped, origin, refuse, server } from './http';
 import { personOf } from './tokens';
 
 /** Pictures, clips, the pages of the maker's web site, and the built app. */
@@ -59,6 +59,12 @@ server.get('/dev/page', async ({ query, headers, socket }, reply) => {
 
 /** Who follows an invitation gets the app. */
 server.get('/site/invite', (_request, reply) => reply.redirect('/'));
+
+/** … and who follows a shared post gets it there. */
+server.get('/site/post/:id', (request, reply) => {
+  const link = new URLSearchParams({ '+non_branch_link': origin(request) + request.url });
+  reply.redirect(`/?${link}`);
+});
 
 const builtApp = join(__dirname, '../dist/web');
 if (existsSync(builtApp)) {
