@@ -53,6 +53,19 @@ test('a link to a shared post opens the post, for a guest after the log-in', asy
   await expect(post(page, 'what icing is')).toBeInViewport();
 });
 
+test('a shared post waits until a new person has taken the first steps', async ({ page }) => {
+  await page.goto('/site/post/post-icing');
+  await press(page, 'Get Started');
+  await logIn(page, 'newcomer');
+  await press(page, 'Get Started');
+  await press(page, 'Skip');
+  await field(page, 'Username').fill('nora');
+  await field(page, 'Jersey Name').fill('Storm');
+  await field(page, 'Jersey Number').fill('7');
+  await press(page, 'Let’s Go');
+  await expect(post(page, 'what icing is')).toBeInViewport();
+});
+
 test('a guest who presses "Locker Room" is asked to log in and stays', async ({ page }) => {
   await openAsGuest(page);
   await page.getByRole('tab', { name: 'Locker Room' }).click();

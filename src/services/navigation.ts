@@ -83,6 +83,12 @@ export function openPageOnceThere(...page: Page) {
   openAwaitedPage();
 }
 
+/** Leads to the log-in, and from there to the page that waits. */
+export function openLoginOnceThere() {
+  const [from, fromParams] = awaited ?? [];
+  openPageOnceThere('Login', from && { from, fromParams });
+}
+
 /** For a root that is about to be replaced, although it may know the page as well. */
 export const openInNextRoot = (...page: Page) => void (awaited = page);
 

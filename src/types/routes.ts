@@ -58,7 +58,7 @@ export type MainPages = {
   PrivacyWebView: undefined;
   TermsWebView: undefined;
   GetStartedInitial: undefined;
-  GetStarted: undefined;
+  GetStarted: ReturnTo | undefined;
   PersonaliseAvatar: ReturnTo | undefined;
   UserFavoriteSports: { isFromLockerRoom?: boolean; preloadedImages?: string[] } | undefined;
   UserFavoriteTeams: { isFromLockerRoom?: boolean; selectedSports?: Id[] } | undefined;

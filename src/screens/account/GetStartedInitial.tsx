@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { AnimatedButton } from '../../components/AnimatedButton';
 import { ErrorBoundary } from '../../components/ErrorBoundary';
 import { announceFirstScreen } from '../../services/firstScreen';
-import { openPageOnceThere } from '../../services/navigation';
+import { openLoginOnceThere } from '../../services/navigation';
 import { setOnboardingVisited } from '../../services/session';
 import { useDispatch } from '../../store/hooks';
 import { colors } from '../../theme/colors';
@@ -26,7 +26,7 @@ export function GetStartedInitial() {
 
   const getStarted = () => {
     goOnTo('Login');
-    openPageOnceThere('Login');
+    openLoginOnceThere();
   };
 
   return (

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -7,6 +8,8 @@ import { setInitialStatus } from '../../services/session';
 import { useDispatch } from '../../store/hooks';
 import { colors } from '../../theme/colors';
 import { Dimension } from '../../theme/designFrame';
+import type { ReturnTo } from '../../types/routes';
+import type { ScreenProps } from '../../types/screens';
 
 const STEPS = [1, 2, 3] as const;
 
@@ -35,11 +38,14 @@ export const OnboardingHeader = ({ currentStep, ...handlers }: OnboardingHeaderP
 /** Ends the steps that can be skipped: the first log-in counts as done, and the last step opens. */
 export function useNavigateToSetupJersey() {
   const dispatch = useDispatch();
+  const { getState } = useNavigation<ScreenProps<'GetStarted'>['navigation']>();
   return useCallback(() => {
     setInitialStatus(0);
     dispatch({ type: 'FIRST_LOGIN_DONE' });
-    openPage('PersonaliseAvatar');
-  }, [dispatch]);
+    // The page below that greeted the person knows where the log-in was asked for.
+    const greeting = getState().routes.find(({ name }) => name === 'GetStarted');
+    openPage('PersonaliseAvatar', greeting?.params as ReturnTo);
+  }, [dispatch, getState]);
 }
 
 const styles = StyleSheet.create({

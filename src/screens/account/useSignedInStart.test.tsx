@@ -65,7 +65,7 @@ test.each<[string, number, ReturnTo | undefined, boolean, unknown[][]]>([
     true,
     [['TeamNews', { league: 'nfl' }]],
   ],
-  ['a new person from a post', 1, fromPost, false, [['Home'], ['GetStarted']]],
+  ['a new person from a post', 1, fromPost, false, [['Home'], ['GetStarted', fromPost]]],
   [
     'a new person from a campaign',
     1,
@@ -73,7 +73,13 @@ test.each<[string, number, ReturnTo | undefined, boolean, unknown[][]]>([
     false,
     [['Home'], ['PersonaliseAvatar', { from: 'PollBanner' }]],
   ],
-  ['the same through Google', 1, { from: 'PollBanner' }, true, [['Home'], ['GetStarted']]],
+  [
+    'the same through Google',
+    1,
+    { from: 'PollBanner' },
+    true,
+    [['Home'], ['GetStarted', { from: 'PollBanner' }]],
+  ],
 ])('%s (%#)', (_who, first_time_login, returnTo, isSocial, pages) => {
   start({ first_time_login }, returnTo, isSocial);
   expect(jest.mocked(openPage).mock.calls).toEqual(pages);

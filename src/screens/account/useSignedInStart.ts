@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 
 import { setToken } from '../../api/client';
 import { useAuth } from '../../services/auth';
-import { openPage } from '../../services/navigation';
+import { openInNextRoot, openPage } from '../../services/navigation';
 import { saveUserDetails, setIsSocialMediaLogin, setOnboardingStage } from '../../services/session';
 import { useReduxStore } from '../../store/hooks';
 import { updateLoginnedUserInfo } from '../../store/lockerRoom';
@@ -68,9 +68,11 @@ export function useSignedInStart() {
 }
 
 function openFirstPage(user: SignedInUser, returnTo: ReturnTo, isSocial: boolean) {
-  if (user.first_time_login !== 1) {
+  // An official account has an app of its own, which is about to take the place of this one.
+  if (user.role === 'zazarazoveriz') openInNextRoot(...returnPage(returnTo));
+  else if (user.first_time_login !== 1) {
     // Other services lead straight back, and what lay below that page stays.
     (isSocial ? openPage : openAboveTabs)(...returnPage(returnTo));
   } else if (isCampaign(returnTo.from) && !isSocial) openAboveTabs('PersonaliseAvatar', returnTo);
-  else openAboveTabs('GetStarted');
+  else openAboveTabs('GetStarted', returnTo);
 }
