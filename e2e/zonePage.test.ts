@@ -110,6 +110,7 @@ test('a private zone shows nothing of its inside until its owner has let one in'
   await expect(theo.getByText('Maya is in.')).toBeVisible();
   await expect(followers(theo, 1)).toBeVisible();
   await theo.close();
+  await expect(button(page, 'Unfollow')).toBeVisible();
 
   await press(page, 'Back');
   await openZone(page, 'The Back Room');

@@ -5,8 +5,11 @@ import { useOnReconnect } from '../../../components/useOnReconnect';
 import { isGone } from '../../../services/failures';
 import { fanzoneActions, useZoneNews } from '../../../store/fanzone';
 import { DROPPED, useActions, useAsk, useUserId } from '../../../store/hooks';
+import type { onNewNotificationAction } from '../../../store/notifications';
 import type { FanZone, Id } from '../../../types/records';
 import type { ZoneDetails } from '../../../types/requests';
+
+type Notified = ReturnType<typeof onNewNotificationAction>;
 
 /** A fan zone, and what the viewer is in it. Whoever opens its page may know no more than its id. */
 export function useZone(link: Partial<FanZone> & { _id: Id }) {
@@ -30,9 +33,13 @@ export function useZone(link: Partial<FanZone> & { _id: Id }) {
   }, [ask, _id]);
   useFocusEffect(useCallback(() => void load(), [load]));
   useOnReconnect(failure === 'lost', load);
-  // With a post its photos have gone.
-  useActions(({ type }) => {
-    if (type === 'REMOVE_FEED_ITEM' && navigation.isFocused()) load();
+  useActions((action) => {
+    const isNews =
+      // With a post its photos have gone.
+      action.type === 'REMOVE_FEED_ITEM' ||
+      // Somebody has come in, or asks to.
+      (action.type === 'ON_NEW_NOTIFICATION' && (action as Notified).data.zone_id === _id);
+    if (isNews && navigation.isFocused()) load();
   });
 
   const isOwner = viewer !== '' && known.owner_id === viewer;
