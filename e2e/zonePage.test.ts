@@ -165,7 +165,11 @@ test('no way leads a post of a fan zone out of it, nor one of its photos', async
   await openPostMenu(page, 'Nobody hears us here');
   await expect(button(page, 'Report')).toBeVisible();
   await expect(button(page, 'Share via')).toBeHidden();
-  await page.keyboard.press('Escape');
+  await press(page, 'Report');
+  await page.getByRole('radio', { name: 'Spam' }).click();
+  await field(page, 'Additional Info').fill('I hear you.');
+  await press(page, 'Report');
+  await expect(button(page, 'Flag, 1')).toBeVisible();
   const photoLoaded = page.waitForResponse(/-media-1$/);
   await page.getByRole('button', { name: 'Open the photo' }).first().click();
   await (await photoLoaded).finished();

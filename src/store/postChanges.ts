@@ -31,6 +31,8 @@ export const postChanges = {
   removeItemFromFeed: (feedId: Id) => ({ type: 'REMOVE_FEED_ITEM', feedId }) as const,
   /** Nothing of theirs is shown any more. */
   authorBlocked: (user: Id) => ({ type: 'AUTHOR_BLOCKED', user }) as const,
+  /** The viewer has. */
+  postReported: (postcard: Id) => ({ type: 'POST_REPORTED', postcard }) as const,
   /** The server doesn't take a reaction that shows already. */
   refuseReaction: (postcard: Id, reaction: Reaction) =>
     ({ type: 'REACTION_REFUSED', postcard, reaction }) as const,
@@ -42,7 +44,10 @@ export const postChanges = {
 export type PostAction = ReturnType<(typeof postChanges)[keyof typeof postChanges]>;
 
 type Counted = ReactedTo &
-  Pick<Postcard, '_id' | 'comment_count' | 'share_count' | 'medias' | 'shared_postcard'> &
+  Pick<
+    Postcard,
+    '_id' | 'comment_count' | 'share_count' | 'report_count' | 'medias' | 'shared_postcard'
+  > &
   Partial<Signature>;
 type Signature = Pick<Postcard, 'user_id' | 'user_display_name' | 'user_fullname' | 'user_image'>;
 type Change = <Post extends Counted>(posts: Post[]) => Post[];
@@ -84,6 +89,8 @@ export function changeBy(action: PostAction): Change | undefined {
       );
       return (posts) => stripped(without(isTheirs)(posts));
     }
+    case 'POST_REPORTED':
+      return only(action.postcard, ({ report_count = 0 }) => ({ report_count: report_count + 1 }));
     case 'REACTION_REFUSED':
       return only(action.postcard, (post) => react(post, action.reaction, false));
     case 'AUTHOR_CHANGED': {

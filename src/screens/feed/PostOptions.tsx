@@ -81,12 +81,14 @@ export function PostOptions({
       await tellOutcome(answer, 'Unknown error hiding the post');
       return closePicker;
     });
-  const report = (reason: string, selectedReason: string) =>
-    tellOutcome(
-      ask(postCardActions.reportPostCard, { postcard: postCardId, reason, selectedReason }),
-      'Unknown error reporting the post',
-      reported,
-    );
+  const report = (reason: string, selectedReason: string) => {
+    const words = { postcard: postCardId, reason, selectedReason };
+    const answer = ask(postCardActions.reportPostCard, words).then((given) => {
+      dispatch(postChanges.postReported(postCardId));
+      return given;
+    });
+    return tellOutcome(answer, 'Unknown error reporting the post', reported);
+  };
 
   const askWhetherToHide = () =>
     question.current?.setValues(
