@@ -1,11 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
+import { getPostCardDetails } from '../../api/posts';
 import { usePagedList } from '../../components/lists/usePagedList';
 import { isGone } from '../../services/failures';
 import { useDispatch, useReduxStore, useStore } from '../../store/hooks';
-import { postChanges } from '../../store/postChanges';
-import type { CommentEntry, Id } from '../../types/records';
+import { postChanges, usePostChanges } from '../../store/postChanges';
+import { result } from '../../store/request';
+import type { CommentEntry, Id, Postcard } from '../../types/records';
 import { useSayGone } from '../feed/useSayGone';
 import { readPage, useRemarkChanges } from './remarkChanges';
 import type { Subject } from './subjects';
@@ -40,7 +42,7 @@ export function useComments(postcard: Id, subject: Subject) {
   useRemarkChanges(comments.change);
 
   // Somebody else's new comment isn't listed yet, and an own one may have been counted twice.
-  const heardOf = useHeardOf(postcard);
+  const heardOf = useHeardOf(postcard, subject);
   useEffect(() => {
     const isLoaded = comments.rows.length > 0 || counted.current !== undefined;
     const isNews = isLoaded && heardOf !== counted.current;
@@ -51,11 +53,24 @@ export function useComments(postcard: Id, subject: Subject) {
   return { comments, count: heardOf ?? countOf(comments) };
 }
 
-/** The home feed hears of every new comment. */
-const useHeardOf = (postcard: Id) =>
-  useStore(
+/** A post knows how many there are, and hears of every new one. What the home feed lacks is asked for. */
+function useHeardOf(postcard: Id, { section }: Subject) {
+  const inFeed = useStore(
     ({ homeplate }) => homeplate.listFeeds.find(({ _id }) => _id === postcard)?.comment_count,
   );
+  const [post, setPost] = useState<Postcard>();
+  usePostChanges((change) => setPost((now) => now && (change([now])[0] ?? now)));
+
+  const isMissing = !section && inFeed === undefined;
+  useEffect(() => {
+    if (!isMissing) return;
+    getPostCardDetails(postcard).then(
+      (reply) => setPost(result(reply)),
+      () => {},
+    );
+  }, [isMissing, postcard]);
+  return inFeed ?? post?.comment_count;
+}
 
 /** Known once all of them are there. */
 const countOf = ({ rows, hasMore }: { rows: CommentEntry[]; hasMore: boolean }) =>
