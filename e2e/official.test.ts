@@ -149,6 +149,7 @@ test('what leads to a page that this app lacks does nothing, nor for the next pe
   await press(page, 'Back');
   await tapNotification(page, { context_type: 'user', created_user_name: 'theo' });
   await post(page, text).getByText('Theo', { exact: true }).click();
+  await expect(post(page, text).getByRole('button', { name: 'Theo' })).toHaveCount(0);
   await expect(heading(page, NAME)).toBeVisible();
 
   await logOut(page);

@@ -20,7 +20,7 @@ export type CommentHost = {
   /** Empty for guests. */
   viewer: Id;
   like: (remark: Remark) => void;
-  openUser: (username: string) => void;
+  openUser?: (username: string) => void;
   openMenu: (comment: Comment, reply?: Reply) => void;
   /** Replies have none themselves. */
   openReplies?: (comment: Comment) => void;
@@ -85,7 +85,8 @@ type SaidProps = {
 /** Who said what, and when. */
 function Said({ remark, host, openMenu, children }: SaidProps) {
   const { _id, username, user_display_name: name, user_image, user_id, tagged_users } = remark;
-  const openAuthor = () => host.openUser(username);
+  const { openUser } = host;
+  const openAuthor = openUser && (() => openUser(username));
   return (
     <View style={styles.said}>
       <Avatar
@@ -112,7 +113,7 @@ function Said({ remark, host, openMenu, children }: SaidProps) {
           <TappableText
             tags={tagged_users}
             mentionStyle={styles.mention}
-            onPressTag={({ user }) => host.openUser(user)}
+            onPressTag={openUser && (({ user }) => openUser(user))}
             onPressLink={openLink}
           >
             {remark.text}

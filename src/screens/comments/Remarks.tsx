@@ -11,12 +11,12 @@ import type { PagedRows } from '../../components/lists/usePagedList';
 import { askToLogIn } from '../../components/sheets/LoginPrompt';
 import { PRESS_PAUSE, usePressGuard } from '../../components/usePressGuard';
 import { PageAboveKeyboard } from '../../platform/keyboard';
-import { pushPage } from '../../services/navigation';
 import { commentActions } from '../../store/comments';
 import { useAsk, useIsSignedIn, useStore, useUserId } from '../../store/hooks';
 import { Strings } from '../../theme/strings';
 import type { Comment, CommentEntry, Id, MentionTag, Remark } from '../../types/records';
 import type { ReturnTo } from '../../types/routes';
+import { useOpenPerson } from '../people/useOpenPerson';
 import { CommentCard, type CommentHost } from './CommentCard';
 import { CommentInput } from './CommentInput';
 import { inPages } from './inPages';
@@ -116,15 +116,13 @@ export function Remarks({
     carryOut(liked(comment, !is_liked), ask(request, { comment, section })).catch(() => {});
   };
 
-  const openLockerRoom = usePressGuard(
-    (user: string) => pushPage('LockerRoom', { user, enableBack: true }),
-    PRESS_PAUSE.page,
-  );
+  const openPerson = useOpenPerson();
+  const openPersonOnce = usePressGuard(openPerson, PRESS_PAUSE.page);
 
   const host: CommentHost = {
     viewer,
     like: stopGuest ?? like,
-    openUser: stopGuest ?? openLockerRoom,
+    openUser: stopGuest ?? (openPerson && openPersonOnce),
     openMenu: (comment, reply) =>
       openMenu(() => {
         // What is gone stays gone here, whatever the server says.

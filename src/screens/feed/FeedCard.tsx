@@ -53,7 +53,8 @@ export const FeedCard = memo(function FeedCard({ post, host }: CardProps) {
 });
 
 function Header({ post, host }: CardProps) {
-  const openAuthor = () => host.openUser(post.username);
+  const openAuthor = host.openUser && (() => host.openUser?.(post.username));
+  const Author = openAuthor ? Pressable : Box;
   return (
     <Box style={styles.header}>
       <Avatar
@@ -63,13 +64,13 @@ function Header({ post, host }: CardProps) {
         onPress={openAuthor}
       />
       <Box style={styles.author}>
-        <Pressable onPress={openAuthor}>
+        <Author onPress={openAuthor}>
           <NameText
             name={post.user_display_name}
             isVerified={post.verified_user}
             textStyle={styles.name}
           />
-        </Pressable>
+        </Author>
         {post.location ? (
           <Text numberOfLines={1} style={styles.location}>
             {post.location}

@@ -2,10 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useMemo, useRef } from 'react';
 
 import { askToLogIn } from '../../components/sheets/LoginPrompt';
-import { pushPage } from '../../services/navigation';
 import { useIsOfficial, useIsSignedIn, useUserId } from '../../store/hooks';
 import { useReact } from '../../store/useReact';
 import type { Id, Postcard, Reaction } from '../../types/records';
+import { useOpenPerson } from '../people/useOpenPerson';
 
 /** What all post cards of a page share: who looks at them, and who is told of a tap. */
 type CardHost = {
@@ -17,7 +17,7 @@ type CardHost = {
   isOfficial: boolean;
   react: (post: Postcard, tapped: Reaction) => void;
   openMenu: (post: Postcard) => void;
-  openUser: (username: string) => void;
+  openUser?: (username: string) => void;
   /** Fan zones have a flag in place of the share button: everybody may see a post's reports. */
   openReports?: (post: Postcard) => void;
   /** The post has a page of its own, with room for the whole text. */
@@ -43,6 +43,7 @@ export function useCardHost(page: Page): CardHost {
   const isGuest = !useIsSignedIn();
   const viewer = useUserId();
   const isOfficial = useIsOfficial();
+  const openPerson = useOpenPerson();
   const react = useReact();
 
   const latest = useRef(page);
@@ -51,14 +52,12 @@ export function useCardHost(page: Page): CardHost {
   const { isAlone } = page;
   const hasReports = Boolean(page.openReports);
   return useMemo(() => {
-    const openLockerRoom = (user: string) => pushPage('LockerRoom', { user, enableBack: true });
-
-    const openUser = isGuest
-      ? () => askToLogIn()
-      : (username: string) => {
-          // A second tap, on a page that is slow to come, would open it twice.
-          if (navigation.isFocused()) (latest.current.openUser ?? openLockerRoom)(username);
-        };
+    const openUser =
+      openPerson &&
+      ((username: string) => {
+        // A second tap, on a page that is slow to come, would open it twice.
+        if (navigation.isFocused()) (latest.current.openUser ?? openPerson)(username);
+      });
 
     return {
       viewer,
@@ -70,10 +69,10 @@ export function useCardHost(page: Page): CardHost {
         react(post, tapped, answer(true), answer(false));
       },
       openMenu: (post) => latest.current.openMenu(post),
-      openUser,
+      openUser: isGuest ? () => askToLogIn() : openUser,
       isAlone,
       openReports: hasReports ? (post) => latest.current.openReports?.(post) : undefined,
       refreshPage: () => latest.current.refreshPage?.(),
     };
-  }, [viewer, isGuest, isOfficial, isAlone, hasReports, react, navigation]);
+  }, [viewer, isGuest, isOfficial, openPerson, isAlone, hasReports, react, navigation]);
 }

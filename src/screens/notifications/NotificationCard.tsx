@@ -23,12 +23,13 @@ type NotificationCardProps = {
 
 /** Who did what, and when. A tap leads there; whoever asks for something gets an answer. */
 export function NotificationCard({ item, renew }: NotificationCardProps) {
-  const { findWay, openPerson, openZone } = useWays();
+  const { findWay, openPerson, openZone, leadsOn } = useWays();
   const way = useErrand();
   const open = usePressGuard(() => way.run(() => findWay(item)), PRESS_PAUSE.page);
 
   const sender = senderOf(item);
-  const openSender = () => (sender.isZone ? openZone(item) : openPerson(item.created_user_name));
+  const openSender =
+    openPerson && (() => (sender.isZone ? openZone(item) : openPerson(item.created_user_name)));
 
   const answer = useAnswer(item, sender.name);
   const { run, isRunning: isAnswering } = useErrand();
@@ -40,6 +41,19 @@ export function NotificationCard({ item, renew }: NotificationCardProps) {
     });
 
   const message = item.message?.trim() ?? '';
+  const words = (
+    <Text style={styles.message}>
+      {!sender.isZone && (
+        <>
+          <Text onPress={openSender} style={styles.name}>
+            {sender.name}
+          </Text>{' '}
+        </>
+      )}
+      {message} {/* The time keeps to one line. */}
+      <Text style={styles.time}>{timeAgo(item.createdAt).replaceAll(' ', '\u00a0')}</Text>
+    </Text>
+  );
   return (
     <View
       role="group"
@@ -53,19 +67,13 @@ export function NotificationCard({ item, renew }: NotificationCardProps) {
           source={sender.picture || undefined}
           onPress={openSender}
         />
-        <Pressable role="link" onPress={open} style={styles.words}>
-          <Text style={styles.message}>
-            {!sender.isZone && (
-              <>
-                <Text onPress={openSender} style={styles.name}>
-                  {sender.name}
-                </Text>{' '}
-              </>
-            )}
-            {message} {/* The time keeps to one line. */}
-            <Text style={styles.time}>{timeAgo(item.createdAt).replaceAll(' ', '\u00a0')}</Text>
-          </Text>
-        </Pressable>
+        {leadsOn(item) ? (
+          <Pressable role="link" onPress={open} style={styles.words}>
+            {words}
+          </Pressable>
+        ) : (
+          <View style={styles.words}>{words}</View>
+        )}
         {way.isRunning && <ActivityIndicator aria-label="Opening" color={colors.secondary} />}
       </View>
       {answer && (

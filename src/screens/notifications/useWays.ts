@@ -3,12 +3,13 @@ import { pushPage } from '../../services/navigation';
 import { useAsk } from '../../store/hooks';
 import { notificationActions } from '../../store/notifications';
 import type { NotificationItem } from '../../types/records';
+import { useOpenPerson } from '../people/useOpenPerson';
 
 /** Where things have happened. */
 export function useWays() {
   const ask = useAsk();
+  const openPerson = useOpenPerson();
 
-  const openPerson = (user?: string) => user && pushPage('LockerRoom', { user, enableBack: true });
   const openZone = ({ zone_id }: NotificationItem) =>
     zone_id && pushPage('FanzoneDetails', { fanzone: { _id: zone_id } });
 
@@ -35,14 +36,18 @@ export function useWays() {
       case 'zone invitation':
       case 'invite accept':
       case 'invite reject':
-        return () => openPerson(item.created_user_name);
+        return () => openPerson?.(item.created_user_name);
       case 'request accept':
       case 'request reject':
         return () => openZone(item);
       case 'user':
-        return () => openPerson(item.created_username);
+        return () => openPerson?.(item.created_username);
     }
   };
 
-  return { openPerson, openZone, findWay };
+  /** Where nobody's page can be opened, only posts and comments lead on. */
+  const leadsOn = ({ context_type }: NotificationItem) =>
+    Boolean(openPerson) || /^(post|comment)/.test(context_type);
+
+  return { openPerson, openZone, findWay, leadsOn };
 }

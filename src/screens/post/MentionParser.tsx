@@ -14,7 +14,7 @@ type MentionParserProps = {
   onPressLink?: (link: string) => void;
 };
 
-/** A text whose mentions and web addresses stand out and can be tapped. */
+/** A text whose mentions and web addresses stand out and can be tapped, where that leads somewhere. */
 export const MentionParser = ({ style, ...text }: MentionParserProps) => (
   <Text style={style}>
     <TappableText {...text} />
@@ -36,7 +36,7 @@ function TappableWords({ words, mentionStyle, tags, onPressTag, onPressLink }: T
   }, PRESS_PAUSE.request);
 
   return words.map((word) =>
-    word.is ? (
+    word.is === 'link' || (word.is && onPressTag) ? (
       <Text
         key={word.start}
         style={mentionStyle}

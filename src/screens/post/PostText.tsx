@@ -14,7 +14,7 @@ type PostTextProps = {
   style?: StyleProp<ViewStyle>;
   textStyle: StyleProp<TextStyle>;
   isWhole?: boolean;
-  onPressPerson: (username: string) => void;
+  onPressPerson?: (username: string) => void;
 };
 
 /** What somebody wrote: three lines at first, with people and links to tap. */
@@ -31,7 +31,7 @@ export const PostText = ({
     <TappableText
       tags={tags}
       mentionStyle={mention}
-      onPressTag={({ user }) => onPressPerson(user)}
+      onPressTag={onPressPerson && (({ user }) => onPressPerson(user))}
       onPressLink={openLink}
     >
       {withoutMarkup(text)}

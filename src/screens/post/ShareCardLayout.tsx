@@ -16,7 +16,7 @@ import { TimeAgo } from './TimeAgo';
 type ShareCardLayoutProps = {
   data: Postcard;
   onPressShare: (shared: Postcard) => void;
-  onPressUser: (username: string) => void;
+  onPressUser?: (username: string) => void;
   imageBg?: ColorValue;
 };
 
@@ -28,7 +28,8 @@ export function ShareCardLayout({
   imageBg = colors.black,
 }: ShareCardLayoutProps) {
   const media = data.medias?.[0];
-  const openAuthor = () => onPressUser(data.username);
+  const openAuthor = onPressUser && (() => onPressUser(data.username));
+  const Author = openAuthor ? Pressable : Box;
   const isLink = data.medias_type === 'link';
 
   if (data.url && data.context_type?.startsWith('Postcard ')) {
@@ -77,9 +78,9 @@ export function ShareCardLayout({
           source={data.user_image || undefined}
           onPress={openAuthor}
         />
-        <Pressable style={styles.name} onPress={openAuthor}>
+        <Author style={styles.name} onPress={openAuthor}>
           <NameText name={data.user_display_name} isVerified={data.verified_user} />
-        </Pressable>
+        </Author>
         <TimeAgo time={data.createdAt} style={styles.time} />
       </Box>
       <Pressable role="link" style={styles.content} onPress={() => onPressShare(data)}>
