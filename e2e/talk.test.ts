@@ -144,6 +144,17 @@ test('the count agrees with the comments, also when nobody has told of a change'
   await expect.poll(count).toBe(0);
 });
 
+test('a post that the home feed lacks says how many comments it has, too', async ({ page }) => {
+  await openAs(page, 'official');
+  await expect(page.getByRole('heading', { name: 'The Anchor Deck' })).toBeVisible();
+  const data = { context_type: 'post', context_id: 'post-game-seven' };
+  await page.evaluate((detail) => dispatchEvent(new CustomEvent('notificationtap', { detail })), {
+    data,
+  });
+  await control(post(page, FIRST), 'Comment').click();
+  await title(page, 'Comments (13)');
+});
+
 test('without a network a comment stays in its field until it can be sent', async ({
   page,
   context,
