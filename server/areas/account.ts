@@ -1,6 +1,7 @@
 import { apiEndpoints } from '../../src/config/endpoints';
 import type { Id, SignedInUser } from '../../src/types/records';
 import type { SignIn } from '../../src/types/requests';
+import { leaveAllChats } from '../chat/backend';
 import { on, open, refuse, say } from '../http';
 import { putAway } from '../notify';
 import { makeTokens, ownerOfRefreshToken } from '../tokens';
@@ -190,6 +191,7 @@ on.post(apiEndpoints.deleteAccount, (_sent, viewer) => {
     rows.splice(0, Infinity, ...rows.filter(isKept));
   const isOther = (id?: Id) => id !== viewer._id;
 
+  leaveAllChats(viewer);
   keep(people, ({ _id }) => isOther(_id));
   keep(posts, ({ author }) => isOther(author));
   keep(remarks, ({ author }) => isOther(author));

@@ -40,6 +40,13 @@ export function leaveChat(zone: Zone, { username }: Person, { username: by }: Pe
   group.gone.delete(username);
 }
 
+/** Whoever deletes their account leaves every group. */
+export function leaveAllChats({ username }: Person) {
+  for (const group of chats.groups.values()) {
+    if (group.members.has(username)) changeMember('onGroupMemberLeft', group, username, username);
+  }
+}
+
 export function renameChat(zone: Zone) {
   const group = chatOf(zone);
   if (zone.chat_info && group) group.name = zone.chat_info.name = zone.name;

@@ -207,3 +207,10 @@ test('a fan zone’s chat has whoever is in the zone, and counts for them what i
   await ask('kofi', apiEndpoints.followFanzone);
   expect((await kofi('getGroup', { guid })).data.hasJoined).toBe(true);
 });
+
+test('whoever deletes their account leaves the chats of all others in order', async () => {
+  await post(apiEndpoints.deleteAccount, {}, makeTokens('user-amina').accessToken);
+  const { rows } = (await maya('conversations', { limit: 30 })).data;
+  expect(rows).not.toContainEqual(expect.objectContaining({ conversationId: 'amina_user_maya' }));
+  expect((await maya('members', { guid: 'group-snacks', limit: 30 })).data.rows).toHaveLength(3);
+});

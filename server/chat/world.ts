@@ -162,13 +162,14 @@ export function keep(
 const counts = ({ parentMessageId, category, sender }: Stored, viewer: string) =>
   !parentMessageId && category !== 'action' && !chats.blocked.get(viewer)?.has(sender.uid);
 
-/** Newest first. */
+/** Newest first. One with somebody who has deleted their account is gone. */
 export function conversationsOf(viewer: string): ChatConversation[] {
   const found = new Map<string, ChatConversation>();
   for (const message of chats.messages.toReversed()) {
     if (!isFor(viewer, message) || message.deletedAt) continue;
     const type = message.receiverType;
     const partner = partnerOf(message, viewer);
+    if (type === 'user' && !people.some(({ username }) => username === partner)) continue;
     const id = conversationId(partner, type, viewer);
     const conversation = found.get(id) ?? {
       conversationId: id,
