@@ -1,8 +1,8 @@
-import type { Id, MentionTag, NotificationItem } from '../src/types/records';
+import type { Id, MentionTag } from '../src/types/records';
 import { EVERYBODY, sendEvent } from './socket';
-import { personWith } from './views';
+import { asNotification, personWith } from './views';
 import { people, reels, remarks, type Person, type Post, type Zone } from './world';
-import { notificationOf, type NotificationKind } from './world/notifications';
+import { notificationOf, type NotificationKind, type Told } from './world/notifications';
 
 /** Tells somebody what another one did. Says whether they wanted to know. */
 export function notify(
@@ -18,7 +18,7 @@ export function notify(
   if (isUnderReel(context)) notification.context_type = 'comment varnotv';
   person.notifications.unshift(notification);
   person.unseen += 1;
-  sendEvent(person._id, 'updateNotificationAction', { data: notification });
+  sendEvent(person._id, 'updateNotificationAction', { data: asNotification(notification) });
   sendEvent(person._id, 'unseenNotificationsCount', { data: person.unseen });
   return true;
 }
@@ -58,7 +58,7 @@ export function notifyMentioned(
   }
 }
 
-const isAbout = (activity: string, context: Id) => (one: NotificationItem) =>
+const isAbout = (activity: string, context: Id) => (one: Told) =>
   one.activity === activity && one.context_id === context;
 
 /** Nobody needs to hear any more of a request that is none. */

@@ -428,6 +428,19 @@ test('everybody hears of a like, a comment or a share once; who liked not at all
   ]);
 });
 
+test('what somebody was told names the others as they are called today', async () => {
+  const maya = await signIn('maya');
+  await (
+    await signIn('amina')
+  )('/users/update', { display_name: 'Mina' });
+  const { result } = (await maya('/../v1/notifications?page=1')).data;
+  expect(result.find(({ _id }: NotificationItem) => _id === 'notification-4')).toMatchObject({
+    created_display_name: 'Mina',
+  });
+  const invitations = await maya('/zone/list-zone-invites', { type: 'received', page: 1 });
+  expect(invitations.data.result).toMatchObject([{ from_name: 'Mina' }]);
+});
+
 test('a photo goes up with its token only, and becomes a record of its own', async () => {
   const client = await signIn('maya');
   const { url, sasToken } = (await client('/postcard/getSAStoken', { fileName: 'a b.jpg' })).data

@@ -4,6 +4,7 @@ import type {
   GalleryItem,
   Id,
   NewsItem,
+  NotificationItem,
   Player,
   Postcard,
   PostMedia,
@@ -15,6 +16,7 @@ import type {
   TvVideo,
   UserProfile,
   UserRow,
+  ZoneInvitation,
 } from '../src/types/records';
 import { chats } from './chat/world';
 import { refuse } from './http';
@@ -24,6 +26,7 @@ import {
   reels,
   remarks,
   zones,
+  type Invitation,
   type News,
   type Person,
   type Post,
@@ -31,6 +34,7 @@ import {
   type Remark,
   type Zone,
 } from './world';
+import type { Told } from './world/notifications';
 
 /** What a viewer gets to see of the world. Without a viewer, it is a guest who looks. */
 
@@ -123,6 +127,21 @@ export function permissionsOf(owner: Person, viewer?: Person): ProfilePermission
     sportshistory: shows('sportshistory'),
     teammates: shows('teammates'),
     gallery: shows('gallery'),
+  };
+}
+
+export function asNotification({ message, ...told }: Told): NotificationItem {
+  const { username, display_name, picture } = personWith(told.created_user);
+  const zone = zones.find(({ _id }) => _id === told.zone_id);
+  return {
+    ...told,
+    message: zone ? `${message} ${zone.name}` : message,
+    created_user_name: username,
+    created_username: username,
+    created_display_name: display_name,
+    created_user_image: picture,
+    zone_name: zone?.name,
+    zone_image: zone?.cover_picture,
   };
 }
 
@@ -285,14 +304,27 @@ export function asZone(
   { favouriteOf, channel_id, reports, follow_requests, chat_info, ...zone }: Zone,
   viewer?: Person,
 ): FanZone {
-  const isOwner = !!viewer && zone.owner_id === viewer._id;
+  const owner = people.find(({ _id }) => _id === zone.owner_id);
+  const isOwner = !!viewer && owner === viewer;
   return {
     ...zone,
+    owner_name: owner?.display_name,
+    owner_image: owner?.picture,
     // Who else waits at the door is the owner's business.
     follow_requests: follow_requests.filter((id) => isOwner || id === viewer?._id),
     // Who isn't in the chat comes in by asking for it; the first one founds it.
     ...(chat_info && isInChat(chat_info.guid, viewer) && { chat_info }),
     isFav: !!viewer && favouriteOf.has(viewer._id),
+  };
+}
+
+export function asInvitation({ to, ...invitation }: Invitation): ZoneInvitation {
+  const { name, cover_picture } = zoneWith(invitation.zone_id);
+  return {
+    ...invitation,
+    zone_name: [name],
+    zone_image: cover_picture ? [cover_picture] : [],
+    from_name: personWith(invitation.from_id).display_name,
   };
 }
 

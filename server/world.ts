@@ -6,7 +6,6 @@ import type {
   FanZone,
   Id,
   NewsItem,
-  NotificationItem,
   Postcard,
   Reaction,
   RelationFlags,
@@ -19,6 +18,7 @@ import type {
 import type { AlbumType, PrivacySettings, Report } from '../src/types/requests';
 import type { AthleteFacts } from './world/athletes';
 import { makeWorld } from './world/make';
+import type { Told } from './world/notifications';
 
 /**
  * All that the server knows, in memory. It is the same at each start and after each reset. What a
@@ -49,7 +49,7 @@ export type Person = Omit<UserProfile, keyof RelationFlags> &
     blocked: Set<Id>;
     hiddenPosts: Set<Id>;
     feeds: CustomFeed[];
-    notifications: NotificationItem[];
+    notifications: Told[];
     unseen: number;
     /** Wants no notifications. */
     isLeftInPeace: boolean;
@@ -120,6 +120,10 @@ export type Zone = FanZone & {
   reports: Reports;
 };
 
+export type Invitation = Pick<ZoneInvitation, '_id' | 'zone_id' | 'from_id' | 'status'> & {
+  to: Id;
+};
+
 export type News = NewsItem & { team: Id; league: string };
 
 /** Something in a trophy room. Without an album it shows in the sports history only. */
@@ -132,7 +136,7 @@ export type World = {
   reels: Reel[];
   remarks: Remark[];
   zones: Zone[];
-  invitations: (ZoneInvitation & { to: Id })[];
+  invitations: Invitation[];
   news: News[];
   entries: Entry[];
   athletics: (AthleticsEntry & { owner: Id })[];

@@ -1,13 +1,14 @@
 import { apiEndpoints } from '../../src/config/endpoints';
-import type { NotificationItem } from '../../src/types/records';
 import { on, pageOf } from '../http';
 import { sendEvent } from '../socket';
+import { asNotification } from '../views';
+import type { Told } from '../world/notifications';
 
 /** What somebody has been told, and how much of it is new. */
 
 /** New at the first look only. */
-function looked(row: NotificationItem) {
-  const shown = { ...row };
+function looked(row: Told) {
+  const shown = asNotification(row);
   row.viewed = true;
   return shown;
 }

@@ -6,7 +6,7 @@ import { enterChat, leaveChat } from '../chat/backend';
 import { on, pageOf, refuse, say } from '../http';
 import { notify, putAway, settle } from '../notify';
 import { sendEvent } from '../socket';
-import { asRow, isIn, mayEnter, ownZone, personWith, zoneWith } from '../views';
+import { asInvitation, asRow, isIn, mayEnter, ownZone, personWith, zoneWith } from '../views';
 import { invitations, people, type Person, type Zone } from '../world';
 import { requestId } from '../world/notifications';
 import { listPeople, teammatesOf } from './people';
@@ -105,10 +105,7 @@ on.post(apiEndpoints.zonesTeammateInvite, ({ zone_id, to_id }, viewer) => {
   invitations.unshift({
     _id,
     zone_id,
-    zone_name: [zone.name],
-    zone_image: zone.cover_picture ? [zone.cover_picture] : [],
     from_id: viewer._id,
-    from_name: viewer.display_name,
     status: 'Pending',
     to: to_id,
   });
@@ -129,7 +126,7 @@ on.post(apiEndpoints.fanzoneInvitesReceived, ({ type, ...query }, viewer) => {
   const found = invitations.filter(
     ({ to, status }) => to === viewer._id && (type === 'received' || type === status.toLowerCase()),
   );
-  return { result: pageOf(found, query, ({ to, ...invitation }) => invitation) };
+  return { result: pageOf(found, query, asInvitation) };
 });
 
 /** Whoever has an answer no longer waits for one. */

@@ -95,9 +95,7 @@ export function makeZone(sketch: ZoneSketch, people: World['people']): Zone {
     channel_name: team?.fullName,
     channel_id: team && `global-${team.code.toLowerCase()}`,
     owner_id: owner?._id,
-    owner_name: owner?.display_name,
     owner_uname: owner?.username,
-    owner_image: owner?.picture,
     followers: ids(sketch.with),
     follow_requests: ids(sketch.asking),
     favouriteOf: new Set(ids(sketch.favouriteOf)),
@@ -126,10 +124,7 @@ function tellMaya({ people, zones, invitations }: World) {
   invitations.push({
     _id: 'invitation-1',
     zone_id: socks._id,
-    zone_name: [socks.name],
-    zone_image: [String(socks.cover_picture)],
     from_id: named('amina')._id,
-    from_name: named('amina').display_name,
     status: 'Pending',
     to: maya._id,
   });

@@ -31,30 +31,38 @@ const kinds = {
 
 export type NotificationKind = keyof typeof kinds;
 
+/** Names and pictures come to it when somebody reads it: they may have changed by then. */
+export type Told = Pick<
+  NotificationItem,
+  | '_id'
+  | 'activity'
+  | 'context_type'
+  | 'context_id'
+  | 'message'
+  | 'createdAt'
+  | 'viewed'
+  | 'created_user'
+  | 'zone_id'
+>;
+
 export function notificationOf(
   kind: NotificationKind,
   by: Person,
   context: Id,
   zone?: Zone,
   createdAt = new Date().toISOString(),
-): NotificationItem {
-  const [activity, context_type, words] = kinds[kind];
+): Told {
+  const [activity, context_type, message] = kinds[kind];
   return {
     _id: randomUUID(),
     activity,
     context_type,
     context_id: context,
-    message: zone ? `${words} ${zone.name}` : words,
+    message,
     createdAt,
     viewed: false,
     created_user: by._id,
-    created_user_name: by.username,
-    created_username: by.username,
-    created_display_name: by.display_name,
-    created_user_image: by.picture,
     zone_id: zone?._id,
-    zone_name: zone?.name,
-    zone_image: zone?.cover_picture,
   };
 }
 
