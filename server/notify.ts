@@ -1,6 +1,6 @@
 import type { Id, MentionTag } from '../src/types/records';
 import { EVERYBODY, sendEvent } from './socket';
-import { asNotification, personWith } from './views';
+import { asNotification, isThere, personWith } from './views';
 import { people, reels, remarks, type Person, type Post, type Zone } from './world';
 import { notificationOf, type NotificationKind, type Told } from './world/notifications';
 
@@ -25,7 +25,8 @@ export function notify(
 
 /**
  * Every phone raises the post's count by one for each event it gets. So the author, who is told by
- * a notification, gets no second one, nor does who liked: that tap has counted already.
+ * a notification, gets no second one, nor does who liked: that tap has counted already. Those who
+ * can't find the person have a count without them.
  */
 export function count(
   activity: 'like' | 'comment' | 'share',
@@ -34,8 +35,12 @@ export function count(
 ) {
   const author = personWith(post.author);
   const hasCounted = notify(author, activity, by, post._id);
-  const counted = [...(hasCounted ? [author._id] : []), ...(activity === 'like' ? [by._id] : [])];
-  sendEvent(EVERYBODY, 'commonNotifications', { activity, context_id: post._id }, counted);
+  const isSpared = (person: Person) =>
+    (person === author && hasCounted) ||
+    (person === by && activity === 'like') ||
+    !isThere(by, person);
+  const spared = people.filter(isSpared).map(({ _id }) => _id);
+  sendEvent(EVERYBODY, 'commonNotifications', { activity, context_id: post._id }, spared);
 }
 
 const wantsCommentsOf = ({ privacy, teammates }: Person, by: Person) =>

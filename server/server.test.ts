@@ -406,7 +406,7 @@ test('everybody hears of a like, a comment or a share once; who liked not at all
     postcard: FIRST,
     text: '',
     tags: [],
-    shareId: ['homeplate'],
+    shareId: ['homeplate', 'zone-frostmere-choir'],
   });
   // What was sent before has arrived when this has.
   const last = clients.map(
@@ -426,6 +426,31 @@ test('everybody hears of a like, a comment or a share once; who liked not at all
     'theo comment',
     'theo share',
   ]);
+});
+
+test('each number says as many as the list behind it, also to somebody who has blocked others', async () => {
+  await call('/dev/order', { posts: [{ by: 'maya', text: 'New here.' }] });
+  const [iris, hank] = [await signIn('iris'), await signIn('hank')];
+  const [{ _id: postcard }] = await pageOfFeed(iris);
+  for (const fan of [hank, await signIn('theo')]) {
+    await fan('/postcard/like', { postcard });
+    await fan('/postcard/sharePost', { postcard, shareId: ['homeplate', 'homeplate'] });
+  }
+  const zone = 'zone-crease';
+  const numbers = async (client: Client) => {
+    const { like_count, share_count } = (await client(`/postcard/${postcard}`)).data.result;
+    const { followers } = (await client(`/zone/${zone}`)).data.result.zoneDetail;
+    return [like_count, share_count, followers.length];
+  };
+  const lists = async (client: Client) => {
+    const query = { postcard, zone_id: zone, page: 1, perPage: 100 };
+    const paths = ['/postcard/likedusers', '/postcard/sharedusers', '/zone/zones-followers'];
+    const replies = await Promise.all(paths.map((path) => client(path, query)));
+    return replies.map(({ data }) => data.result.length);
+  };
+  expect(await numbers(hank)).toEqual([2, 2, expect.any(Number)]);
+  expect(await numbers(iris)).toEqual([1, 1, expect.any(Number)]);
+  for (const client of [hank, iris]) expect(await numbers(client)).toEqual(await lists(client));
 });
 
 test('what somebody was told names the others as they are called today', async () => {

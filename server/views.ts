@@ -58,6 +58,10 @@ const blocks = (one: Person, other: Person) => one.blocked.has(other._id);
 export const isThere = (person: Person, viewer?: Person) =>
   person.status === 1 && !(viewer && (blocks(viewer, person) || blocks(person, viewer)));
 
+/** Those whom the viewer can find: a number says as many as the list behind it holds. */
+const seenOf = (ids: Iterable<Id>, viewer?: Person) =>
+  [...ids].filter((id) => isThere(personWith(id), viewer));
+
 export const hasWord = (person: Person, keyword: string) =>
   [person.name, person.display_name, person.username].some((name) =>
     name.toLowerCase().includes(keyword.trim().toLowerCase()),
@@ -167,14 +171,16 @@ export function seenPost(id: Id, viewer?: Person) {
 
 /** Neither in a zone nor a single photo of another post. */
 export const isOnHomePlate = ({ zone, partOf }: Post) => !zone && !partOf;
-export const isShareOf = (id: Id) => (post: Post) => post.shares === id;
+/** Those who have shared a post, each once: they may have done so in several places. */
+export const sharersOf = (id: Id) =>
+  new Set(posts.filter(({ shares }) => shares === id).map(({ author }) => author));
 
 const WEEK = 7 * 24 * 60 * 60 * 1000;
 
 export function asPostcard(post: Post, viewer?: Person): Postcard {
   const { author, shares, zone, partOf, reactions, crowd, reports, ...shown } = post;
   const { username, display_name, name, picture, verified } = personWith(author);
-  const given = [...reactions.values()];
+  const given = seenOf(reactions.keys(), viewer).map((id) => reactions.get(id));
   const count = (reaction: Reaction) => crowd + given.filter((one) => one === reaction).length;
   const mine = viewer && reactions.get(viewer._id);
   const original = posts.find(({ _id }) => _id === shares);
@@ -195,7 +201,7 @@ export function asPostcard(post: Post, viewer?: Person): Postcard {
     like_count: count('like'),
     dislike_count: count('dislike'),
     hottake_count: count('hottake'),
-    share_count: crowd + posts.filter(isShareOf(post._id)).length,
+    share_count: crowd + seenOf(sharersOf(post._id), viewer).length,
     comment_count: commentsOn(post._id, viewer).length,
     report_count: reports.length,
     is_liked: mine === 'like',
@@ -310,6 +316,7 @@ export function asZone(
     ...zone,
     owner_name: owner?.display_name,
     owner_image: owner?.picture,
+    followers: seenOf(zone.followers, viewer),
     // Who else waits at the door is the owner's business.
     follow_requests: follow_requests.filter((id) => isOwner || id === viewer?._id),
     // Who isn't in the chat comes in by asking for it; the first one founds it.

@@ -4,7 +4,7 @@ import type { Id, Reaction, UserRow } from '../../src/types/records';
 import type { List, OnePost } from '../../src/types/requests';
 import { on, refuse, say } from '../http';
 import { count } from '../notify';
-import { asPostcard, asRow, isShareOf, personWith, seenPost } from '../views';
+import { asPostcard, asRow, personWith, seenPost, sharersOf } from '../views';
 import { posts, remarks, type Person, type Post } from '../world';
 import { listPeople } from './people';
 
@@ -68,9 +68,8 @@ reactionsTo<OnePost>(
 );
 
 on.post(apiEndpoints.sharedUsers, ({ postcard, ...query }, viewer) => {
-  const shares = posts.filter(isShareOf(seenPost(postcard, viewer)._id));
-  const who = new Set(shares.map(({ author }) => personWith(author)));
-  return { result: listPeople([...who], query, asRow, viewer) };
+  const sharers = [...sharersOf(seenPost(postcard, viewer)._id)].map(personWith);
+  return { result: listPeople(sharers, query, asRow, viewer) };
 });
 
 // Out of sight

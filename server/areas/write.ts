@@ -6,7 +6,7 @@ import { on, refuse, say } from '../http';
 import { count, notifyMentioned } from '../notify';
 import { sendEvent } from '../socket';
 import { isMissing } from '../uploads';
-import { isIn, seenPost, zoneWith } from '../views';
+import { isIn, seenPost, sharersOf, zoneWith } from '../views';
 import { posts, type Person, type Post } from '../world';
 import { asPost, newPost, withItsMedia } from '../world/makePosts';
 
@@ -72,7 +72,10 @@ on.post(apiEndpoints.sharePostNew, ({ postcard, text, privacy, tags, shareId }, 
     refuse(`${zone.name} is private: what is posted there stays there.`, 403);
   }
   const facts = { shares: original._id, text, privacy, tagged_users: tags };
-  publishIn(shareId, viewer, facts).forEach(() => count('share', original, viewer));
+  // However many places they choose, and however often they come back: it's one more who shares.
+  const isFirst = !sharersOf(original._id).has(viewer._id);
+  publishIn(shareId, viewer, facts);
+  if (isFirst) count('share', original, viewer);
   return say('Shared.');
 });
 
