@@ -16,6 +16,7 @@ import { useFocusInside } from '../platform/focus';
 import { Image } from '../platform/image';
 import { isInternetReachable } from '../platform/network';
 import { Pressable } from '../platform/pressable';
+import { useLogOut } from '../screens/account/useLogOut';
 import { openPage } from '../services/navigation';
 import { getUserData, type StoredUser } from '../services/session';
 import { share } from '../services/share';
@@ -26,7 +27,6 @@ import { font, fontSize } from '../theme/fonts';
 import { Images } from '../theme/images';
 import { Strings } from '../theme/strings';
 import { tickerForPage } from './placeScores';
-import { useLogOut } from './useLogOut';
 
 /** The panel of the side drawer. */
 export function CustomDrawer({ navigation }: DrawerContentComponentProps) {

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ChatButton, NotificationComponentFanzone } from '../components/HeaderChrome';
 import { IconWithCount } from '../components/IconWithCount';
+import { useLogOut } from '../screens/account/useLogOut';
 import { ZazarAzoveriz } from '../screens/zones/official/ZazarAzoveriz';
 import { useStore } from '../store/hooks';
 import { colors } from '../theme/colors';
@@ -11,7 +12,6 @@ import type { MainPages, OfficialPages } from '../types/routes';
 import { pageProps } from './MainStack';
 import { pageLayout } from './pageLayout';
 import { StackHeaderOptions } from './StackHeaderOptions';
-import { useLogOut } from './useLogOut';
 
 const others = [
   'FanzonePhotos',

@@ -1,12 +1,12 @@
 import { useRef } from 'react';
 
-import { AlertView, type AlertHandle } from '../components/sheets/AlertView';
-import { useAuth } from '../services/auth';
-import { getDeviceToken, getUserId } from '../services/session';
-import { SNACKBAR, showSnackbar } from '../services/snackbar';
-import { authActions } from '../store/auth';
-import { DROPPED, useAsk, useIsOfficial } from '../store/hooks';
-import { colors } from '../theme/colors';
+import { AlertView, type AlertHandle } from '../../components/sheets/AlertView';
+import { useAuth } from '../../services/auth';
+import { getDeviceToken, getUserId } from '../../services/session';
+import { SNACKBAR, showSnackbar } from '../../services/snackbar';
+import { authActions } from '../../store/auth';
+import { DROPPED, useAsk, useIsOfficial } from '../../store/hooks';
+import { colors } from '../../theme/colors';
 
 /**
  * Asks first. Then it logs out on the server, and then here: without the server's consent the person
