@@ -235,3 +235,16 @@ test('with the server down the app opens, says so, and recovers', async ({ page,
   await page.getByRole('button', { name: 'Try again' }).click();
   await expect(post(page, FIRST_POST)).toBeVisible();
 });
+
+test('a link that was followed doesn’t come back when the page is loaded again', async ({
+  page,
+}) => {
+  await openAs(page, 'maya');
+  const link = new URL('/site/post/post-icing', page.url());
+  await page.goto(`/?%2Bnon_branch_link=${link}`);
+  await expect(post(page, 'what icing is')).toBeInViewport();
+  await press(page, 'Back');
+  await page.reload();
+  await expect(post(page, FIRST_POST)).toBeInViewport();
+  await expect(page.getByRole('button', { name: 'Back' })).toBeHidden();
+});

@@ -3,6 +3,10 @@ type LinkParams = Record<string, unknown>;
 /** In a browser the page's own address stands for the link: its query holds the parameters. */
 export function onLink(listener: (params: LinkParams) => void): () => void {
   const params = Object.fromEntries(new URLSearchParams(location.search));
-  if (Object.keys(params).length > 0) listener(params);
+  if (Object.keys(params).length > 0) {
+    listener(params);
+    // Whoever reloads the page later stays where they are by then.
+    history.replaceState(history.state, '', location.pathname);
+  }
   return () => {};
 }
