@@ -1,9 +1,13 @@
 import { useLayoutEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { ListEmptyComponent } from '../../components/lists/ListEmptyComponent';
 import { usePagedList } from '../../components/lists/usePagedList';
+import { Text } from '../../components/Text';
 import { fanzoneActions } from '../../store/fanzone';
 import { useAsk } from '../../store/hooks';
+import { colors } from '../../theme/colors';
+import { font, fontSize } from '../../theme/fonts';
 import type { ScreenProps } from '../../types/screens';
 import { ZoneGrid } from '../zones/ZoneGrid';
 
@@ -13,7 +17,7 @@ export function ZonesLockerRoom({ route, navigation }: ScreenProps<'ZonesLockerR
   const ask = useAsk();
 
   useLayoutEffect(() => {
-    if (name) navigation.setOptions({ title: `${name}'s Fan Zones` });
+    if (name) navigation.setOptions({ headerTitle: () => <Title name={name} /> });
   }, [navigation, name]);
 
   const zones = usePagedList(
@@ -31,3 +35,20 @@ export function ZonesLockerRoom({ route, navigation }: ScreenProps<'ZonesLockerR
     />
   );
 }
+
+/** A long name is cut before the words that say what one sees. */
+const Title = ({ name }: { name: string }) => (
+  <View role="heading" aria-level={1} aria-label={`${name}'s Fan Zones`} style={styles.title}>
+    <Text numberOfLines={1} style={[styles.words, styles.name]}>
+      {name}
+    </Text>
+    <Text style={[styles.words, styles.what]}>{"'s Fan Zones"}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  title: { flexDirection: 'row' },
+  name: { flexShrink: 1 },
+  what: { flexShrink: 0 },
+  words: { color: colors.black, fontFamily: font.semiBold, fontSize: fontSize.large },
+});
