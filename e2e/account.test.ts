@@ -177,6 +177,30 @@ test('who skips a step while its answer is on the way stays on the next one', as
   await expect(field(page, 'Jersey Name')).toBeFocused();
 });
 
+test('the last step keeps what was typed, and lets out whoever took the wrong account', async ({
+  page,
+}) => {
+  await openAs(page, 'newcomer');
+  await press(page, 'Get Started');
+  await press(page, 'Skip');
+  await field(page, 'Username').fill('two words');
+  await expect(page.getByText('username is invalid')).toBeVisible();
+  await field(page, 'Jersey Name').fill('Storm');
+  await press(page, 'Back');
+  await press(page, 'Skip');
+  await expect(field(page, 'Jersey Name')).toHaveValue('Storm');
+
+  // Now nothing lies behind it but the home plate, which would open it again.
+  await page.reload();
+  await field(page, 'Jersey Name').fill('Storm');
+  await expect(page.getByRole('button', { name: 'Back' })).toBeHidden();
+  await page.goBack();
+  await press(page, 'Logout');
+  await expect(field(page, 'Jersey Name')).toHaveValue('Storm');
+  await press(page, 'Logout');
+  await expect(page.getByRole('button', { name: 'Log In' })).toBeVisible();
+});
+
 test('a name that somebody else has just taken is not shown as one’s own', async ({
   page,
   server,

@@ -88,33 +88,32 @@ function useGoBack() {
   };
 }
 
-/** The top row of the onboarding steps. */
-export function BackIconWithSkip({
-  renderBack,
-  renderSkip,
-  backPress,
-  skipPress,
-}: {
-  renderBack?: boolean;
-  renderSkip?: boolean;
+type StepButtons = {
   backPress?: () => void;
   skipPress?: () => void;
-}) {
+  logOutPress?: () => void;
+};
+
+/** The top row of the onboarding steps, with the ways that lead out of this one. */
+export function BackIconWithSkip({ backPress, skipPress, logOutPress }: StepButtons) {
   return (
     <View style={styles.steps}>
-      {renderBack ? (
+      {backPress ? (
         <Pressable role="button" aria-label="Back" onPress={backPress} style={styles.step}>
           <SvgImage icon="back" width={18} height={18} color="black" />
         </Pressable>
       ) : (
         <View />
       )}
-      {renderSkip ? (
+      {skipPress && (
         <Pressable role="button" onPress={skipPress} style={styles.step}>
           <Text style={styles.skip}>{Strings.skip}</Text>
         </Pressable>
-      ) : (
-        <View />
+      )}
+      {logOutPress && (
+        <Pressable role="button" onPress={logOutPress} style={styles.step}>
+          <Text style={styles.skip}>{Strings.logout}</Text>
+        </Pressable>
       )}
     </View>
   );

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useCallback, type ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { BackIconWithSkip } from '../../components/HeaderChrome';
@@ -7,22 +7,19 @@ import { openPage } from '../../services/navigation';
 import { setInitialStatus } from '../../services/session';
 import { useDispatch } from '../../store/hooks';
 import { colors } from '../../theme/colors';
-import { Dimension } from '../../theme/designFrame';
 import type { ReturnTo } from '../../types/routes';
 import type { ScreenProps } from '../../types/screens';
 
 const STEPS = [1, 2, 3] as const;
 
-type OnboardingHeaderProps = {
+type OnboardingHeaderProps = ComponentProps<typeof BackIconWithSkip> & {
   currentStep: (typeof STEPS)[number];
-  skipPress?: () => void;
-  backPress?: () => void;
 };
 
-/** How far a new person has come. The last step can't be skipped. */
-export const OnboardingHeader = ({ currentStep, ...handlers }: OnboardingHeaderProps) => (
+/** How far a new person has come. */
+export const OnboardingHeader = ({ currentStep, ...ways }: OnboardingHeaderProps) => (
   <View style={styles.header}>
-    <BackIconWithSkip renderSkip={currentStep < 3} renderBack={currentStep > 1} {...handlers} />
+    <BackIconWithSkip {...ways} />
     <View
       role="progressbar"
       aria-label={`Step ${currentStep} of ${STEPS.length}`}
@@ -58,11 +55,6 @@ const styles = StyleSheet.create({
     boxShadow: `0 3px 6px ${colors.shadowHeader}`,
   },
   steps: { flexDirection: 'row', gap: 10 },
-  step: {
-    width: Dimension.width / 3 - 20,
-    height: 7,
-    borderRadius: 4,
-    backgroundColor: colors.lightGray,
-  },
+  step: { flex: 1, height: 7, borderRadius: 4, backgroundColor: colors.lightGray },
   reached: { backgroundColor: colors.blueDark },
 });

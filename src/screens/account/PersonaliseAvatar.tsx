@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { BackHandler, Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -8,6 +8,7 @@ import { AnimatedButton } from '../../components/AnimatedButton';
 import { DoneBar } from '../../components/DoneBar';
 import { FocusAwareStatusBar } from '../../components/FocusAwareStatusBar';
 import { Text } from '../../components/Text';
+import { onBackButton } from '../../platform/backButton';
 import { Image } from '../../platform/image';
 import { KeyboardAwareScrollView } from '../../platform/keyboard';
 import { setOnboardingStage, updateDisplayName } from '../../services/session';
@@ -20,14 +21,17 @@ import { font, fontSize } from '../../theme/fonts';
 import { Images } from '../../theme/images';
 import { Strings } from '../../theme/strings';
 import type { ScreenProps } from '../../types/screens';
+import { useDraft } from '../write/useDraft';
 import { FormField } from './FormField';
 import { jerseyValidation } from './formValidators';
 import { OnboardingHeader } from './OnboardingHeader';
 import { UserNameField, useUserNameCheck } from './UserNameField';
 import { useForm } from './useForm';
+import { useLogOut } from './useLogOut';
 import { openAboveTabs, returnPage } from './useSignedInStart';
 
 const completeProfile = mustAccept(completeProfileApi);
+const nothing = { userName: '', jerseyName: '', jerseyNumber: '' };
 
 /** The step that everybody takes: a user name of one's own, and what stands on the jersey. */
 export function PersonaliseAvatar({ route, navigation }: ScreenProps<'PersonaliseAvatar'>) {
@@ -35,10 +39,15 @@ export function PersonaliseAvatar({ route, navigation }: ScreenProps<'Personalis
   const { bottom, top } = useSafeAreaInsets();
   const dialog = useRef<AlertHandle>(null);
   const { answerFor, check } = useUserNameCheck();
-  useIgnoredBackButton();
+  const { askToLogOut, question } = useLogOut();
+  // Right above the tabs there is no step to go back to: the home plate would open this page anew.
+  const [isFirst] = useState(() => navigation.getState().index < 2);
+  useIgnoredBackButton(isFirst);
 
+  // Whoever looks at the steps before once more finds it as it was.
+  const { draft, keep, send } = useDraft('jersey', nothing);
   const form = useForm(
-    { userName: '', jerseyName: '', jerseyNumber: '' },
+    draft,
     (texts) => {
       const judgement = jerseyValidation(texts);
       // Where the check got lost or still runs, the server has the last word.
@@ -51,7 +60,7 @@ export function PersonaliseAvatar({ route, navigation }: ScreenProps<'Personalis
         jersey_name: jerseyName,
         jersey_number: jerseyNumber,
       };
-      await completeProfile(profile).catch((failure) => {
+      await send(() => completeProfile(profile)).catch((failure) => {
         // Somebody else may have been quicker.
         check(userName);
         throw handleError(failure);
@@ -70,7 +79,11 @@ export function PersonaliseAvatar({ route, navigation }: ScreenProps<'Personalis
   return (
     <View style={[styles.page, { paddingTop: top + 5 }]}>
       <FocusAwareStatusBar translucent backgroundColor="transparent" barStyle="dark-content" />
-      <OnboardingHeader currentStep={3} backPress={navigation.goBack} />
+      <OnboardingHeader
+        currentStep={3}
+        backPress={isFirst ? undefined : navigation.goBack}
+        logOutPress={askToLogOut}
+      />
       <KeyboardAwareScrollView
         contentContainerStyle={[styles.content, { paddingBottom: bottom + 20 }]}
       >
@@ -84,7 +97,10 @@ export function PersonaliseAvatar({ route, navigation }: ScreenProps<'Personalis
           look="light"
           color={colors.black}
           maxLength={20}
-          onChange={check}
+          onChange={(name) => {
+            keep((now) => ({ ...now, userName: name }));
+            check(name);
+          }}
           onInfo={explainUserName}
         />
         <FormField
@@ -93,6 +109,7 @@ export function PersonaliseAvatar({ route, navigation }: ScreenProps<'Personalis
           label={Strings.jerseyName}
           look="light"
           maxLength={14}
+          onChange={(name) => keep((now) => ({ ...now, jerseyName: name }))}
         />
         <FormField
           form={form}
@@ -100,6 +117,7 @@ export function PersonaliseAvatar({ route, navigation }: ScreenProps<'Personalis
           label={Strings.jerseyNumber}
           look="light"
           maxLength={3}
+          onChange={(number) => keep((now) => ({ ...now, jerseyNumber: number }))}
           textInputProps={{ keyboardType: 'numeric', inputAccessoryViewID: DONE_BAR }}
         />
         <View style={styles.button}>
@@ -113,12 +131,17 @@ export function PersonaliseAvatar({ route, navigation }: ScreenProps<'Personalis
       </KeyboardAwareScrollView>
       <DoneBar id={DONE_BAR} />
       <AlertView ref={dialog} />
+      {question}
     </View>
   );
 }
 
-/** Android's back button does nothing here; the arrow at the top leads back. */
-function useIgnoredBackButton() {
+/**
+ * Android's back button does nothing here; the arrow at the top leads back. A browser's does nothing
+ * only where there is no such arrow.
+ */
+function useIgnoredBackButton(isFirst: boolean) {
+  useEffect(() => (isFirst ? onBackButton(() => {}) : undefined), [isFirst]);
   useEffect(() => {
     if (Platform.OS !== 'android') return;
     const subscription = BackHandler.addEventListener('hardwareBackPress', () => true);

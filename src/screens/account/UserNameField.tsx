@@ -6,27 +6,41 @@ import { authActions } from '../../store/auth';
 import { DROPPED, useAsk } from '../../store/hooks';
 import { Strings } from '../../theme/strings';
 import { FormField, InfoButton, fieldEnd, type FormFieldProps } from './FormField';
+import { isUserName } from './formValidators';
 
-type Answer = 'running' | 'free' | 'taken' | 'unknown';
+type Answer = 'running' | 'free' | 'taken' | 'impossible' | 'unknown';
 
-/** Asks with every letter whether a user name is free. An answer counts for that name only. */
+/**
+ * Asks with every letter whether a user name is free, as long as it can be one. An answer counts for
+ * that name only.
+ */
 export function useUserNameCheck() {
   const ask = useAsk();
   const [last, setLast] = useState<{ name: string; answer: Answer }>();
 
   /** Gives nothing when another name has been asked about meanwhile. */
   const check = async (name: string): Promise<Answer | undefined> => {
+    if (!isUserName(name)) {
+      setLast({ name, answer: 'impossible' });
+      return;
+    }
     setLast({ name, answer: 'running' });
     const answer = await ask(authActions.checkUserNameExist, { display_name: name }).then(
       ({ result: isFree }) => (isFree ? 'free' : 'taken'),
       (failure) => (failure === DROPPED ? undefined : 'unknown'),
     );
-    if (answer) setLast({ name, answer });
+    // Since then something may have been typed that can't be a name.
+    if (answer) setLast((newest) => (newest?.name === name ? { name, answer } : newest));
     return answer;
   };
   const answerFor = (name: string) => (last?.name === name ? last.answer : 'unknown');
   return { answerFor, check };
 }
+
+const complaints: { [answer in Answer]?: string } = {
+  taken: 'Username already exists',
+  impossible: Strings.validUserName,
+};
 
 type UserNameFieldProps = Omit<FormFieldProps<'userName'>, 'name' | 'label'> & {
   answer: Answer;
@@ -41,9 +55,9 @@ export const UserNameField = ({ answer, color, onInfo, form, ...field }: UserNam
       form={form}
       name="userName"
       label={Strings.userName}
+      // Two letters may yet become a name.
       error={
-        form.errors.userNameError ||
-        (answer === 'taken' && form.texts.userName ? 'Username already exists' : '')
+        form.errors.userNameError || (form.texts.userName.length > 2 && complaints[answer]) || ''
       }
       endRoom={45}
       {...field}

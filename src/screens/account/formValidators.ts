@@ -7,6 +7,7 @@ import { Strings } from '../../theme/strings';
  */
 
 const USERNAME_REG = /^[a-zA-Z0-9_-]{3,20}$/;
+export const isUserName = (text: string) => USERNAME_REG.test(text);
 export const PASSWORD_REG =
   /^(?=.*[0-9])(?=.*[a-z])(?=.*[A-Z])(?=.*[!@#$%^&*])[a-zA-Z0-9!@#$%^&*]{6,20}$/;
 /** Has all four kinds of character, whatever its length. */
