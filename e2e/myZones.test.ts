@@ -64,6 +64,24 @@ test('a fan reads all her favorites on a slow server, and finds some by league, 
   await expect(page.getByRole('link', { name: 'Block 1', exact: true })).toBeAttached();
 });
 
+test('a fan finds the way to her first favorite, and to the next', async ({ page }) => {
+  await openAs(page, 'iris');
+  const add = page.getByRole('link', { name: 'Add Favorite Fan Zones' });
+  await add.click();
+  await press(page, 'Add');
+  await expect(page.getByRole('button', { name: 'Remove' })).toBeVisible();
+  await press(page, 'Done');
+  await expect(page.getByRole('link', { name: 'People of the Crease' })).toBeVisible();
+
+  await viewAll(page);
+  await press(page, 'Add Favorite Fan Zones');
+  await press(page, 'Remove');
+  await expect(page.getByRole('button', { name: 'Add', exact: true })).toBeVisible();
+  await press(page, 'Done');
+  await expect(add.last()).toBeVisible();
+  await expect(zone(page, 'People of the Crease')).toBeHidden();
+});
+
 test('a guest is asked to log in for favorites', async ({ page }) => {
   await openAsGuest(page);
   await viewAll(page);

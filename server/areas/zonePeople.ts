@@ -25,8 +25,10 @@ on.post(apiEndpoints.unfollowFanzone, ({ zone_id }, viewer) => {
   leave(zoneWith(zone_id), viewer);
 });
 
+/** Nobody keeps a favourite that they have left. */
 function leave(zone: Zone, person: Person, by = person) {
   zone.followers = zone.followers.filter((id) => id !== person._id);
+  zone.favouriteOf.delete(person._id);
   leaveChat(zone, person, by);
 }
 

@@ -332,6 +332,7 @@ export const Strings = {
 
   fanzone: {
     findTeamZone: 'Find a Team Zone',
+    addFavouriteZones: 'Add Favorite Fan Zones',
     createFanzone: 'Create Fan Zone',
     zonesCreateFollow: 'Zones I Created / I Follow',
     teamNews: ' News',

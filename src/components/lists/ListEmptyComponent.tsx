@@ -13,6 +13,8 @@ type ListEmptyProps = {
   title?: string;
   titleStyle?: StyleProp<TextStyle>;
   subTitle?: string;
+  /** Where the sub-title invites to do something about it: the way there. */
+  onPress?: () => void;
 };
 
 /** What a page shows above its list takes so much together with the words, in points. */
@@ -28,6 +30,7 @@ export function ListEmptyComponent({
   title = '',
   titleStyle,
   subTitle = '',
+  onPress,
 }: ListEmptyProps) {
   // Above the keyboard of a small phone the words come first.
   const room = useHeightAboveKeyboard() - TAKEN;
@@ -42,7 +45,15 @@ export function ListEmptyComponent({
         />
       )}
       <Text style={[styles.title, titleStyle]}>{title}</Text>
-      {subTitle ? <Text style={styles.subTitle}>{subTitle}</Text> : null}
+      {subTitle ? (
+        <Text
+          role={onPress && 'link'}
+          onPress={onPress}
+          style={[styles.subTitle, onPress && styles.way]}
+        >
+          {subTitle}
+        </Text>
+      ) : null}
     </View>
   );
 }
@@ -64,4 +75,5 @@ const styles = StyleSheet.create({
     fontSize: fontSize.average,
     lineHeight: 20,
   },
+  way: { paddingVertical: 12, color: colors.blueDark, fontFamily: font.medium },
 });

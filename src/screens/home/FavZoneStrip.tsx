@@ -53,8 +53,12 @@ export function FavZoneStrip({ isDue }: { isDue: boolean }) {
           {isDue ? null : (
             <>
               <Text style={styles.none}>No fan zones added to favorites yet.</Text>
-              <Text role="link" style={styles.find} onPress={explore}>
-                {Strings.fanzone.findTeamZone}
+              <Text
+                role="link"
+                style={styles.find}
+                onPress={isSignedIn ? () => openPage('AddFavZones') : explore}
+              >
+                {isSignedIn ? Strings.fanzone.addFavouriteZones : Strings.fanzone.findTeamZone}
               </Text>
             </>
           )}

@@ -21,7 +21,9 @@ jest.mock('../../../api/client', () => ({
         { _id: 'b', name: 'Lot C', isFav: false },
         { _id: 'c', name: 'Front Row', isFav: false },
       ];
-      if (address.endsWith('zones-following')) return { data: { data: { result } } };
+      if (address.endsWith('zones-created')) return { data: { data: { result: [result[0]] } } };
+      if (address.endsWith('zones-following'))
+        return { data: { data: { result: result.slice(1) } } };
       return mockAnswer();
     },
   },

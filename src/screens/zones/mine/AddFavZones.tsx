@@ -25,12 +25,16 @@ import { font, fontSize } from '../../../theme/fonts';
 import { Images } from '../../../theme/images';
 import { Strings } from '../../../theme/strings';
 import type { FanZone } from '../../../types/records';
+import type { List } from '../../../types/requests';
 import type { ScreenProps } from '../../../types/screens';
 import { useExplorePage } from '../useExplorePage';
 
 const PER_PAGE = 12;
+/** One's own come first, all at once. */
+const MOST_OWN = 100;
+const none: List<FanZone> = { result: [] };
 
-/** The fan zones that the viewer follows, to make favourites of them. */
+/** The fan zones that the viewer has created or follows, to make favourites of them. */
 export function AddFavZones({ navigation }: ScreenProps<'AddFavZones'>) {
   const ask = useAsk();
   const { bottom } = useSafeAreaInsets();
@@ -39,8 +43,14 @@ export function AddFavZones({ navigation }: ScreenProps<'AddFavZones'>) {
   const zones = usePagedList(
     async (page) => {
       const query = { page, perPage: PER_PAGE, league: '', channel_id: '', searchTerm };
-      const { result } = await ask(fanzoneActions.getFollowingZones, query);
-      return { rows: result, last: result.length < PER_PAGE };
+      const [own, followed] = await Promise.all([
+        page === 1 ? ask(fanzoneActions.getCreatedZones, { ...query, perPage: MOST_OWN }) : none,
+        ask(fanzoneActions.getFollowingZones, query),
+      ]);
+      return {
+        rows: [...own.result, ...followed.result],
+        last: followed.result.length < PER_PAGE,
+      };
     },
     { filter: searchTerm, renewOnFocus: true },
   );
@@ -84,10 +94,12 @@ export function AddFavZones({ navigation }: ScreenProps<'AddFavZones'>) {
               />
             }
             name={zone.name}
+            isNameWhole
             onPress={() => openPage('FanzoneDetails', { fanzone: zone })}
             end={
               <RowButton
                 title={zone.isFav ? Strings.remove : Strings.add}
+                isFilled={!zone.isFav}
                 onPress={() => toggle(zone)}
               />
             }

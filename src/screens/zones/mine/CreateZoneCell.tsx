@@ -7,15 +7,16 @@ import { colors } from '../../../theme/colors';
 import { FANZONE_IMAGE_CELL_HEIGHT } from '../../../theme/constants';
 import { Dimension } from '../../../theme/designFrame';
 import { font, fontSize } from '../../../theme/fonts';
-import { Strings } from '../../../theme/strings';
+
+type CreateZoneCellProps = { title: string; onPress: () => void };
 
 /** Stands among the viewer's own fan zones, in the place of one more. */
-export const CreateZoneCell = ({ onPress }: { onPress: () => void }) => (
+export const CreateZoneCell = ({ title, onPress }: CreateZoneCellProps) => (
   <Pressable role="button" onPress={onPress} style={styles.cell}>
     <View style={styles.disc}>
       <SvgImage icon="addIcon" width={15} height={15} color={colors.white} />
     </View>
-    <Text style={styles.words}>{Strings.fanzone.createNewFanzone}</Text>
+    <Text style={styles.words}>{title}</Text>
   </Pressable>
 );
 
@@ -44,6 +45,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.primary,
   },
   words: {
+    marginHorizontal: 10,
     textAlign: 'center',
     textTransform: 'capitalize',
     color: colors.black,

@@ -11,30 +11,34 @@ import { fanzoneActions } from '../../../store/fanzone';
 import { useAsk, useUserId } from '../../../store/hooks';
 import { colors } from '../../../theme/colors';
 import { Strings } from '../../../theme/strings';
+import { useExplorePage } from '../useExplorePage';
 import { ZoneGrid } from '../ZoneGrid';
 import { CreateZoneCell } from './CreateZoneCell';
 import { ListBar, ListBarButton } from './ListBar';
 import { ALL_TEAMS, ZoneFilter } from './ZoneFilter';
 
-/** The viewer's zones. Those created are never none: the first tile makes one more. */
+/** The viewer's zones. `hint` says how there can be more of them, and `open` leads there. */
 const lists = {
   created: {
     getZones: fanzoneActions.getCreatedZones,
     getTeams: fanzoneActions.getCreatedChannels,
     none: '',
-    hint: '',
+    hint: Strings.fanzone.createNewFanzone,
+    open: () => openPage('CreateFanzone'),
   },
   followed: {
     getZones: fanzoneActions.getFollowingZones,
     getTeams: fanzoneActions.getFollowingChannels,
     none: 'No Following Fan Zones Found',
     hint: 'Follow Fan Zones',
+    open: undefined,
   },
   favourite: {
     getZones: fanzoneActions.getFavZones,
     getTeams: fanzoneActions.getFavChannels,
     none: 'No Favorite Fan Zones Found',
-    hint: 'Add Favorite Fan Zones',
+    hint: Strings.fanzone.addFavouriteZones,
+    open: () => openPage('AddFavZones'),
   },
 };
 
@@ -48,7 +52,8 @@ type MyZonesProps = {
 
 /** Some of the viewer's fan zones, to search and to narrow down. */
 export function MyZones({ which, title }: MyZonesProps) {
-  const { getZones, getTeams, none, hint } = lists[which];
+  const explore = useExplorePage();
+  const { getZones, getTeams, none, hint, open = explore } = lists[which];
   const ask = useAsk();
   const [isSearching, setIsSearching] = useState(false);
   const [typed, setTyped] = useState('');
@@ -88,6 +93,8 @@ export function MyZones({ which, title }: MyZonesProps) {
     return zones.refresh();
   };
 
+  // To the first favourite the empty page invites, to all others a tile.
+  const hasTile = which === 'created' || (which === 'favourite' && zones.rows.length > 0);
   const isFiltered = Boolean(query.league || query.channel_id);
   return (
     <PageAboveKeyboard style={styles.page}>
@@ -117,16 +124,13 @@ export function MyZones({ which, title }: MyZonesProps) {
       )}
       <ZoneGrid
         zones={{ ...zones, refresh }}
-        first={
-          which === 'created' ? (
-            <CreateZoneCell onPress={() => openPage('CreateFanzone')} />
-          ) : undefined
-        }
+        first={hasTile ? <CreateZoneCell title={hint} onPress={open} /> : undefined}
         empty={
           <ListEmptyComponent
             icon="feedEmpty"
             title={none}
             subTitle={isFiltered || query.searchTerm ? '' : hint}
+            onPress={open}
           />
         }
       />
