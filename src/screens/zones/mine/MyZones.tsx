@@ -11,9 +11,9 @@ import { fanzoneActions } from '../../../store/fanzone';
 import { useAsk, useUserId } from '../../../store/hooks';
 import { colors } from '../../../theme/colors';
 import { Strings } from '../../../theme/strings';
+import { AddZoneCell } from '../AddZoneCell';
 import { useExplorePage } from '../useExplorePage';
 import { ZoneGrid } from '../ZoneGrid';
-import { CreateZoneCell } from './CreateZoneCell';
 import { ListBar, ListBarButton } from './ListBar';
 import { ALL_TEAMS, ZoneFilter } from './ZoneFilter';
 
@@ -124,7 +124,7 @@ export function MyZones({ which, title }: MyZonesProps) {
       )}
       <ZoneGrid
         zones={{ ...zones, refresh }}
-        first={hasTile ? <CreateZoneCell title={hint} onPress={open} /> : undefined}
+        first={hasTile ? <AddZoneCell title={hint} onPress={open} /> : undefined}
         empty={
           <ListEmptyComponent
             icon="feedEmpty"

@@ -1,17 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 
-import { SvgImage } from '../../../components/SvgImage';
-import { Text } from '../../../components/Text';
-import { Pressable } from '../../../platform/pressable';
-import { colors } from '../../../theme/colors';
-import { FANZONE_IMAGE_CELL_HEIGHT } from '../../../theme/constants';
-import { Dimension } from '../../../theme/designFrame';
-import { font, fontSize } from '../../../theme/fonts';
+import { SvgImage } from '../../components/SvgImage';
+import { Text } from '../../components/Text';
+import { Pressable } from '../../platform/pressable';
+import { colors } from '../../theme/colors';
+import { FANZONE_IMAGE_CELL_HEIGHT } from '../../theme/constants';
+import { Dimension } from '../../theme/designFrame';
+import { font, fontSize } from '../../theme/fonts';
 
-type CreateZoneCellProps = { title: string; onPress: () => void };
+type AddZoneCellProps = { title: string; onPress: () => void };
 
-/** Stands among the viewer's own fan zones, in the place of one more. */
-export const CreateZoneCell = ({ title, onPress }: CreateZoneCellProps) => (
+/** Stands before the viewer's fan zones, and leads to one more: a new one, or another favorite. */
+export const AddZoneCell = ({ title, onPress }: AddZoneCellProps) => (
   <Pressable role="button" onPress={onPress} style={styles.cell}>
     <View style={styles.disc}>
       <SvgImage icon="addIcon" width={15} height={15} color={colors.white} />
