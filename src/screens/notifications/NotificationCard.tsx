@@ -23,9 +23,10 @@ type NotificationCardProps = {
 
 /** Who did what, and when. A tap leads there; whoever asks for something gets an answer. */
 export function NotificationCard({ item, renew }: NotificationCardProps) {
-  const { findWay, openPerson, openZone, leadsOn } = useWays();
-  const way = useErrand();
-  const open = usePressGuard(() => way.run(() => findWay(item)), PRESS_PAUSE.page);
+  const { ways, openPerson, openZone } = useWays();
+  const way = ways[item.context_type];
+  const errand = useErrand();
+  const open = usePressGuard(() => errand.run(async () => way?.(item)), PRESS_PAUSE.page);
 
   const sender = senderOf(item);
   const openSender =
@@ -67,14 +68,14 @@ export function NotificationCard({ item, renew }: NotificationCardProps) {
           source={sender.picture || undefined}
           onPress={openSender}
         />
-        {leadsOn(item) ? (
+        {way ? (
           <Pressable role="link" onPress={open} style={styles.words}>
             {words}
           </Pressable>
         ) : (
           <View style={styles.words}>{words}</View>
         )}
-        {way.isRunning && <ActivityIndicator aria-label="Opening" color={colors.secondary} />}
+        {errand.isRunning && <ActivityIndicator aria-label="Opening" color={colors.secondary} />}
       </View>
       {answer && (
         <View style={styles.buttons}>

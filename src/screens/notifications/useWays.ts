@@ -5,13 +5,17 @@ import { notificationActions } from '../../store/notifications';
 import type { NotificationItem } from '../../types/records';
 import { useOpenPerson } from '../people/useOpenPerson';
 
+type Way = (item: NotificationItem) => void | Promise<NextStep>;
+
 /** Where things have happened. */
 export function useWays() {
   const ask = useAsk();
   const openPerson = useOpenPerson();
 
-  const openZone = ({ zone_id }: NotificationItem) =>
-    zone_id && pushPage('FanzoneDetails', { fanzone: { _id: zone_id } });
+  const openZone: Way = ({ zone_id }) => {
+    if (zone_id) pushPage('FanzoneDetails', { fanzone: { _id: zone_id } });
+  };
+  const openSender: Way = (item) => void openPerson?.(item.created_user_name);
 
   /** Only the server knows what a comment stands under. */
   const findComments = async (comment: string, from?: string) => {
@@ -19,35 +23,25 @@ export function useWays() {
     return () => pushPage('Comments', { postcard: data.result.post_id, from });
   };
 
-  /** Gives the step that leads there. */
-  const findWay = async (item: NotificationItem): Promise<NextStep> => {
-    const { activity, context_type, context_id } = item;
-    switch (context_type) {
-      case 'post':
-        return activity === 'comment'
-          ? () => pushPage('Comments', { postcard: context_id })
-          : () => pushPage('FeedExpanded', { itemData: { _id: context_id } });
-      case 'comment':
-        return findComments(context_id);
-      case 'comment varnotv':
-        return findComments(context_id, 'varnoTV');
-      case 'request':
-      case 'zone request':
-      case 'zone invitation':
-      case 'invite accept':
-      case 'invite reject':
-        return () => openPerson?.(item.created_user_name);
-      case 'request accept':
-      case 'request reject':
-        return () => openZone(item);
-      case 'user':
-        return () => openPerson?.(item.created_username);
-    }
+  /** What a tap does, by `context_type`. */
+  const ways: Record<string, Way | undefined> = {
+    post: ({ activity, context_id }) =>
+      activity === 'comment'
+        ? pushPage('Comments', { postcard: context_id })
+        : pushPage('FeedExpanded', { itemData: { _id: context_id } }),
+    comment: ({ context_id }) => findComments(context_id),
+    'comment varnotv': ({ context_id }) => findComments(context_id, 'varnoTV'),
+    // Where nobody's page can be opened, only posts and comments lead on.
+    ...(openPerson && {
+      request: openSender,
+      'zone request': openSender,
+      'zone invitation': openSender,
+      'invite accept': openSender,
+      'invite reject': openSender,
+      'request accept': openZone,
+      'request reject': openZone,
+      user: (item) => void openPerson(item.created_username),
+    }),
   };
-
-  /** Where nobody's page can be opened, only posts and comments lead on. */
-  const leadsOn = ({ context_type }: NotificationItem) =>
-    Boolean(openPerson) || /^(post|comment)/.test(context_type);
-
-  return { openPerson, openZone, findWay, leadsOn };
+  return { ways, openPerson, openZone };
 }
