@@ -4,11 +4,6 @@ import { useState } from 'react';
 
 import { Choice, type Option } from './Choice';
 
-jest.mock(
-  'react-native-safe-area-context',
-  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
-);
-
 const requests: Option<'Incoming' | 'Sent By Me'>[] = [
   { value: 'Incoming', label: 'Incoming Requests' },
   { value: 'Sent By Me', label: 'Requests Sent By Me' },

@@ -21,10 +21,6 @@ jest.mock('../../platform/cropView', () => ({
   },
 }));
 jest.mock('./useMediaPicker', () => ({ useMediaPicker: () => ({ pick: () => {}, sheet: null }) }));
-jest.mock(
-  'react-native-safe-area-context',
-  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
-);
 
 const reply = (status: number) =>
   ({ data: { status, message: 'The server’s own words' } }) as never;

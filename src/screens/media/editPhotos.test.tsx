@@ -15,10 +15,6 @@ jest.mock('../../platform/cropView', () => ({
 jest.mock('../../platform/editPicture', () => ({
   turnPicture: async (uri: string) => `${uri}, turned`,
 }));
-jest.mock(
-  'react-native-safe-area-context',
-  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
-);
 
 const navigation = { goBack: jest.fn(), setOptions: () => {} };
 const open = (Screen: ComponentType<any>, params: object) =>

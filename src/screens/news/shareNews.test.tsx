@@ -15,10 +15,6 @@ let mockChoice: Parameters<typeof WhereToShare>[0];
 jest.mock('../write/WhereToShare', () => ({
   WhereToShare: (props: typeof mockChoice) => (mockChoice = props).children,
 }));
-jest.mock(
-  'react-native-safe-area-context',
-  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
-);
 jest.mock('../../api/client', () => ({ api: { post: jest.fn() } }));
 const post = jest.mocked(api.post);
 

@@ -39,10 +39,6 @@ jest.mock('../../platform/screen', () => ({
     return () => {};
   },
 }));
-jest.mock(
-  'react-native-safe-area-context',
-  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
-);
 
 const onClose = jest.fn();
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));

@@ -8,10 +8,6 @@ import { showSnackbar } from '../../services/snackbar';
 import { configureStore } from '../../store';
 import { WhereToShare } from './WhereToShare';
 
-jest.mock(
-  'react-native-safe-area-context',
-  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
-);
 // The list draws its rows by and by, as it has measured them. This one draws them at once.
 jest.mock('@shopify/flash-list', () => {
   const { createElement, Fragment } = jest.requireActual('react');
