@@ -1,11 +1,8 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import type { Session } from '../../services/auth';
 import { configureStore } from '../../store';
-import type { MainPages } from '../../types/routes';
+import { renderPage } from '../renderPage';
 import { SportsHistorySeeMore } from './SportsHistorySeeMore';
 
 let mockAnswer: 'Yes' | 'No';
@@ -19,8 +16,6 @@ jest.mock('../../api/client', () => ({
   },
 }));
 
-const Stack = createNativeStackNavigator<Pick<MainPages, 'SportsHistorySeeMore'>>();
-
 test.each([
   ['one’s own task is done once it is pressed', 'maya', true],
   ['nobody else can call it done', 'theo', false],
@@ -28,18 +23,11 @@ test.each([
   mockAnswer = 'No';
   const store = configureStore();
   store.dispatch({ type: 'SIGN_IN', session: { userToken: 'a token', userId } as Session });
-  render(
-    <Provider store={store}>
-      <NavigationContainer>
-        <Stack.Navigator>
-          <Stack.Screen
-            name="SportsHistorySeeMore"
-            component={SportsHistorySeeMore}
-            initialParams={{ screen: 'Bucket List', user: 'maya' }}
-          />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
+  renderPage(
+    'SportsHistorySeeMore',
+    SportsHistorySeeMore,
+    { screen: 'Bucket List', user: 'maya' },
+    store,
   );
   const name = 'See a game seven';
   fireEvent.press(await screen.findByRole('checkbox', { name, disabled: !isOwn }));

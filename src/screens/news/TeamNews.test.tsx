@@ -1,10 +1,8 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { render, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { waitFor } from '@testing-library/react-native';
 
-import { configureStore } from '../../store';
+import { navigationRef } from '../../services/navigation';
 import type { MainPages } from '../../types/routes';
+import { renderPage } from '../renderPage';
 import { TeamNews } from './TeamNews';
 
 jest.mock('./NewsList', () => ({ NewsList: () => null }));
@@ -18,9 +16,6 @@ jest.mock('../../api/client', () => ({
   },
 }));
 
-const navigation = createNavigationContainerRef();
-const Stack = createNativeStackNavigator<Pick<MainPages, 'TeamNews'>>();
-
 test.each<[string, MainPages['TeamNews'] | undefined, object]>([
   ['NFL News', undefined, { league: 'nfl', channel_id: '', zoneType: '' }],
   [
@@ -33,16 +28,8 @@ test.each<[string, MainPages['TeamNews'] | undefined, object]>([
     { league: 'NBA', team: 'global-smc', zoneType: '', heading: '', teamName: 'Sand Mesa Cacti' },
     { league: 'nba', channel_id: 'global-smc', zoneType: '' },
   ],
-])('%s', async (title, initialParams, query) => {
-  render(
-    <Provider store={configureStore()}>
-      <NavigationContainer ref={navigation}>
-        <Stack.Navigator>
-          <Stack.Screen name="TeamNews" component={TeamNews} initialParams={initialParams} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  );
+])('%s', async (title, params, query) => {
+  renderPage('TeamNews', TeamNews, params);
   await waitFor(() => expect(asked).toEqual({ page: 1, perPage: 12, ...query }));
-  expect(navigation.getCurrentOptions()).toHaveProperty('title', title);
+  expect(navigationRef.getCurrentOptions()).toHaveProperty('title', title);
 });

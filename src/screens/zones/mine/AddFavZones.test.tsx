@@ -1,11 +1,7 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
 
-import { configureStore } from '../../../store';
-import type { MainPages } from '../../../types/routes';
+import { renderPage } from '../../renderPage';
 import { AddFavZones } from './AddFavZones';
 
 type ListProps = { rows: object[]; renderRow: (row: object) => ReactNode };
@@ -29,21 +25,12 @@ jest.mock('../../../api/client', () => ({
   },
 }));
 
-const Stack = createNativeStackNavigator<Pick<MainPages, 'AddFavZones'>>();
 const words = () => screen.getAllByText(/^(Add|Remove)$/).map(({ props }) => props.children);
 const press = (row: number) =>
   act(async () => fireEvent.press(screen.getAllByRole('button', { name: /^(Add|Remove)$/ })[row]));
 
 test('followed zones become favorites and cease to be, unless the server says no', async () => {
-  render(
-    <Provider store={configureStore()}>
-      <NavigationContainer>
-        <Stack.Navigator>
-          <Stack.Screen name="AddFavZones" component={AddFavZones} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  );
+  renderPage('AddFavZones', AddFavZones);
   await waitFor(() => expect(words()).toEqual(['Remove', 'Add', 'Add']));
   await press(0);
   expect(words()).toEqual(['Add', 'Add', 'Add']);

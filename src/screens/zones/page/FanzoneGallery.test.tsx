@@ -1,11 +1,7 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, render, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, waitFor } from '@testing-library/react-native';
 
-import { configureStore } from '../../../store';
-import type { MainPages } from '../../../types/routes';
 import type { MediaGrid } from '../../media/MediaGrid';
+import { renderPage } from '../../renderPage';
 import { FanzoneGallery } from './FanzoneGallery';
 
 /** What the grid was told last. */
@@ -24,22 +20,8 @@ jest.mock('../../../api/client', () => ({
   },
 }));
 
-const Stack = createNativeStackNavigator<Pick<MainPages, 'FanzonePhotos'>>();
-
 test('a gallery brings ten videos more each time, until it has them all', async () => {
-  render(
-    <Provider store={configureStore()}>
-      <NavigationContainer>
-        <Stack.Navigator>
-          <Stack.Screen
-            name="FanzonePhotos"
-            component={FanzoneGallery}
-            initialParams={{ zoneId: 'zone', type: 'videos' }}
-          />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  );
+  renderPage('FanzonePhotos', FanzoneGallery, { zoneId: 'zone', type: 'videos' });
   await waitFor(() => expect(grid.items.rows).toHaveLength(10));
   expect(grid.items.hasMore).toBe(true);
   act(() => grid.items.loadMore());

@@ -1,14 +1,10 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, render, waitFor } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
-import { Provider } from 'react-redux';
 
 import type { RowButton } from '../../../components/RowButton';
-import { configureStore } from '../../../store';
 import type { ZoneCandidate } from '../../../types/records';
-import type { MainPages } from '../../../types/routes';
 import type { PeopleList } from '../../people/PeopleList';
+import { renderPage } from '../../renderPage';
 import { InviteTeammateList } from './InviteTeammateList';
 
 /** What the list was told last. */
@@ -30,22 +26,8 @@ jest.mock('../../../api/client', () => ({
   },
 }));
 
-const Stack = createNativeStackNavigator<Pick<MainPages, 'InviteTeammateList'>>();
-
 test('an invitation changes its own row, however far down, and no other', async () => {
-  render(
-    <Provider store={configureStore()}>
-      <NavigationContainer>
-        <Stack.Navigator>
-          <Stack.Screen
-            name="InviteTeammateList"
-            component={InviteTeammateList}
-            initialParams={{ zoneId: 'zone' }}
-          />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  );
+  renderPage('InviteTeammateList', InviteTeammateList, { zoneId: 'zone' });
   for (const count of [20, 40, 45]) {
     await waitFor(() => expect(list.people.rows).toHaveLength(count));
     act(() => list.people.loadMore());
