@@ -24,6 +24,14 @@ type AnimatedButtonProps = {
   onPress: () => unknown;
 };
 
+/** The look of a lesser button: white, with a blue edge and a blue title. */
+export const blueOutline = {
+  btnType: 'secondary',
+  btnColor: colors.white,
+  borderColor: colors.secondary,
+  loadingcolor: colors.secondary,
+} as const;
+
 /** The wide action button of forms, sheets and lists. */
 export function AnimatedButton({
   title = '',

@@ -2,7 +2,7 @@ import { View, type DimensionValue } from 'react-native';
 
 import { colors } from '../theme/colors';
 import { fontSize } from '../theme/fonts';
-import { AnimatedButton } from './AnimatedButton';
+import { AnimatedButton, blueOutline } from './AnimatedButton';
 import { useErrand, type NextStep } from './useErrand';
 
 type RowButtonProps = {
@@ -40,10 +40,7 @@ export function RowButton({
     <View style={{ width }}>
       <AnimatedButton
         title={title}
-        btnType={isFilled ? 'primary' : 'secondary'}
-        btnColor={isFilled ? colors.secondary : colors.white}
-        borderColor={colors.secondary}
-        loadingcolor={isFilled ? colors.white : colors.secondary}
+        {...(isFilled ? { btnColor: colors.secondary } : blueOutline)}
         height={height}
         borderRadius={30}
         textStyle={{ fontSize: fontSize.small }}

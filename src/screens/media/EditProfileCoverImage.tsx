@@ -6,7 +6,7 @@ import { endOfSession } from '../../api/client';
 import { sendProfilePicture } from '../../api/people';
 import { uploadPicture } from '../../api/uploads';
 import { editFanzoneCoverImage } from '../../api/zones';
-import { AnimatedButton } from '../../components/AnimatedButton';
+import { AnimatedButton, blueOutline } from '../../components/AnimatedButton';
 import { useErrand } from '../../components/useErrand';
 import { CropView, type Cropper } from '../../platform/cropView';
 import { filePart } from '../../platform/filePart';
@@ -136,9 +136,7 @@ export function EditProfileCoverImage({ route, navigation }: Props) {
           <View style={styles.button}>
             <AnimatedButton
               title={Strings.cancel}
-              btnType="secondary"
-              btnColor={colors.white}
-              borderColor={colors.secondary}
+              {...blueOutline}
               height={40}
               borderRadius={30}
               onPress={navigation.goBack}

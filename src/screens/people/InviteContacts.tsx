@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { AnimatedButton } from '../../components/AnimatedButton';
+import { AnimatedButton, blueOutline } from '../../components/AnimatedButton';
 import { Avatar } from '../../components/Avatar';
 import { invitationText } from '../../components/invitation';
 import { ListEmptyComponent } from '../../components/lists/ListEmptyComponent';
@@ -107,9 +107,7 @@ const Nobody = ({ isSearch, grantAccess }: { isSearch: boolean; grantAccess?: ()
         <View style={styles.button}>
           <AnimatedButton
             title="Go To Settings"
-            btnType="secondary"
-            btnColor={colors.white}
-            borderColor={colors.secondary}
+            {...blueOutline}
             height={35}
             borderRadius={30}
             textStyle={styles.buttonText}

@@ -2,7 +2,7 @@ import { usePreventRemove } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { AnimatedButton } from '../../components/AnimatedButton';
+import { AnimatedButton, blueOutline } from '../../components/AnimatedButton';
 import { Avatar } from '../../components/Avatar';
 import { Layer } from '../../components/Layer';
 import { SearchBar } from '../../components/lists/SearchBars';
@@ -216,9 +216,7 @@ function BackAndNext({ step, next, isBusy, onBack, onNext }: BackAndNextProps) {
       <View style={styles.button}>
         <AnimatedButton
           title={Strings.back}
-          btnType="secondary"
-          btnColor={colors.white}
-          borderColor={colors.secondary}
+          {...blueOutline}
           borderRadius={30}
           onPress={() => press(onBack)}
         />

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { AnimatedButton } from '../../components/AnimatedButton';
+import { AnimatedButton, blueOutline } from '../../components/AnimatedButton';
 import { usePagedList } from '../../components/lists/usePagedList';
 import { BetaAlertView, type BetaAlertHandle } from '../../components/sheets/BetaAlertView';
 import { askToLogIn } from '../../components/sheets/LoginPrompt';
@@ -113,10 +113,7 @@ function FavouriteButton({ player, isKnown }: FavouriteButtonProps) {
     <View style={styles.favourite}>
       <AnimatedButton
         title={isFavourite ? 'Remove from Favorites' : 'Add To Favorites'}
-        btnType="secondary"
-        btnColor={colors.white}
-        borderColor={colors.secondary}
-        loadingcolor={colors.secondary}
+        {...blueOutline}
         height={35}
         borderRadius={30}
         isLoading={isRunning || (isSignedIn && !isKnown && isFavourite === undefined)}

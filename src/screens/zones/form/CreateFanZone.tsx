@@ -2,7 +2,7 @@ import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { AnimatedButton } from '../../../components/AnimatedButton';
+import { AnimatedButton, blueOutline } from '../../../components/AnimatedButton';
 import { LeaveQuestion } from '../../../components/sheets/LeaveQuestion';
 import { Text } from '../../../components/Text';
 import { KeyboardAwareScrollView, KeyboardStickyView } from '../../../platform/keyboard';
@@ -80,9 +80,7 @@ export function CreateFanZone({ route, navigation }: ScreenProps<'CreateFanzone'
             <AnimatedButton
               {...action}
               title={Strings.cancel}
-              btnType="secondary"
-              btnColor={colors.white}
-              borderColor={colors.secondary}
+              {...blueOutline}
               onPress={navigation.goBack}
             />
           </View>
