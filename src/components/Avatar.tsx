@@ -7,6 +7,7 @@ import { Picture, type PictureProps } from '../platform/picture';
 import { Pressable } from '../platform/pressable';
 import { colors } from '../theme/colors';
 import { font, fontSize } from '../theme/fonts';
+import { disc } from '../theme/styles';
 import { SvgImage } from './SvgImage';
 import { Text } from './Text';
 
@@ -137,14 +138,10 @@ const styles = StyleSheet.create({
   placeholder: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   letter: { color: '#ffffff', textTransform: 'uppercase', fontFamily: font.medium },
   close: {
+    ...disc(18),
     position: 'absolute',
     top: -2,
     right: -2,
-    width: 18,
-    height: 18,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 9,
     borderWidth: 1,
     borderColor: colors.white,
     backgroundColor: colors.lightText,

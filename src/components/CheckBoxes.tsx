@@ -12,6 +12,7 @@ import { Image } from '../platform/image';
 import { Pressable } from '../platform/pressable';
 import { colors } from '../theme/colors';
 import { font, fontSize } from '../theme/fonts';
+import { disc } from '../theme/styles';
 import { SvgImage, type IconName } from './SvgImage';
 import { Text } from './Text';
 
@@ -161,14 +162,7 @@ const styles = StyleSheet.create({
     borderRadius: 3,
   },
   ticked: { backgroundColor: colors.secondary },
-  ring: {
-    width: 20,
-    height: 20,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 2,
-    borderRadius: 10,
-  },
+  ring: { ...disc(20), borderWidth: 2 },
   dot: { width: 10, height: 10, borderRadius: 5 },
   button: {
     zIndex: 0,

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Pressable } from '../platform/pressable';
 import { colors } from '../theme/colors';
 import { font, fontSize } from '../theme/fonts';
+import { disc } from '../theme/styles';
 import { Text } from './Text';
 
 /** The round "+" that makes something new. Its page says where it floats. */
@@ -14,11 +15,7 @@ export const PlusButton = ({ label, onPress }: { label: string; onPress: () => v
 
 const styles = StyleSheet.create({
   button: {
-    width: 50,
-    height: 50,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 25,
+    ...disc(50),
     backgroundColor: colors.primary,
     boxShadow: '0 3px 8px rgba(0, 0, 0, 0.3)',
   },

@@ -16,6 +16,16 @@ const doneBar = {
 
 const box = { width: 20, height: 20, borderRadius: 3 };
 
+/** A circle as wide as told, for an icon in its middle. */
+export const disc = (size: number) =>
+  ({
+    width: size,
+    height: size,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: size / 2,
+  }) as const;
+
 /** Fragments that several screens start from. */
 export const CommonStyles = StyleSheet.create({
   headerStyle: {

@@ -8,6 +8,7 @@ import { colors } from '../../theme/colors';
 import { Dimension } from '../../theme/designFrame';
 import { font } from '../../theme/fonts';
 import { Drawing } from '../../platform/drawing';
+import { disc } from '../../theme/styles';
 import { Text } from '../Text';
 import { Window } from './Window';
 
@@ -165,13 +166,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     boxShadow: '0 2px 2px rgba(0, 0, 0, 0.6)',
   },
-  circle: {
-    width: 55,
-    height: 55,
-    borderRadius: 35,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  circle: disc(55),
   title: {
     width: '100%',
     marginTop: 25,

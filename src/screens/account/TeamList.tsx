@@ -8,6 +8,7 @@ import { Image } from '../../platform/image';
 import { Pressable } from '../../platform/pressable';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
+import { disc } from '../../theme/styles';
 import type { Id, LeagueTeamTree } from '../../types/records';
 
 type Division = LeagueTeamTree['conferences'][number]['divisions'][number];
@@ -144,15 +145,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   checkedBox: { borderColor: colors.blueDark, backgroundColor: colors.blueDark },
-  logo: {
-    width: 40,
-    height: 40,
-    borderRadius: 20,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.white,
-    boxShadow: '0 1px 4px rgba(0, 0, 0, 0.2)',
-  },
+  logo: { ...disc(40), backgroundColor: colors.white, boxShadow: '0 1px 4px rgba(0, 0, 0, 0.2)' },
   logoPicture: { width: '60%', height: '60%' },
   teamName: { flex: 1, color: colors.black4, fontFamily: font.bold, fontSize: fontSize.medium },
 });

@@ -8,6 +8,7 @@ import { Pressable } from '../../platform/pressable';
 import { useStore } from '../../store/hooks';
 import { colors } from '../../theme/colors';
 import { Strings } from '../../theme/strings';
+import { disc } from '../../theme/styles';
 import type { MentionTag } from '../../types/records';
 import { MentionField } from '../write/MentionField';
 import { emptyDraft } from '../write/mentions';
@@ -90,15 +91,6 @@ const styles = StyleSheet.create({
     borderRadius: 23,
     backgroundColor: colors.textInputBg,
   },
-  send: {
-    position: 'absolute',
-    right: 15,
-    width: 45,
-    height: 45,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 23,
-    backgroundColor: colors.liveButtonRed,
-  },
+  send: { ...disc(45), position: 'absolute', right: 15, backgroundColor: colors.liveButtonRed },
   idle: { backgroundColor: colors.mediumGray },
 });

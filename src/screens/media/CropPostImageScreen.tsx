@@ -9,6 +9,7 @@ import { CropView, type Cropper } from '../../platform/cropView';
 import { Picture } from '../../platform/picture';
 import { Pressable } from '../../platform/pressable';
 import { colors } from '../../theme/colors';
+import { disc } from '../../theme/styles';
 import type { ScreenProps } from '../../types/screens';
 
 /** Crops a photo of a new post to a square, or leaves it whole. It always begins with the whole one. */
@@ -63,14 +64,10 @@ const styles = StyleSheet.create({
   photo: { backgroundColor: colors.black },
   whole: { backgroundColor: colors.black },
   resize: {
+    ...disc(36),
     position: 'absolute',
     left: 12,
     bottom: 12,
-    width: 36,
-    height: 36,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 18,
     backgroundColor: 'rgba(0, 0, 0, 0.6)',
   },
   done: { width: '100%', paddingHorizontal: 20 },

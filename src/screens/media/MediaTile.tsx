@@ -7,6 +7,7 @@ import { Pressable } from '../../platform/pressable';
 import { openPage } from '../../services/navigation';
 import { colors } from '../../theme/colors';
 import { Images } from '../../theme/images';
+import { disc } from '../../theme/styles';
 import type { PostMedia } from '../../types/records';
 import { PlayIcon } from '../post/PlayIcon';
 
@@ -78,14 +79,10 @@ const styles = StyleSheet.create({
     backgroundColor: colors.transparentBlack,
   },
   remove: {
+    ...disc(24),
     position: 'absolute',
     top: 6,
     right: 6,
-    width: 24,
-    height: 24,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 12,
     backgroundColor: colors.transparentBlack,
   },
 });

@@ -9,6 +9,7 @@ import { openPage } from '../../services/navigation';
 import { colors } from '../../theme/colors';
 import { Dimension } from '../../theme/designFrame';
 import { font, fontSize } from '../../theme/fonts';
+import { disc } from '../../theme/styles';
 import type { PostMedia } from '../../types/records';
 import { MediaStill } from './MediaStill';
 import { Pager, type PagerHandle } from './Pager';
@@ -133,16 +134,7 @@ const styles = StyleSheet.create({
   },
   arrow: { padding: 8 },
   count: { color: colors.white, fontFamily: font.medium, fontSize: fontSize.small },
-  round: {
-    position: 'absolute',
-    top: 12,
-    width: 30,
-    height: 30,
-    borderRadius: 15,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: 'rgba(0, 0, 0, 0.6)',
-  },
+  round: { ...disc(30), position: 'absolute', top: 12, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
   remove: { right: 12 },
   crop: { left: 12 },
 });

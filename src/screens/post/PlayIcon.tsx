@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { SvgImage } from '../../components/SvgImage';
 import { Box } from '../../platform/box';
 import { colors } from '../../theme/colors';
+import { disc } from '../../theme/styles';
 
 /** Lies over the still of a video. */
 export const PlayIcon = () => (
@@ -20,13 +21,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     pointerEvents: 'none',
   },
-  disc: {
-    width: 60,
-    height: 60,
-    paddingLeft: 5,
-    borderRadius: 30,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: 'rgba(0, 0, 0, 0.45)',
-  },
+  disc: { ...disc(60), paddingLeft: 5, backgroundColor: 'rgba(0, 0, 0, 0.45)' },
 });

@@ -8,6 +8,7 @@ import { openPage } from '../../services/navigation';
 import { colors } from '../../theme/colors';
 import { Dimension } from '../../theme/designFrame';
 import { font, fontSize } from '../../theme/fonts';
+import { disc } from '../../theme/styles';
 import type { Player } from '../../types/records';
 
 type PlayerCardProps = {
@@ -57,15 +58,5 @@ const styles = StyleSheet.create({
     fontSize: fontSize.small,
   },
   // The button shows on every picture.
-  corner: {
-    position: 'absolute',
-    top: 8,
-    right: 8,
-    width: 24,
-    height: 24,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 12,
-    backgroundColor: colors.white,
-  },
+  corner: { ...disc(24), position: 'absolute', top: 8, right: 8, backgroundColor: colors.white },
 });

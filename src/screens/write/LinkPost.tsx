@@ -11,6 +11,7 @@ import { readPage } from '../../platform/readPage';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 import { Strings } from '../../theme/strings';
+import { disc } from '../../theme/styles';
 import { LinkPreview } from '../post/LinkPreview';
 import { addressIn, cardOf, type LinkCard } from './linkCard';
 import type { WriterProps } from './postDraft';
@@ -137,13 +138,6 @@ const styles = StyleSheet.create({
     fontSize: fontSize.average,
   },
   found: { color: colors.blueDark },
-  clear: {
-    width: 24,
-    height: 24,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 12,
-    backgroundColor: colors.transparentBlack,
-  },
+  clear: { ...disc(24), backgroundColor: colors.transparentBlack },
   lost: { color: colors.pickerLabel, fontFamily: font.regular, fontSize: fontSize.small },
 });

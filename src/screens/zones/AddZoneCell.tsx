@@ -7,6 +7,7 @@ import { colors } from '../../theme/colors';
 import { FANZONE_IMAGE_CELL_HEIGHT } from '../../theme/constants';
 import { Dimension } from '../../theme/designFrame';
 import { font, fontSize } from '../../theme/fonts';
+import { disc } from '../../theme/styles';
 
 type AddZoneCellProps = { title: string; onPress: () => void };
 
@@ -36,14 +37,7 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     backgroundColor: colors.lightRed,
   },
-  disc: {
-    width: 28,
-    height: 28,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 14,
-    backgroundColor: colors.primary,
-  },
+  disc: { ...disc(28), backgroundColor: colors.primary },
   words: {
     marginHorizontal: 10,
     textAlign: 'center',
