@@ -1,7 +1,6 @@
 import { apiEndpoints } from '../config/endpoints';
 import { chat, getLoggedinUser, isInitialized } from '../services/chatService';
 import { within } from '../services/within';
-import type { ChatCall, ReceiverType } from '../types/chat';
 import { post } from './call';
 
 export const createFanzoneGroupChat = post(apiEndpoints.createFanzoneGroupChat);
@@ -15,7 +14,7 @@ export const CHAT_PATIENCE = 10_000;
 const tellServer = (send: typeof blockfromchat, [user]: string[]) =>
   void send({ user }).catch(() => {});
 
-/** What several pages of the chat ask of the service in the same way. */
+/** What takes more than a single question to the chat service. All else is asked of `chat` itself. */
 export const FanChatManager = {
   async getLoggedInUser() {
     if (!(await isInitialized())) throw new Error('FanChat not initialized');
@@ -30,10 +29,4 @@ export const FanChatManager = {
     tellServer(unblockfromchat, uids);
     return chat.unblockUsers({ uids });
   },
-
-  call: (receiverId: string, receiverType: ReceiverType, type: ChatCall['type']) =>
-    chat.initiateCall({ receiverId, receiverType, type }),
-  acceptCall: (sessionId: string) => chat.acceptCall({ sessionId }),
-  rejectCall: (sessionId: string, status: ChatCall['status']) =>
-    chat.rejectCall({ sessionId, status }),
 };

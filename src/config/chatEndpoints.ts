@@ -65,7 +65,7 @@ export type ChatCalls = {
   rejectCall(sent: { sessionId: string; status: ChatCall['status'] }): ChatCall;
   /** Whoever leaves a group's call or a meeting leaves the others in it. */
   endCall(sent: { sessionId: string }): void;
-  /** A meeting has no call: whoever is in its session is in it. */
+  /** No call belongs to a meeting: it lasts as long as somebody is in. */
   joinMeeting(sent: { sessionId: string }): void;
   /** The calls that ring for one, and the sessions that one is in: for whoever may have missed something. */
   activeCalls(): { rings: ChatCall[]; isIn: string[] };

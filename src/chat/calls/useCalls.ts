@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useReducer, useRef } from 'react';
 
-import { FanChatManager } from '../../api/chat';
 import { chatEnums } from '../../config/chatNames';
 import { log } from '../../platform/log';
 import { onNextReconnect } from '../../platform/network';
@@ -32,7 +31,7 @@ export function useCalls(me: ChatUser) {
 
   const reject = ({ sessionId }: { sessionId: string }, status: ChatCall['status']) => {
     change(['over', { sessionId }]);
-    twice(() => FanChatManager.rejectCall(sessionId, status)).catch((failure) =>
+    twice(() => chat.rejectCall({ sessionId, status })).catch((failure) =>
       log('The call was not rejected:', failure),
     );
   };
@@ -45,7 +44,7 @@ export function useCalls(me: ChatUser) {
   const join = async (talk: Talk) => {
     const { sessionId, isMeeting } = talk;
     const enter = (): Promise<unknown> =>
-      isMeeting ? chat.joinMeeting({ sessionId }) : FanChatManager.acceptCall(sessionId);
+      isMeeting ? chat.joinMeeting({ sessionId }) : chat.acceptCall({ sessionId });
     left.current = undefined;
     change(['joins', talk]);
     try {
@@ -77,8 +76,8 @@ export function useCalls(me: ChatUser) {
       return showSnackbar(`The meeting waits in the chat “${item.name}”.`);
     if (type === 'group') return join(talk);
     try {
-      const { receiverId } = receiverOf(talk.partner);
-      const { sessionId } = await FanChatManager.call(receiverId, type, 'video');
+      const receiver = receiverOf(talk.partner);
+      const { sessionId } = await chat.initiateCall({ ...receiver, type: 'video' });
       change(['calls', { ...talk, sessionId, isMeeting: false }]);
     } catch (failure) {
       sayWhy(failure);
