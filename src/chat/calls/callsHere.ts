@@ -1,8 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useSyncExternalStore } from 'react';
 
-import { grapevine } from '../../services/grapevine';
-import type { ChatMessage, Partner } from '../../types/chat';
+import type { Partner } from '../../types/chat';
 
 /** What a page has to say about the calls that ring over it. */
 type Place = {
@@ -42,6 +41,3 @@ export const usePlaceForCalls = () =>
     },
     () => inFront,
   );
-
-/** "Join" on a message that invites to a meeting. */
-export const meetings = grapevine<ChatMessage>();

@@ -10,7 +10,8 @@ import type { ChatCall, ChatUser } from '../../types/chat';
 import { receiverOf } from '../partner';
 import { useChatEvents } from '../useChatEvents';
 import { changeCall, idle, talkOf, type CallState, type Talk } from './calls';
-import { meetings, usePlaceForCalls } from './callsHere';
+import { usePlaceForCalls } from './callsHere';
+import { meetings } from './meetings';
 
 /** The one call or meeting that concerns this phone, and what can be done about it. */
 export function useCalls(me: ChatUser) {

@@ -5,7 +5,7 @@ import { Text } from '../../components/Text';
 import { Box } from '../../platform/box';
 import { Pressable } from '../../platform/pressable';
 import { font } from '../../theme/fonts';
-import { meetings } from '../calls/callsHere';
+import { meetings } from '../calls/meetings';
 import { chatTheme } from '../theme';
 import { bubblesWith } from './bubbles';
 
