@@ -5,6 +5,7 @@ import { useIsAppInFront } from '../../platform/appState';
 import { TopWindow } from '../../platform/topWindow';
 import { getLoggedinUser } from '../../services/chatService';
 import type { ChatUser } from '../../types/chat';
+import { FanChatContext } from '../FanChatContext';
 import { useFeature } from '../features';
 import { ring } from '../parts/ChatSounds';
 import { pauseVoice } from '../parts/speaker';
@@ -20,12 +21,18 @@ export function CallHost() {
   const look = () => void getLoggedinUser().then(setMe);
   useEffect(look, []);
   useChatEvents('login_', { onLogin: look, onLogout: () => setMe(undefined) });
-  return me && <Calls key={me.uid} me={me} />;
+  return (
+    me && (
+      <FanChatContext key={me.uid} value={me}>
+        <Calls />
+      </FanChatContext>
+    )
+  );
 }
 
 /** What rings or runs lies over everything, whatever opens or closes below it. */
-function Calls({ me }: { me: ChatUser }) {
-  const { state, place, accept, decline, end } = useCalls(me);
+function Calls() {
+  const { state, place, accept, decline, end } = useCalls();
   const areCallsOn = useFeature('isCallActionMessagesEnabled');
   const isRinging = state.stage === 'rings' && place !== undefined && areCallsOn;
   useRing('incomingCallAlert', useIsAppInFront() && isRinging);

@@ -6,7 +6,8 @@ import { onNextReconnect } from '../../platform/network';
 import { chat } from '../../services/chatService';
 import { sayWhy, showSnackbar } from '../../services/snackbar';
 import { twice } from '../../services/twice';
-import type { ChatCall, ChatUser } from '../../types/chat';
+import type { ChatCall } from '../../types/chat';
+import { useMe } from '../FanChatContext';
 import { receiverOf } from '../partner';
 import { useChatEvents } from '../useChatEvents';
 import { changeCall, idle, talkOf, type CallState, type Talk } from './calls';
@@ -14,7 +15,8 @@ import { usePlaceForCalls } from './callsHere';
 import { meetings } from './meetings';
 
 /** The one call or meeting that concerns this phone, and what can be done about it. */
-export function useCalls(me: ChatUser) {
+export function useCalls() {
+  const me = useMe();
   const [state, change] = useReducer(changeCall, idle);
   const isBusy = state.stage === 'runs' || state.stage === 'calls';
   const place = usePlaceForCalls();
