@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useReducer, useRef } from 'react';
+import { useEffect, useEffectEvent, useReducer } from 'react';
 
 import { chatEnums } from '../../config/chatNames';
 import { log } from '../../platform/log';
@@ -20,7 +20,6 @@ export function useCalls() {
   const [state, change] = useReducer(changeCall, idle);
   const isBusy = state.stage === 'runs' || state.stage === 'calls';
   const place = usePlaceForCalls();
-  const left = useRef<string>(undefined);
 
   // What was told while the line was down was told to nobody.
   const catchUp = (asked: CallState = state) =>
@@ -48,15 +47,15 @@ export function useCalls() {
     const { sessionId, isMeeting } = talk;
     const enter = (): Promise<unknown> =>
       isMeeting ? chat.joinMeeting({ sessionId }) : chat.acceptCall({ sessionId });
-    left.current = undefined;
+    left.delete(sessionId);
     change(['joins', talk]);
     try {
       await twice(enter);
       change(['letIn', { sessionId, since: Date.now() }]);
       // Whoever has hung up meanwhile was not in yet.
-      if (left.current === sessionId) hangUp(sessionId);
+      if (left.has(sessionId)) hangUp(sessionId);
     } catch (failure) {
-      if (left.current === sessionId) return decline(talk);
+      if (left.has(sessionId)) return decline(talk);
       change(['over', talk]);
       sayWhy(failure);
       // It may still ring.
@@ -66,7 +65,7 @@ export function useCalls() {
 
   const end = (talk: Talk) => {
     if (state.stage === 'calls') return reject(talk, 'cancelled');
-    left.current = talk.sessionId;
+    left.add(talk.sessionId);
     change(['over', talk]);
     hangUp(talk.sessionId);
   };
@@ -102,7 +101,11 @@ export function useCalls() {
   }, [unseen]);
 
   const start = useEffectEvent(() => void catchUp());
-  useEffect(() => start(), []);
+  useEffect(() => {
+    start();
+    // Nobody hangs up in the name of whoever comes next.
+    return () => left.clear();
+  }, []);
 
   /** In a group each member answers; otherwise only the one who was called. */
   const isMyAnswer = ({ receiverType, sender, callInitiator }: ChatCall) =>
@@ -143,9 +146,15 @@ export function useCalls() {
   return { state, place, accept, decline, end };
 }
 
+/** The sessions in which one has hung up, and which one has not joined again. */
+const left = new Set<string>();
+
 /** Whoever hangs up without a network is out as soon as there is one. */
 function hangUp(sessionId: string) {
-  twice(() => chat.endCall({ sessionId })).catch(({ code }) => {
+  const leave = async () => {
+    if (left.has(sessionId)) await chat.endCall({ sessionId });
+  };
+  twice(leave).catch(({ code }) => {
     if (!code) onNextReconnect(() => hangUp(sessionId));
   });
 }
