@@ -3,7 +3,7 @@ import { changeCall, talkOf, type CallEvent, type CallState, type Talk } from '.
 
 const user = { uid: 'kofi', name: 'Kofi' };
 
-/** Each step is an event and a session; a meeting's begins with "m". */
+/** Each step is an event and a session; a meeting's begins with "m". Kofi is the one who is called. */
 function stateAfter(story: string) {
   let state: CallState = { stage: 'idle' };
   for (const step of story.split(' ')) {
@@ -11,6 +11,7 @@ function stateAfter(story: string) {
     const talk = { sessionId, isMeeting: sessionId.startsWith('m') } as Talk;
     const isIn = name === 'connected' ? [sessionId] : [];
     const told = { ...talk, user, since: 1, asked: state, rings: [], isIn };
+    if (name === 'calls') Object.assign(told, { sessionId: 'kofi', call: talk });
     state = changeCall(state, [name, told] as unknown as CallEvent);
   }
   if (state.stage === 'idle') return 'idle';
@@ -26,8 +27,9 @@ test.each([
   ['… but that of an invitation', 'comes:m comes:b', 'rings b'],
   ['an invitation disturbs no call', 'comes:a comes:m', 'rings a'],
   ['what ends elsewhere ends neither ring nor call', 'comes:a over:b joins:a over:b', 'runs a'],
-  ['one waits until somebody answers', 'calls:a enters:a', 'calls a'],
-  ['… and is in the call then', 'calls:a letIn:a enters:a', 'runs a with Kofi'],
+  ['one waits until somebody answers', 'joins:kofi calls:a enters:a', 'calls a'],
+  ['… and is in the call then', 'joins:kofi calls:a letIn:a enters:a', 'runs a with Kofi'],
+  ['a refusal may come before the call is known', 'joins:kofi calls:a over:a calls:a', 'idle'],
   ['who comes twice is there once, and can go', 'joins:a enters:a enters:a leaves:a', 'runs a'],
   ['a call outlives an interruption', 'joins:a letIn:a connected:a', 'runs a'],
   ['… also while one enters', 'joins:a connected:b', 'runs a'],

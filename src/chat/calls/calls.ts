@@ -19,7 +19,7 @@ export type CallState =
   | { stage: 'runs'; talk: Talk; since?: number; others: ChatUser[] };
 
 export type CallEvent =
-  | [name: 'comes' | 'calls' | 'joins', talk: Talk]
+  | [name: 'comes' | 'joins', talk: Talk]
   /** After an interruption: what rings by now, and the sessions that one is still in. */
   | [name: 'connected', now: Now]
   | EventOfOne;
@@ -30,6 +30,8 @@ type Now = { asked: CallState; rings: Talk[]; isIn: string[] };
 type EventOfOne =
   /** The ring ends when its person has answered on another phone, or when the caller gives up. */
   | [name: 'ringEnds' | 'over', about: { sessionId: string }]
+  /** The service has given one's own call a session. */
+  | [name: 'calls', about: { sessionId: string; call: Talk }]
   | [name: 'letIn', about: { sessionId: string; since: number }]
   | [name: 'enters' | 'leaves', about: { sessionId: string; user: ChatUser }];
 
@@ -40,8 +42,6 @@ export function changeCall(before: CallState, event: CallEvent): CallState {
   switch (event[0]) {
     case 'comes':
       return isFree(before, event[1]) ? { stage: 'rings', talk: event[1] } : before;
-    case 'calls':
-      return before.stage === 'runs' ? before : { stage: 'calls', talk: event[1] };
     case 'joins':
       return { stage: 'runs', talk: event[1], others: [] };
     case 'connected':
@@ -61,6 +61,7 @@ function changeThis(before: Exclude<CallState, { stage: 'idle' }>, event: EventO
   if (event[0] === 'over') return idle;
   if (event[0] === 'ringEnds') return before.stage === 'runs' ? before : idle;
   if (before.stage === 'rings') return before;
+  if (event[0] === 'calls') return { stage: 'calls', talk: event[1].call };
   if (event[0] === 'letIn') {
     const { since } = event[1];
     return { others: [], since, ...before, stage: 'runs' };

@@ -71,19 +71,33 @@ export function useCalls() {
   };
 
   /** A group meets; a person is called. */
-  const acceptInvitation = async (talk: Talk) => {
+  const acceptInvitation = (talk: Talk) => {
     const { type, item } = talk.partner;
-    change(['over', talk]);
-    if (place?.().joinsNoMeetings)
-      return showSnackbar(`The meeting waits in the chat “${item.name}”.`);
-    if (type === 'group') return join(talk);
+    if (place?.().joinsNoMeetings) {
+      change(['over', talk]);
+      showSnackbar(`The meeting waits in the chat “${item.name}”.`);
+    } else if (type === 'group') join(talk);
+    else callBack(talk);
+  };
+
+  /** The call shows at once. Until the service gives it a session, it goes by whom one calls. */
+  const callBack = async (talk: Talk) => {
+    const receiver = receiverOf(talk.partner);
+    const sessionId = receiver.receiverId;
+    left.delete(sessionId);
+    change(['joins', { ...talk, sessionId, isMeeting: false }]);
     try {
-      const receiver = receiverOf(talk.partner);
-      const { sessionId } = await chat.initiateCall({ ...receiver, type: 'video' });
-      change(['calls', { ...talk, sessionId, isMeeting: false }]);
+      const call = await chat.initiateCall({ ...receiver, type: 'video' });
+      if (left.has(sessionId)) reject(call, 'cancelled');
+      else showOwn(call);
     } catch (failure) {
+      change(['over', { sessionId }]);
       sayWhy(failure);
     }
+  };
+  const showOwn = (own: ChatCall) => {
+    const call = talkOf(own, me.uid);
+    change(['calls', { sessionId: receiverOf(call.partner).receiverId, call }]);
   };
 
   const accept = (talk: Talk) => (talk.isMeeting ? acceptInvitation(talk) : join(talk));
@@ -115,7 +129,8 @@ export function useCalls() {
     onConnected: () => catchUp(),
     onLogout: () => isBusy && end(state.talk),
     onIncomingCallReceived(call) {
-      if (call.callInitiator.uid === me.uid) return;
+      // The other side's answer may come before the service's own.
+      if (call.callInitiator.uid === me.uid) return showOwn(call);
       if (isBusy) reject(call, 'busy');
       else change(['comes', talkOf(call, me.uid)]);
     },
