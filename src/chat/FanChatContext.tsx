@@ -9,6 +9,7 @@ import { startFanChat } from '../services/chatService';
 import { within } from '../services/within';
 import { colors } from '../theme/colors';
 import type { ChatUser } from '../types/chat';
+import { useCallsHere } from './calls/callsHere';
 import { useChatEvents } from './useChatEvents';
 
 export const FanChatContext = createContext<ChatUser | undefined>(undefined);
@@ -20,7 +21,10 @@ export function useMe() {
   return me;
 }
 
-/** Around everything in the chat: it shows once somebody is logged in, and begins anew for somebody else. */
+/**
+ * Around everything in the chat: it shows once somebody is logged in, and begins anew for somebody else.
+ * Calls ring over all of it.
+ */
 export const FanChatContextProvider = ({ children }: { children: ReactNode }) =>
   useContext(FanChatContext) ? children : <LogIn>{children}</LogIn>;
 
@@ -34,6 +38,7 @@ function LogIn({ children }: { children: ReactNode }) {
   useEffect(look, []);
   // A log-in may end after the page has opened.
   useChatEvents('login_', { onConnected: look });
+  useCallsHere();
 
   if (me && me !== 'nobody') {
     return (

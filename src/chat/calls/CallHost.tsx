@@ -32,9 +32,9 @@ export function CallHost() {
 
 /** What rings or runs lies over everything, whatever opens or closes below it. */
 function Calls() {
-  const { state, place, accept, decline, end } = useCalls();
+  const { state, places, accept, decline, end } = useCalls();
   const areCallsOn = useFeature('isCallActionMessagesEnabled');
-  const isRinging = state.stage === 'rings' && place !== undefined && areCallsOn;
+  const isRinging = state.stage === 'rings' && places.length > 0 && areCallsOn;
   useRing('incomingCallAlert', useIsAppInFront() && isRinging);
   useRing('outgoingCallAlert', state.stage === 'calls');
 
@@ -46,7 +46,9 @@ function Calls() {
   // The page below hears of the end of a call.
   const call = state.stage === 'runs' && state.since ? state.talk : undefined;
   const last = useRef(call);
-  const tellPage = useEffectEvent(({ partner }: Talk) => place?.().onCallEnded?.(partner));
+  const tellPage = useEffectEvent(({ partner }: Talk) =>
+    places.forEach((place) => place().onCallEnded?.(partner)),
+  );
   useEffect(() => {
     if (!call && last.current?.isMeeting === false) tellPage(last.current);
     last.current = call;

@@ -3,37 +3,40 @@ import { useCallback, useEffect, useRef, useSyncExternalStore } from 'react';
 
 import type { Partner } from '../../types/chat';
 
-/** What a page has to say about the calls that ring over it. */
+/** What is particular to a page when a call rings or ends over it. */
 type Place = {
   /** Whoever talks to one person stays there: a meeting waits in its own conversation. */
   joinsNoMeetings?: boolean;
   onCallEnded?: (partner: Partner) => void;
 };
 
-let inFront: (() => Place) | undefined;
+/** The chat, and the page of it that shows. */
+let inFront: (() => Place)[] = [];
 const watchers = new Set<() => void>();
 
-function setInFront(place?: () => Place) {
-  inFront = place;
+function setInFront(places: typeof inFront) {
+  inFront = places;
   watchers.forEach((watch) => watch());
 }
 
-/** Calls and invitations ring while a page that says this is in front. */
-export function useCallsHere(place: Place) {
+/**
+ * Calls and invitations ring while this is in front. The chat's log-in says so for all its pages; a page
+ * says it again only to add what is particular.
+ */
+export function useCallsHere(place: Place = {}) {
   const latest = useRef(place);
   useEffect(() => void (latest.current = place));
   useFocusEffect(
     useCallback(() => {
       const here = () => latest.current;
-      setInFront(here);
-      // The next page may come before this one goes.
-      return () => void (inFront === here && setInFront());
+      setInFront([...inFront, here]);
+      return () => setInFront(inFront.filter((other) => other !== here));
     }, []),
   );
 }
 
-/** The page in front, if calls ring over it. */
-export const usePlaceForCalls = () =>
+/** None, while no page of the chat is in front. */
+export const usePlacesForCalls = () =>
   useSyncExternalStore(
     (watch) => {
       watchers.add(watch);

@@ -11,7 +11,7 @@ import { useMe } from '../FanChatContext';
 import { receiverOf } from '../partner';
 import { useChatEvents } from '../useChatEvents';
 import { changeCall, idle, talkOf, type CallState, type Talk } from './calls';
-import { usePlaceForCalls } from './callsHere';
+import { usePlacesForCalls } from './callsHere';
 import { meetings } from './meetings';
 
 /** The one call or meeting that concerns this phone, and what can be done about it. */
@@ -19,7 +19,8 @@ export function useCalls() {
   const me = useMe();
   const [state, change] = useReducer(changeCall, idle);
   const isBusy = state.stage === 'runs' || state.stage === 'calls';
-  const place = usePlaceForCalls();
+  const places = usePlacesForCalls();
+  const isInChat = places.length > 0;
 
   // What was told while the line was down was told to nobody.
   const catchUp = (asked: CallState = state) =>
@@ -73,7 +74,7 @@ export function useCalls() {
   /** A group meets; a person is called. */
   const acceptInvitation = (talk: Talk) => {
     const { type, item } = talk.partner;
-    if (place?.().joinsNoMeetings) {
+    if (places.some((place) => place().joinsNoMeetings)) {
       change(['over', talk]);
       showSnackbar(`The meeting waits in the chat “${item.name}”.`);
     } else if (type === 'group') join(talk);
@@ -109,7 +110,8 @@ export function useCalls() {
   });
 
   // An invitation that nobody sees any more must not ring hours later.
-  const unseen = state.stage === 'rings' && state.talk.isMeeting && !place ? state.talk : undefined;
+  const unseen =
+    state.stage === 'rings' && state.talk.isMeeting && !isInChat ? state.talk : undefined;
   useEffect(() => {
     if (unseen) change(['over', unseen]);
   }, [unseen]);
@@ -135,7 +137,7 @@ export function useCalls() {
       else change(['comes', talkOf(call, me.uid)]);
     },
     onCustomMessageReceived(message) {
-      if (place && message.type === chatEnums.CUSTOM_TYPE_MEETING)
+      if (isInChat && message.type === chatEnums.CUSTOM_TYPE_MEETING)
         change(['comes', talkOf(message, me.uid)]);
     },
     onIncomingCallCancelled: (call) => change(['ringEnds', call]),
@@ -158,7 +160,7 @@ export function useCalls() {
     onUserLeft: (gone) => change(['leaves', gone]),
   });
 
-  return { state, place, accept, decline, end };
+  return { state, places, accept, decline, end };
 }
 
 /** The sessions in which one has hung up, and which one has not joined again. */
