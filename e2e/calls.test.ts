@@ -33,9 +33,9 @@ const expectRing = (page: Page, rings: boolean) =>
     .poll(() => page.evaluate(() => (window as unknown as { ring: object }).ring))
     .toEqual({ sounds: Number(rings), vibrates: rings });
 
-/** What the service answers to Theo. */
-async function askAsTheo(page: Page, call: string, sent = {}) {
-  const reply = await page.request.post('/dev/chat', { data: { as: 'theo', call, sent } });
+/** What the service answers to somebody. */
+async function ask(page: Page, as: string, call: string, sent = {}) {
+  const reply = await page.request.post('/dev/chat', { data: { as, call, sent } });
   return reply.json();
 }
 
@@ -77,7 +77,12 @@ test('a call rings on every phone until one takes it, and runs until it is ended
 
   // Somebody else hears that she is busy, and somebody else gives up.
   await server.chat('kofi', 'initiateCall', { ...toMaya, type: 'audio' });
-  await server.chat('amina', 'initiateCall', { ...toSnacks, type: 'audio' });
+  const lastCall = { ...toMaya, categories: ['call'], hideDeleted: true, limit: 1 };
+  await expect
+    .poll(async () => (await ask(page, 'kofi', 'messages', lastCall)).rows[0].status)
+    .toBe('busy');
+  const { sessionId } = await ask(page, 'amina', 'initiateCall', { ...toSnacks, type: 'audio' });
+  await server.chat('amina', 'rejectCall', { sessionId, status: 'cancelled' });
   await expect(card(other)).toBeHidden();
   await expect(call(page)).toBeVisible();
   await press(page, 'End call');
@@ -106,31 +111,51 @@ test('a call that is declined or given up stops ringing everywhere', async ({
   await expect(chatRow(page, 'Theo')).toContainText(/Audio call.*2$/);
 
   // Of what happens while the line is down nobody is told.
-  const { sessionId } = await askAsTheo(page, 'initiateCall', { ...toMaya, type: 'video' });
+  const { sessionId } = await ask(page, 'theo', 'initiateCall', { ...toMaya, type: 'video' });
   for (const phone of phones) await ringOn(phone, true);
   await server.cutChat();
   await server.chat('theo', 'rejectCall', { sessionId, status: 'cancelled' });
   for (const phone of phones) await ringOn(phone, false);
 
-  // In a group each one answers for themselves.
-  await server.chat('theo', 'initiateCall', { ...toSnacks, type: 'video' });
+  // In a group each one answers for themselves, whichever page of the chat is open.
+  await openTab(page, 'Groups');
+  await press(page, 'New group');
+  const party = await ask(page, 'theo', 'initiateCall', { ...toSnacks, type: 'video' });
   for (const phone of phones) await ringOn(phone, true);
+  await server.chat('kofi', 'rejectCall', { sessionId: party.sessionId, status: 'rejected' });
+  for (const phone of phones) await ringOn(phone, true);
+  await card(page).getByRole('button', { name: 'Accept' }).click();
+  await expect(call(page)).toHaveText(/Snack committee.*Theo/);
+  await ringOn(other, false);
 });
 
 test('whoever joins the meeting of a group is in it with the others', async ({
   page,
   browser,
   baseURL,
+  server,
 }) => {
   const kofi = await browser.newPage({ baseURL });
   await openChats(page);
   await openChats(kofi, 'kofi');
+  const join = (phone: Page) =>
+    bubble(phone, 'Theo have initiated a call').getByRole('button', { name: 'Join' }).click();
   for (const phone of [page, kofi]) {
     await openConversation(phone, 'Snack committee');
-    await bubble(phone, 'Theo have initiated a call').getByRole('button', { name: 'Join' }).click();
+    await join(phone);
   }
   await expect(call(page)).toHaveText(/Snack committee.*KofiOnAir/);
   await expect(call(kofi)).toHaveText(/Snack committee.*Maya/);
+
+  // A hang-up that got lost is repeated, but not when she is back in.
+  await page.clock.install();
+  await server.fail('/fanchat/endCall', 500, 1);
+  await press(page, 'End call');
+  await join(page);
+  await expect(call(page)).toHaveText(/Snack committee.*KofiOnAir/);
+  await page.clock.runFor(5000);
+  expect((await ask(page, 'maya', 'activeCalls')).isIn).toEqual(['group-snacks']);
+
   await press(page, 'End call');
   await expect(call(kofi)).toContainText('Nobody else is here yet.');
   await expect(call(page)).toBeHidden();
@@ -155,12 +180,18 @@ test('a meeting invites over every page of the chat, until a button is pressed',
   await press(page, 'End call');
   await expect(page.getByRole('tab', { name: 'Recent' })).toBeVisible();
 
-  // Between two people it leads to a call.
+  // Between two people it leads to a call. The other side may be quicker than the service's answer.
+  const isBusy = page.getByText('Theo is on another call.');
+  await page.route('**/fanchat/initiateCall', async (route) => {
+    const response = await route.fetch();
+    await expect(isBusy).toBeVisible();
+    await route.fulfill({ response });
+  });
   await server.chat('theo', 'sendMessage', { ...toMaya, category: 'custom', type: 'meeting' });
   await card(page).getByRole('button', { name: 'Accept' }).click();
   await expect(call(page)).toHaveText(/Theo.*Calling.../);
-  const [{ sessionId }] = (await askAsTheo(page, 'activeCalls')).rings;
+  const [{ sessionId }] = (await ask(page, 'theo', 'activeCalls')).rings;
   await server.chat('theo', 'rejectCall', { sessionId, status: 'busy' });
-  await expect(page.getByText('Theo is on another call.')).toBeVisible();
+  await expect(isBusy).toBeVisible();
   await expect(call(page)).toBeHidden();
 });

@@ -177,15 +177,6 @@ for (const system of ['android', 'ios'] as const) {
     expect(phone.native.calls.map(([name]) => name)).toContain('ExpoKeepAwake.activate');
   });
 
-  test(`${system}: a reply in the chat goes into its thread`, async ({ baseURL }) => {
-    const phone = await openAs('maya', system, baseURL!);
-    await phone.openTo('Chat, 3 new', 'Snack committee');
-    await phone.openTo('Snack committee', '1 reply');
-    await phone.openTo('1 reply', 'Salted.');
-    await phone.type('Type a message...', 'Sweet is a dessert.');
-    await phone.openTo('Send', 'Sweet is a dessert.');
-  });
-
   test(`${system}: a heart rises in the chat, and a reply goes into its thread`, async ({
     baseURL,
   }) => {
