@@ -3,13 +3,13 @@ import { useEffect, useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { getMinutesFromSeconds } from '../../components/playTime';
 import { SvgImage } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
 import { Box } from '../../platform/box';
 import { CallView } from '../../platform/callView';
 import { onNetworkState } from '../../platform/network';
 import { Pressable } from '../../platform/pressable';
-import { getMinutesFromSeconds } from '../../screens/post/videoTime';
 import { colors } from '../../theme/colors';
 import { font } from '../../theme/fonts';
 import type { ChatUser } from '../../types/chat';

@@ -1,11 +1,11 @@
 import { ActivityIndicator, StyleSheet } from 'react-native';
 
+import { getAudioTimeString } from '../../components/playTime';
 import { SvgImage, type IconName } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
+import { TimeSlider } from '../../components/TimeSlider';
 import { Box } from '../../platform/box';
 import { Pressable } from '../../platform/pressable';
-import { TimeSlider } from '../../screens/post/TimeSlider';
-import { getAudioTimeString } from '../../screens/post/videoTime';
 import { downloadAudio } from '../../services/download';
 import { colors } from '../../theme/colors';
 import { font } from '../../theme/fonts';

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { FocusAwareStatusBar } from '../../components/FocusAwareStatusBar';
+import { getTimeFromSeconds } from '../../components/playTime';
 import { Text } from '../../components/Text';
 import { useDelayedStep } from '../../components/useDelayedStep';
 import { Pressable } from '../../platform/pressable';
@@ -18,7 +19,6 @@ import {
   VideoPicture,
   VideoSlider,
 } from './VideoControls';
-import { getTimeFromSeconds } from './videoTime';
 
 /** Plays one video over the whole screen. Its controls hide after three seconds. */
 export function FullScreenVideoPlayer({ route, navigation }: ScreenProps<'FullScreenVideo'>) {

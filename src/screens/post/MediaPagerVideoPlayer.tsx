@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { getTimeFromSeconds } from '../../components/playTime';
 import { SvgImage } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
 import { Pressable } from '../../platform/pressable';
@@ -19,7 +20,6 @@ import {
   VideoPicture,
   VideoSlider,
 } from './VideoControls';
-import { getTimeFromSeconds } from './videoTime';
 
 type MediaPagerVideoPlayerProps = {
   videoUrl: string;

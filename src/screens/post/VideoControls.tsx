@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { Text } from '../../components/Text';
+import { TimeSlider } from '../../components/TimeSlider';
 import { useDelayedStep } from '../../components/useDelayedStep';
 import { Image } from '../../platform/image';
 import { Pressable } from '../../platform/pressable';
@@ -11,7 +12,6 @@ import { Dimension } from '../../theme/designFrame';
 import { font, fontSize } from '../../theme/fonts';
 import { Images } from '../../theme/images';
 import { Strings } from '../../theme/strings';
-import { TimeSlider } from './TimeSlider';
 import type { Video } from './useVideo';
 
 /** What lies over a playing video, in the full-screen player and in the media pager. */

@@ -4,9 +4,9 @@ import { StatusBar, StyleSheet } from 'react-native';
 import { State, type PanGesture } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 
+import { getMinutesFromSeconds } from '../../components/playTime';
 import { Dimension } from '../../theme/designFrame';
 import { VideoModal } from './VideoModal';
-import { getMinutesFromSeconds } from './videoTime';
 
 type Told = Record<string, unknown>;
 

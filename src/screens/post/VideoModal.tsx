@@ -5,6 +5,7 @@ import { ActivityIndicator, StatusBar, StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { getMinutesFromSeconds } from '../../components/playTime';
 import { Window } from '../../components/sheets/Window';
 import { SvgImage, type IconName } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
@@ -17,7 +18,6 @@ import { Dimension } from '../../theme/designFrame';
 import { font, fontSize } from '../../theme/fonts';
 import { useVideo, type Video } from './useVideo';
 import { VideoPicture } from './VideoControls';
-import { getMinutesFromSeconds } from './videoTime';
 
 /** In points. */
 const PULLED_AWAY = 100;

@@ -3,6 +3,7 @@ import { memo, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { getTimeFromSeconds } from '../../components/playTime';
 import { SvgImage } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
 import { Inert } from '../../platform/inert';
@@ -13,7 +14,6 @@ import { font, fontSize } from '../../theme/fonts';
 import { Images } from '../../theme/images';
 import type { TvVideo } from '../../types/records';
 import { PictureButton, VideoSlider } from '../post/VideoControls';
-import { getTimeFromSeconds } from '../post/videoTime';
 import { ReelButtons } from './ReelButtons';
 import { ReelVideo, type Progress, type VideoHandle } from './ReelVideo';
 import { SHADE } from './shade';

@@ -1,7 +1,7 @@
 import Slider, { type SliderProps } from '@react-native-community/slider';
 import type { ViewStyle } from 'react-native';
 
-import { getTimeFromSeconds } from './videoTime';
+import { getTimeFromSeconds } from './playTime';
 
 type TimeSliderProps = SliderProps & {
   /** Both in seconds. */
