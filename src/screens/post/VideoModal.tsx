@@ -1,4 +1,3 @@
-import Slider from '@react-native-community/slider';
 import { useEvent } from 'expo';
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, StatusBar, StyleSheet, View } from 'react-native';
@@ -9,6 +8,7 @@ import { getMinutesFromSeconds } from '../../components/playTime';
 import { Window } from '../../components/sheets/Window';
 import { SvgImage, type IconName } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
+import { TimeSlider } from '../../components/TimeSlider';
 import { useDelayedStep } from '../../components/useDelayedStep';
 import { GestureHandlerRootView } from '../../platform/gestures';
 import { Pressable } from '../../platform/pressable';
@@ -136,20 +136,20 @@ function ProgressBar({ video, onSlide }: { video: Video; onSlide: () => void }) 
   const { elapsed, duration } = video;
   return (
     <View>
-      <Slider
-        value={elapsed}
-        minimumValue={0}
-        // Without a length the slider would complain.
-        maximumValue={duration || 1}
-        disabled={video.isLoading}
-        step={1}
-        minimumTrackTintColor="#F44336"
-        maximumTrackTintColor={colors.white}
-        thumbTintColor="#F44336"
-        onValueChange={video.seekTo}
-        onSlidingStart={onSlide}
-        onSlidingComplete={onSlide}
-      />
+      <View style={styles.track}>
+        <TimeSlider
+          elapsed={elapsed}
+          duration={duration}
+          disabled={video.isLoading}
+          step={1}
+          minimumTrackTintColor="#F44336"
+          maximumTrackTintColor={colors.white}
+          thumbTintColor="#F44336"
+          onValueChange={video.seekTo}
+          onSlidingStart={onSlide}
+          onSlidingComplete={onSlide}
+        />
+      </View>
       <View style={styles.times}>
         <Text style={styles.time}>{getMinutesFromSeconds(elapsed)}</Text>
         <Text style={styles.time}>{getMinutesFromSeconds(duration)}</Text>
@@ -178,6 +178,7 @@ const styles = StyleSheet.create({
   },
   buttons: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-evenly' },
   button: { minWidth: 40, minHeight: 40, alignItems: 'center', justifyContent: 'center' },
+  track: { flexDirection: 'row' },
   times: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 10 },
   time: { color: colors.white, fontFamily: font.regular, fontSize: fontSize.medium },
 });
