@@ -2,13 +2,13 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { OverOfflineAlert } from '../../components/OfflineAlert';
 import { useIsAppInFront } from '../../platform/appState';
+import { pauseVoice } from '../../platform/speaker';
 import { TopWindow } from '../../platform/topWindow';
 import { getLoggedinUser } from '../../services/chatService';
 import type { ChatUser } from '../../types/chat';
 import { FanChatContext } from '../FanChatContext';
 import { useFeature } from '../features';
 import { ring } from '../parts/ChatSounds';
-import { pauseVoice } from '../parts/speaker';
 import { useChatEvents } from '../useChatEvents';
 import type { Talk } from './calls';
 import { FanChatOutgoingCall, FanChatOutgoingDirectCall } from './CallScreen';

@@ -5,10 +5,10 @@ import { StyleSheet } from 'react-native';
 import { showPictures } from '../../components/PictureViewer';
 import { Picture } from '../../platform/picture';
 import { Pressable } from '../../platform/pressable';
+import { pauseVoice } from '../../platform/speaker';
 import { PlayIcon } from '../../screens/post/PlayIcon';
 import { VideoModal } from '../../screens/post/VideoModal';
 import { Images } from '../../theme/images';
-import { pauseVoice } from '../parts/speaker';
 import { bubblesWith, type Content } from './bubbles';
 
 /** A photo. Its room is there before it is. */

@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { log } from '../../platform/log';
 import { openPlayer, type Player, type PlayerNews } from '../../platform/player';
+import { beSilent, speak } from '../../platform/speaker';
 import { showSystemAlert } from '../../platform/systemAlert';
-import { beSilent, speak } from '../parts/speaker';
 
 /** In milliseconds. */
 const TICK = 100;

@@ -1,4 +1,4 @@
-import type { Player } from '../../platform/player';
+import type { Player } from './player';
 
 /** Only one voice message speaks at a time. */
 let speaker: Player | undefined;
