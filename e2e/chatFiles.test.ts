@@ -76,6 +76,13 @@ test('a voice message goes on where it stood, and falls silent for another and w
   await server.chat('theo', 'sendMessage', { ...GROUP, type: 'video', data: { url: video } });
   await press(page, 'Play the video');
   expect(await players()).toEqual(['silent', 'silent']);
+  const film = page.getByRole('dialog', { name: 'Video player' }).locator('video');
+  await expect(film).toHaveJSProperty('paused', false);
+  // A call silences the video in its turn.
+  const toMaya = { receiverId: 'maya', receiverType: 'user', type: 'audio' } as const;
+  await server.chat('theo', 'initiateCall', toMaya);
+  await press(page, 'Decline');
+  await expect(film).toHaveJSProperty('paused', true);
   await press(page, 'Close');
   await button(amina, 'Play').click();
   await expect.poll(players).toEqual(['silent', 'heard']);

@@ -1,29 +1,15 @@
-import { createAudioPlayer, setAudioModeAsync } from 'expo-audio';
+import { createAudioPlayer } from 'expo-audio';
 
+import { setAudioMode } from './audioMode';
 import { log } from './log';
+import { forget, isSpeaking, speak } from './speaker';
 
 export type PlayerNews = 'playing' | 'paused' | 'ended' | 'failed';
 export type Player = ReturnType<typeof openPlayer>;
 
-let mode = Promise.resolve();
-/**
- * What a person has chosen to hear is heard on a silenced phone, too, and music waits for it. Neither
- * holds for the sounds that the app makes by itself.
- */
-const setMode = (isChosen: boolean) =>
-  (mode = mode
-    .then(() =>
-      setAudioModeAsync({
-        playsInSilentMode: isChosen,
-        interruptionMode: isChosen ? 'doNotMix' : 'mixWithOthers',
-      }),
-    )
-    .catch((failure) => log('Audio error:', failure)));
-
 /** Plays the sound at an address, and tells what becomes of it, also by somebody else's doing. */
 export function openPlayer(address: string, tell: (news: PlayerNews) => void) {
   const player = createAudioPlayer(address);
-  let isWanted = false;
   let wasPlaying = false;
   const listening = player.addListener('playbackStatusUpdate', (now) => {
     const hasChanged = now.playing !== wasPlaying;
@@ -33,9 +19,8 @@ export function openPlayer(address: string, tell: (news: PlayerNews) => void) {
     else if (hasChanged) tell(now.playing ? 'playing' : 'paused');
   });
   const pause = () => {
-    isWanted = false;
+    forget(pause);
     player.pause();
-    setMode(false);
     tell('paused');
   };
 
@@ -48,10 +33,10 @@ export function openPlayer(address: string, tell: (news: PlayerNews) => void) {
       player.seekTo(seconds, 0, 0).catch((failure) => log('No such place:', failure)),
     mute: (isMuted: boolean) => void (player.muted = isMuted),
     async play() {
-      isWanted = true;
-      await setMode(true);
+      speak(pause);
+      await setAudioMode(true);
       try {
-        if (isWanted) player.play();
+        if (isSpeaking(pause)) player.play();
       } catch (failure) {
         // Such as during a call.
         log('No sound:', failure);

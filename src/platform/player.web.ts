@@ -1,5 +1,6 @@
 import { log } from './log';
 import type { PlayerNews } from './player';
+import { forget, speak } from './speaker';
 
 /** Plays the sound at an address, and tells what becomes of it, also by somebody else's doing. */
 export function openPlayer(address: string, tell: (news: PlayerNews) => void) {
@@ -11,6 +12,10 @@ export function openPlayer(address: string, tell: (news: PlayerNews) => void) {
   on('pause', 'paused');
   on('ended', 'ended');
   on('error', 'failed');
+  const pause = () => {
+    forget(pause);
+    audio.pause();
+  };
 
   return {
     length: () => (Number.isFinite(audio.duration) ? audio.duration : 0),
@@ -20,6 +25,7 @@ export function openPlayer(address: string, tell: (news: PlayerNews) => void) {
     },
     mute: (isMuted: boolean) => void (audio.muted = isMuted),
     async play() {
+      speak(pause);
       try {
         await audio.play();
       } catch (failure) {
@@ -27,10 +33,10 @@ export function openPlayer(address: string, tell: (news: PlayerNews) => void) {
         tell('paused');
       }
     },
-    pause: () => audio.pause(),
+    pause,
     release() {
       gone.abort();
-      audio.pause();
+      pause();
       // Else it would go on loading.
       audio.removeAttribute('src');
       audio.load();

@@ -1,18 +1,40 @@
-import type { Player } from './player';
+import { useEffect, useEffectEvent } from 'react';
 
-/** Only one voice message speaks at a time. */
-let speaker: Player | undefined;
+/** Silences a voice message or a video: something that a person has chosen to hear. */
+type Pause = () => void;
 
-/** For whatever else wants to be heard. The message goes on with the next press. */
-export const pauseVoice = () => speaker?.pause();
+let speaker: Pause | undefined;
+let isHushed = false;
 
-export function speak(player: Player) {
-  if (speaker !== player) pauseVoice();
-  speaker = player;
-  player.play();
+export const isAnybodySpeaking = () => speaker !== undefined;
+export const isSpeaking = (pause: Pause) => speaker === pause;
+
+/** Only one speaks at a time. Whoever was silenced goes on with the next press. */
+export function speak(pause: Pause) {
+  if (speaker !== pause) speaker?.();
+  speaker = pause;
+  if (isHushed) pause();
 }
 
-/** Once its message is gone, a player has nothing to say any more. */
-export function beSilent(player?: Player) {
-  if (speaker === player) speaker = undefined;
+export function forget(pause: Pause) {
+  if (speaker === pause) speaker = undefined;
+}
+
+/** For a call. Until it is over, nothing begins by itself either, such as a video after a change of network. */
+export function hush() {
+  speaker?.();
+  speaker = undefined;
+  isHushed = true;
+  return () => void (isHushed = false);
+}
+
+/** For a video, as long as it is heard. */
+export function useSpeaker(isHeard: boolean, pause: Pause) {
+  const silence = useEffectEvent(pause);
+  useEffect(() => {
+    if (!isHeard) return;
+    const fallSilent = () => silence();
+    speak(fallSilent);
+    return () => forget(fallSilent);
+  }, [isHeard]);
 }

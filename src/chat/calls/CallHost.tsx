@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { OverOfflineAlert } from '../../components/OfflineAlert';
 import { useIsAppInFront } from '../../platform/appState';
-import { pauseVoice } from '../../platform/speaker';
+import { hush } from '../../platform/speaker';
 import { TopWindow } from '../../platform/topWindow';
 import { getLoggedinUser } from '../../services/chatService';
 import type { ChatUser } from '../../types/chat';
@@ -39,9 +39,7 @@ function Calls() {
   useRing('outgoingCallAlert', state.stage === 'calls');
 
   const isShown = state.stage === 'rings' ? isRinging : state.stage !== 'idle';
-  useEffect(() => {
-    if (isShown) pauseVoice();
-  }, [isShown]);
+  useEffect(() => (isShown ? hush() : undefined), [isShown]);
 
   // The page below hears of the end of a call.
   const call = state.stage === 'runs' && state.since ? state.talk : undefined;

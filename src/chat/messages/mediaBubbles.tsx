@@ -5,7 +5,6 @@ import { StyleSheet } from 'react-native';
 import { showPictures } from '../../components/PictureViewer';
 import { Picture } from '../../platform/picture';
 import { Pressable } from '../../platform/pressable';
-import { pauseVoice } from '../../platform/speaker';
 import { PlayIcon } from '../../screens/post/PlayIcon';
 import { VideoModal } from '../../screens/post/VideoModal';
 import { Images } from '../../theme/images';
@@ -34,16 +33,12 @@ const VideoContent: Content = ({ message }) => {
   const address = message.data?.url ?? '';
   const [isOpen, setIsOpen] = useState(false);
   const player = useVideoPlayer(address, (still) => void (still.muted = true));
-  const open = () => {
-    pauseVoice();
-    setIsOpen(true);
-  };
   return (
     <>
       <Pressable
         role="button"
         aria-label="Play the video"
-        onPress={open}
+        onPress={() => setIsOpen(true)}
         style={[styles.medium, styles.video]}
       >
         <VideoView

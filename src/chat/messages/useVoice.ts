@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { log } from '../../platform/log';
 import { openPlayer, type Player, type PlayerNews } from '../../platform/player';
-import { beSilent, speak } from '../../platform/speaker';
 import { showSystemAlert } from '../../platform/systemAlert';
 
 /** In milliseconds. */
@@ -20,7 +19,6 @@ export function useVoice(source: string) {
   const [isSliding, setIsSliding] = useState(false);
 
   const release = () => {
-    beSilent(player.current);
     try {
       player.current?.release();
     } catch (failure) {
@@ -55,7 +53,7 @@ export function useVoice(source: string) {
         player.current.mute(isMuted);
       }
       setPlayState(duration ? 'playing' : 'loading');
-      speak(player.current);
+      player.current.play();
     } catch (failure) {
       log('No voice message:', failure);
     }

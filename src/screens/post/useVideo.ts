@@ -4,6 +4,7 @@ import { useEffect, useState } from 'react';
 
 import { useDelayedStep } from '../../components/useDelayedStep';
 import { onNetworkState } from '../../platform/network';
+import { useSpeaker } from '../../platform/speaker';
 
 export type Video = ReturnType<typeof useVideo>;
 
@@ -28,6 +29,7 @@ export function useVideo(address: string, isInFront = true) {
     if (plays) player.play();
     else player.pause();
   }, [player, plays]);
+  useSpeaker(plays, () => setIsPaused(true));
 
   // Not at once: it may still be sliding away.
   useEffect(() => {
