@@ -3,7 +3,7 @@ import { Asset, requestPermissionsAsync } from 'expo-media-library';
 import { Platform } from 'react-native';
 import Share from 'react-native-share';
 
-import { saveFile } from './saveFile';
+import { cacheFile, saveFile } from './saveFile';
 
 jest.mock('expo-crypto', () => ({ randomUUID: () => 'new' }));
 jest.mock('expo-media-library', () => ({
@@ -11,14 +11,22 @@ jest.mock('expo-media-library', () => ({
   requestPermissionsAsync: jest.fn(),
 }));
 jest.mock('react-native-share', () => ({ open: jest.fn() }));
+const mockFolders = new Set<string>();
 jest.mock('expo-file-system', () => {
   class Place {
     uri: string;
     constructor(...parts: (string | Place)[]) {
       this.uri = parts.map((part) => (typeof part === 'string' ? part : part.uri)).join('/');
     }
-    create() {}
-    parentDirectory = { delete() {} };
+    create() {
+      mockFolders.add(this.uri);
+    }
+    delete() {
+      mockFolders.delete(this.uri);
+    }
+    get parentDirectory() {
+      return new Place(this.uri.slice(0, this.uri.lastIndexOf('/')));
+    }
     bytes = async () => new Uint8Array();
     createFile = () => ({ write() {} });
     static downloadFileAsync = jest.fn(async (_address: string, file: Place) => file);
@@ -50,10 +58,14 @@ test.each([
   expect(
     Object.keys(ways).filter((one) => ways[one as keyof typeof ways].mock.calls.length),
   ).toEqual([way]);
+  expect(mockFolders.size).toBe(0);
 });
 
 test('nothing is asked or kept of a file that does not come', async () => {
-  jest.mocked(File.downloadFileAsync).mockRejectedValueOnce(new Error('404'));
-  await expect(saveFile('https://varno.test/file', 'plan.pdf')).rejects.toThrow('404');
+  for (const save of [saveFile, cacheFile]) {
+    jest.mocked(File.downloadFileAsync).mockRejectedValueOnce(new Error('404'));
+    await expect(save('https://varno.test/file', 'plan.pdf')).rejects.toThrow('404');
+  }
+  expect(mockFolders.size).toBe(0);
   for (const way of Object.values(ways)) expect(way).not.toHaveBeenCalled();
 });

@@ -5,11 +5,17 @@ import { Platform } from 'react-native';
 import Share from 'react-native-share';
 
 /** Anything but a 2xx answer is a failure. */
-function load(address: string, name: string) {
+async function load(address: string, name: string) {
   // Files of one name may come at the same time.
   const folder = new Directory(Paths.cache, randomUUID());
   folder.create();
-  return File.downloadFileAsync(address, new File(folder, name));
+  try {
+    return await File.downloadFileAsync(address, new File(folder, name));
+  } catch (failure) {
+    // Half of it may be there.
+    folder.delete();
+    throw failure;
+  }
 }
 
 /** Into the app's own cache. */
