@@ -20,7 +20,8 @@ test.each([
   ['folder/', 'file'],
   ['..', 'file'],
   ['', 'file'],
-  [`${'a'.repeat(300)}.pdf`, `${'a'.repeat(76)}.pdf`],
+  [`${'a'.repeat(300)}.pdf`, `${'a'.repeat(56)}.pdf`],
+  [`${'🏆'.repeat(80)}.pdf`, `${'🏆'.repeat(56)}.pdf`],
 ])('a file called %j is saved as %j', async (name, saved) => {
   await downloadFile(address, name);
   expect(saveFile).toHaveBeenCalledWith(address, saved);

@@ -3,8 +3,8 @@ import { isWebAddress } from '../platform/openLink';
 import { cacheFile, saveFile } from '../platform/saveFile';
 import { showSystemAlert } from '../platform/systemAlert';
 
-/** In letters. File systems count bytes, of which a letter may have three. */
-const LONGEST = 80;
+/** In signs. File systems take 255 bytes, and an emoji has four. */
+const LONGEST = 60;
 
 /**
  * The name under which a file from somebody else may be saved. It chooses no folder, hides nothing, and
