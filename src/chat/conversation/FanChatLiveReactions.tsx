@@ -15,8 +15,8 @@ const { METADATA_TYPE_LIVEREACTION, LIVE_REACTIONS } = chatEnums;
 /** What a live reaction brings with it. */
 export const heart = { type: METADATA_TYPE_LIVEREACTION, reaction: 'heart' };
 
-/** Whoever presses on and on sends no more than one swarm in so many milliseconds. */
-const PAUSE = 1000;
+/** However many hearts are sent, one swarm rises in so many milliseconds. */
+export const SWARM_PAUSE = 1000;
 
 /** Hearts rise over the conversation when somebody sends one. */
 export function FanChatLiveReactions() {
@@ -29,7 +29,7 @@ export function FanChatLiveReactions() {
     const isReaction = sent?.type === heart.type && String(sent.reaction) in LIVE_REACTIONS;
     if (!isReaction || !isLookedAt || !isIn(partner, from)) return;
     const now = Date.now();
-    setSwarms((before) => (now - (before.at(-1) ?? 0) < PAUSE ? before : [...before, now]));
+    setSwarms((before) => (now - (before.at(-1) ?? 0) < SWARM_PAUSE ? before : [...before, now]));
   };
   useChatEvents('reaction_', {
     onTransientMessageReceived: (message) => hear(message, message.data),

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { SvgImage } from '../../components/SvgImage';
+import { usePressGuard } from '../../components/usePressGuard';
 import { log } from '../../platform/log';
 import { Pressable } from '../../platform/pressable';
 import { chat, tell } from '../../services/chatService';
@@ -9,7 +10,7 @@ import { colors } from '../../theme/colors';
 import { useMe } from '../FanChatContext';
 import { useOpenConversation } from '../openConversation';
 import { receiverOf } from '../partner';
-import { heart } from './FanChatLiveReactions';
+import { heart, SWARM_PAUSE } from './FanChatLiveReactions';
 import { keepingKeyboard } from './SendButton';
 
 /** It takes the place of "Send" as that is pressed. The second of two taps isn't meant for it, in milliseconds. */
@@ -20,8 +21,8 @@ export function HeartButton() {
   const { partner } = useOpenConversation();
   const me = useMe();
   const [standsSince] = useState(Date.now);
-  const sendHeart = () => {
-    if (Date.now() - standsSince < DOUBLE_TAP) return;
+  const sendHeart = usePressGuard(() => {
+    if (Date.now() - standsSince < DOUBLE_TAP) return false;
     const message = { ...receiverOf(partner), data: heart };
     tell('onTransientMessageReceived', {
       ...message,
@@ -30,7 +31,7 @@ export function HeartButton() {
       sender: me,
     });
     chat.sendTransientMessage(message).catch((failure) => log('Nobody saw the heart:', failure));
-  };
+  }, SWARM_PAUSE);
   return (
     <Pressable
       role="button"
