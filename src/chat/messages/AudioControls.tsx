@@ -4,6 +4,7 @@ import { getAudioTimeString } from '../../components/playTime';
 import { SvgImage, type IconName } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
 import { TimeSlider } from '../../components/TimeSlider';
+import { useIsLate } from '../../components/useIsLate';
 import { Box } from '../../platform/box';
 import { Pressable } from '../../platform/pressable';
 import { downloadAudio } from '../../services/download';
@@ -15,16 +16,17 @@ import { useVoice } from './useVoice';
 export function AudioControls({ source }: { source: string }) {
   const voice = useVoice(source);
   const { playState, playSeconds, duration, isMuted } = voice;
+  const isLate = useIsLate(playState === 'loading');
   return (
     <Box style={styles.row}>
-      {playState === 'loading' ? (
+      {isLate ? (
         <Box style={styles.button}>
           <ActivityIndicator aria-label="Loading" size="small" color={colors.black} />
         </Box>
-      ) : playState === 'playing' ? (
-        <Button label="Pause" icon="chatPause" onPress={voice.pause} />
-      ) : (
+      ) : playState === 'idle' ? (
         <Button label="Play" icon="chatPlay" onPress={voice.play} />
+      ) : (
+        <Button label="Pause" icon="chatPause" onPress={voice.pause} />
       )}
       <Text style={styles.time}>
         {getAudioTimeString(playSeconds)}/{getAudioTimeString(duration)}
