@@ -1,8 +1,8 @@
-import { useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 
 import { SvgImage } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
+import { useErrand } from '../../components/useErrand';
 import { useIsLate } from '../../components/useIsLate';
 import { Box } from '../../platform/box';
 import { Pressable } from '../../platform/pressable';
@@ -15,21 +15,16 @@ import { bubblesWith, type Content } from './bubbles';
 /** The name of a file. A tap saves it on the phone. */
 const FileContent: Content = ({ message, isOwn }) => {
   const { url = '', name = '' } = message.data?.attachments?.[0] ?? {};
-  const [isLoading, setIsLoading] = useState(false);
-  const isLate = useIsLate(isLoading);
+  const { run, isRunning } = useErrand();
+  const isLate = useIsLate(isRunning);
   const openActions = useMessageActions(message, isOwn);
-  const download = async () => {
-    setIsLoading(true);
-    await downloadFile(url, name);
-    setIsLoading(false);
-  };
 
   const color = isOwn ? white : blue;
   return (
     <Pressable
       role="button"
       aria-label={`Download ${name}`}
-      onPress={download}
+      onPress={() => run(() => downloadFile(url, name))}
       onLongPress={openActions}
       style={[styles.bubble, isOwn && styles.own]}
     >
