@@ -12,7 +12,6 @@ import { font, fontSize } from '../../theme/fonts';
 import { useFeature } from '../features';
 import { useOpenConversation, type Over } from '../openConversation';
 import { isOutside, keyOf } from '../partner';
-import { playSound } from '../parts/ChatSounds';
 import { photoSources } from '../parts/photoSources';
 import { chatTheme } from '../theme';
 import { setBlocked } from './blocking';
@@ -84,13 +83,11 @@ function Bar({ send, failed }: BarProps) {
     if (!text) return;
     endTyping();
     keep('');
-    playSound('outgoingMessageAlert');
     send({ category: 'message', type: 'text', text });
   };
-  const sendPhoto = async (picked: Picked) => {
+  const sendPhoto = (picked: Picked) => {
     endTyping();
-    const isSent = await send({ category: 'message', type: 'image' }, picked);
-    if (isSent) playSound('outgoingMessageAlert');
+    send({ category: 'message', type: 'image' }, picked);
   };
 
   return (

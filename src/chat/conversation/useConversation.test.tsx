@@ -9,6 +9,7 @@ import { useConversation } from './useConversation';
 
 type Answer = (page: ChatPage<ChatMessage>) => void;
 const mockAsked: Record<string, Answer> = {};
+jest.mock('../parts/ChatSounds', () => ({}));
 jest.mock('../useIsLookedAt', () => ({ useIsLookedAt: () => true }));
 jest.mock('../../services/chatService', () => ({
   listen: () => () => {},

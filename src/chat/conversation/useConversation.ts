@@ -12,6 +12,7 @@ import { useFeature } from '../features';
 import { onMemberChange } from '../memberEvents';
 import { arrive, compose, discard, fail, inTurn, sending, waitingFor } from '../outbox';
 import { isIn, keyOf, receiverOf } from '../partner';
+import { playSound } from '../parts/ChatSounds';
 import { useChatEvents } from '../useChatEvents';
 import { useIsLookedAt } from '../useIsLookedAt';
 import { changeConversation, emptyConversation, type Page } from './conversation';
@@ -185,12 +186,16 @@ export function useConversation(partner: Partner, parentId?: number) {
   };
 
   /** Shows a message at once, and sends it. A photo is uploaded first. */
-  const send = (written: Written, photo?: Picked) => {
+  const send = async (written: Written, photo?: Picked) => {
     const _id = `_${Math.random().toString(36).slice(2, 11)}`;
     const message = { ...written, ...receiverOf(partner), ...thread };
     const data = photo && { url: photo.url, attachments: [{ url: photo.url, name: photo.name }] };
     const mine = { _id, id: _id, _composedAt: Date.now(), sender: me };
-    return deliver({ ...message, ...(data && { data }), ...mine });
+    // A text is heard at once, a photo or a sticker when it has arrived.
+    const isText = written.type === 'text';
+    if (isText) playSound('outgoingMessageAlert');
+    const isSent = await deliver({ ...message, ...(data && { data }), ...mine });
+    if (isSent && !isText) playSound('outgoingMessageAlert');
   };
 
   const notSent = messages.filter((message): message is Composed => 'error' in message);

@@ -3,7 +3,6 @@ import { useMe } from '../FanChatContext';
 import { checkMessageForExtensionsData } from '../extensions';
 import { useFeature } from '../features';
 import { isBlocked, isOutside } from '../partner';
-import { playSound } from '../parts/ChatSounds';
 import { FanChatSmartReplyPreview } from './FanChatSmartReplyPreview';
 import type { LiveConversation } from './useConversation';
 
@@ -19,9 +18,6 @@ export function useSmartReplies(partner: Partner, { messages, send }: LiveConver
   const { reply_positive = '', reply_neutral = '', reply_negative = '' } = suggested ?? {};
   const options = [reply_positive, reply_neutral, reply_negative].filter((text) => text);
   if (options.length === 0) return undefined;
-  const answer = (text: string) => {
-    playSound('outgoingMessageAlert');
-    send({ category: 'message', type: 'text', text });
-  };
+  const answer = (text: string) => send({ category: 'message', type: 'text', text });
   return <FanChatSmartReplyPreview options={options} clicked={answer} />;
 }
