@@ -25,7 +25,7 @@ const titles = {
   9: 'Flags',
 };
 
-/** Whether a tone can simply follow the first sign, as `withTone` of the app has it. */
+/** Whether a tone can simply follow the first sign, as `signOf` of the app has it. */
 const hasTones = ({ unicode, skins = [] }) =>
   skins.some((skin) => skin.unicode === unicode.replace(/^(.)\uFE0F?/u, '$1\u{1F3FD}'));
 
