@@ -9,7 +9,7 @@ import { inTurn } from '../outbox';
 import { choiceOf, withVote } from './poll';
 
 /** The viewer's vote counts at once, whatever the others' do meanwhile, until the service tells of it. */
-export function useVote(counted: Poll) {
+export function usePollVote(counted: Poll) {
   const { uid } = useMe();
   const [cast, setCast] = useState<{ choice: number; hasArrived: boolean }>();
   const isLate = useIsLate(cast?.hasArrived === false);
