@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { Avatar } from '../../components/Avatar';
 import { PagedList } from '../../components/lists/PagedList';
 import { Row } from '../../components/lists/Row';
 import { LockerRoomTeammates } from '../../components/lists/Shimmers';
@@ -15,6 +14,7 @@ import { font, fontSize } from '../../theme/fonts';
 import type { ChatUser } from '../../types/chat';
 import type { ScreenProps } from '../../types/screens';
 import { useMe } from '../FanChatContext';
+import { FanChatAvatar } from '../parts/FanChatAvatar';
 import { ChatPage } from '../parts/ChatPage';
 import { useGroupMembers } from './members';
 
@@ -67,7 +67,7 @@ function FanChatViewGroupMemberListItem({
   const isMe = useMe().uid === uid;
   return (
     <Row
-      picture={<Avatar size={40} title={name} source={{ uri: avatar }} />}
+      picture={<FanChatAvatar size={40} name={name} image={{ uri: avatar }} />}
       name={isMe ? `${name} (You)` : name}
       nameStyle={{ fontFamily: isMe ? font.semiBold : font.regular }}
       end={isOwner && <Text style={styles.owner}>Owner</Text>}

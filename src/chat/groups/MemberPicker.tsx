@@ -1,12 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Avatar } from '../../components/Avatar';
 import { TickBox } from '../../components/CheckBoxes';
 import { SearchBar } from '../../components/lists/SearchBars';
 import { Text } from '../../components/Text';
 import type { Picks } from '../../components/usePicked';
-import { Box } from '../../platform/box';
 import { Pressable } from '../../platform/pressable';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
@@ -14,6 +12,7 @@ import { Strings } from '../../theme/strings';
 import type { ChatUser } from '../../types/chat';
 import { ChatList } from '../lists/ChatList';
 import type { ListManager } from '../lists/managers';
+import { FanChatAvatar } from '../parts/FanChatAvatar';
 import { ChatPage } from '../parts/ChatPage';
 import { FootButton } from './FootButton';
 
@@ -90,9 +89,7 @@ const FanChatAddGroupMemberListItem = ({ user, isPicked, onPress }: ListItemProp
     style={[styles.row, isPicked && styles.picked]}
   >
     <TickBox isTicked={isPicked} style={styles.box} />
-    <Box aria-hidden>
-      <Avatar size={40} title={user.name} source={{ uri: user.avatar }} />
-    </Box>
+    <FanChatAvatar size={40} name={user.name} image={{ uri: user.avatar }} />
     <Text numberOfLines={1} style={styles.name}>
       {user.name}
     </Text>

@@ -1,11 +1,11 @@
 import { SectionList, StyleSheet } from 'react-native';
 
-import { Avatar } from '../../components/Avatar';
 import { Row } from '../../components/lists/Row';
 import { ActionSheet } from '../../components/sheets/ActionSheet';
 import { Text } from '../../components/Text';
 import { DraggableList } from '../../platform/drag';
 import type { ChatExtensions } from '../../types/chat';
+import { FanChatAvatar } from '../parts/FanChatAvatar';
 import { chatTheme } from '../theme';
 import { fromColons } from './emojis';
 
@@ -32,7 +32,10 @@ export const ReactionDetails = ({ reactions = {}, isShown, close }: ReactionDeta
         </Text>
       )}
       renderItem={({ item: [, { name, avatar }] }) => (
-        <Row picture={<Avatar size={45} title={name} source={{ uri: avatar }} />} name={name} />
+        <Row
+          picture={<FanChatAvatar size={45} name={name} image={{ uri: avatar }} />}
+          name={name}
+        />
       )}
     />
   </ActionSheet>

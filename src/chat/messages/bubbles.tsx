@@ -41,9 +41,7 @@ export const bubblesWith = (
     return (
       <Box role="article" aria-label={sender?.name} style={styles.others}>
         {isInGroup && (
-          <Box aria-hidden style={styles.avatar}>
-            <FanChatAvatar image={{ uri: sender?.avatar }} name={sender?.name} borderWidth={0} />
-          </Box>
+          <FanChatAvatar size={36} name={sender?.name} image={{ uri: sender?.avatar }} />
         )}
         <Box style={styles.column}>
           {isInGroup && (
@@ -70,12 +68,6 @@ export const bubblesWith = (
 const styles = StyleSheet.create({
   own: { alignItems: 'flex-end', marginBottom: 16, marginRight: 12 },
   others: { flexDirection: 'row', gap: 8, marginBottom: 16, marginLeft: 12 },
-  avatar: {
-    width: 36,
-    height: 36,
-    borderRadius: 18,
-    backgroundColor: 'rgba(51,153,255,0.25)',
-  },
   column: { width: '81%', alignItems: 'flex-start' },
   name: {
     marginBottom: 4,

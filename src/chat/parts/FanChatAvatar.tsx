@@ -6,6 +6,8 @@ import { Picture } from '../../platform/picture';
 import { font } from '../../theme/fonts';
 
 type AvatarProps = {
+  /** In points. Without one, it fills the box that holds it. */
+  size?: number;
   image?: { uri?: string };
   name?: string;
   cornerRadius?: number;
@@ -15,8 +17,12 @@ type AvatarProps = {
   textColor?: string;
 };
 
-/** The picture of a person or a group, or the first letter of the name until it has come. It fills the box that holds it. */
+/**
+ * The picture of a person or a group, or the first letter of the name until it has come. Whoever hears
+ * the app hears the name beside it.
+ */
 export function FanChatAvatar({
+  size,
   image,
   name,
   cornerRadius = 1000,
@@ -28,7 +34,14 @@ export function FanChatAvatar({
   // Spread, a text falls into whole characters: an emoji isn't split.
   const [letter] = name?.trim() ?? '';
   return (
-    <Box style={[styles.frame, { borderRadius: cornerRadius, borderWidth, borderColor }]}>
+    <Box
+      aria-hidden
+      style={[
+        styles.frame,
+        size !== undefined && { width: size, height: size },
+        { borderRadius: cornerRadius, borderWidth, borderColor },
+      ]}
+    >
       {letter && (
         <Text style={[styles.letter, { fontSize: textFontSize, color: textColor }]}>
           {letter.toUpperCase()}

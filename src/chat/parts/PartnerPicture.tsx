@@ -1,5 +1,3 @@
-import { StyleSheet } from 'react-native';
-
 import { Box } from '../../platform/box';
 import { colors } from '../../theme/colors';
 import type { ChatGroup, ChatUser } from '../../types/chat';
@@ -10,13 +8,15 @@ import { FanChatUserPresence } from './FanChatUserPresence';
 export function PartnerPicture({ partner }: { partner: ChatUser | ChatGroup }) {
   const isGroup = 'guid' in partner;
   return (
-    <Box style={styles.picture}>
-      <FanChatAvatar name={partner.name} image={{ uri: isGroup ? partner.icon : partner.avatar }} />
+    <Box>
+      <FanChatAvatar
+        size={40}
+        name={partner.name}
+        image={{ uri: isGroup ? partner.icon : partner.avatar }}
+      />
       {!isGroup && !partner.blockedByMe && (
         <FanChatUserPresence status={partner.status} borderColor={colors.white} cornerRadius={6} />
       )}
     </Box>
   );
 }
-
-const styles = StyleSheet.create({ picture: { width: 40, height: 40 } });
