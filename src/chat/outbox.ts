@@ -4,6 +4,7 @@ import { getUnsentMessages, getUserId, saveUnsentMessages } from '../services/se
 import { within } from '../services/within';
 import type { ChatMessage } from '../types/chat';
 import type { ConversationEvent } from './conversation/conversation';
+import { isBy } from './partner';
 
 type Waiting = { place: string; message: ChatMessage };
 
@@ -25,7 +26,7 @@ function tell(place: string, event: ConversationEvent) {
 async function save() {
   const [owner, me] = await Promise.all([getUserId(), getLoggedinUser()]);
   if (!me) return;
-  const own = [...waiting.values()].filter(({ message }) => message.sender?.uid === me.uid);
+  const own = [...waiting.values()].filter(({ message }) => isBy(message, me));
   saveUnsentMessages(JSON.stringify(own), owner);
 }
 

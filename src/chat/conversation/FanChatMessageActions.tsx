@@ -9,6 +9,7 @@ import { colors } from '../../theme/colors';
 import { useMe } from '../FanChatContext';
 import { useFeature } from '../features';
 import { useOpenConversation, type Over } from '../openConversation';
+import { isBy } from '../partner';
 
 /** What can be done with a message that a finger has rested on. */
 export function FanChatMessageActions({ over }: { over?: Over }) {
@@ -27,7 +28,7 @@ export function FanChatMessageActions({ over }: { over?: Over }) {
   if (!shown) return null;
 
   const { id, category, type, sender, parentMessageId } = shown;
-  const isOwn = sender?.uid === me.uid;
+  const isOwn = isBy(shown, me);
   const isInGroup = partner.type === 'group';
   const isModerator = isInGroup && ['admin', 'moderator'].includes(partner.item.scope ?? '');
   const close = () => showOver();

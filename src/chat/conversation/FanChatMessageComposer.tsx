@@ -11,7 +11,7 @@ import { useDraft } from '../../screens/write/useDraft';
 import { font, fontSize } from '../../theme/fonts';
 import { useFeature } from '../features';
 import { useOpenConversation, type Over } from '../openConversation';
-import { isOutside, keyOf } from '../partner';
+import { isBlocked, isOutside, keyOf, receiverOf } from '../partner';
 import { photoSources } from '../parts/photoSources';
 import { chatTheme } from '../theme';
 import { setBlocked } from './blocking';
@@ -29,21 +29,20 @@ type ComposerProps = BarProps & { over?: Over };
 /** The foot of a conversation or a thread: where one writes, or why one can't. */
 export function FanChatMessageComposer({ over, ...bar }: ComposerProps) {
   const { partner, showOver } = useOpenConversation();
-  const { type, item } = partner;
-  const isOn = useFeature(type === 'user' ? 'isOneOnOneChatEnabled' : 'isGroupChatEnabled');
+  const isOn = useFeature(partner.type === 'user' ? 'isOneOnOneChatEnabled' : 'isGroupChatEnabled');
   if (!isOn) return null;
   if (isOutside(partner)) return <Notice words="You are not in this group any more." />;
   if (over?.shows === 'editMessage') {
     return <EditBar key={over.message.id} message={over.message} close={() => showOver()} />;
   }
-  if (type === 'group' || !item.blockedByMe) return <Bar {...bar} />;
+  if (!isBlocked(partner)) return <Bar {...bar} />;
   return (
     <Notice words="You can't continue this conversation because you have blocked this user. Unblock to chat.">
       <RowButton
         title="Unblock User"
         width="100%"
         height={44}
-        onPress={() => setBlocked(item.uid, false)}
+        onPress={() => setBlocked(receiverOf(partner).receiverId, false)}
       />
     </Notice>
   );

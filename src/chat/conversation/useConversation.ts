@@ -11,7 +11,7 @@ import { useMe } from '../FanChatContext';
 import { useFeature } from '../features';
 import { onMemberChange } from '../memberEvents';
 import { arrive, compose, discard, fail, inTurn, sending, waitingFor } from '../outbox';
-import { isIn, keyOf, receiverOf } from '../partner';
+import { isBy, isIn, keyOf, receiverOf } from '../partner';
 import { playSound } from '../parts/ChatSounds';
 import { useChatEvents } from '../useChatEvents';
 import { useIsLookedAt } from '../useIsLookedAt';
@@ -82,7 +82,7 @@ export function useConversation(partner: Partner, parentId?: number) {
   // Whoever reads a message has read all before it.
   const isLookedAt = useIsLookedAt();
   const unread = messages.findLast(
-    ({ id, sender }) => typeof id === 'number' && sender && sender.uid !== me.uid,
+    (message) => typeof message.id === 'number' && message.sender && !isBy(message, me),
   );
   const unreadId = unread && !('readAt' in unread) ? Number(unread.id) : undefined;
   const markRead = () => {

@@ -2,7 +2,7 @@ import type { Partner } from '../../types/chat';
 import { useMe } from '../FanChatContext';
 import { checkMessageForExtensionsData } from '../extensions';
 import { useFeature } from '../features';
-import { isBlocked, isOutside } from '../partner';
+import { canTakePart, isBy } from '../partner';
 import { FanChatSmartReplyPreview } from './FanChatSmartReplyPreview';
 import type { LiveConversation } from './useConversation';
 
@@ -11,8 +11,8 @@ export function useSmartReplies(partner: Partner, { messages, send }: LiveConver
   const me = useMe();
   const isOn = useFeature('isSmartRepliesEnabled');
   const newest = messages.findLast(({ category }) => category === 'message');
-  if (!isOn || isOutside(partner) || isBlocked(partner)) return undefined;
-  if (!newest || newest.deletedAt || newest.sender?.uid === me.uid) return undefined;
+  if (!isOn || !canTakePart(partner)) return undefined;
+  if (!newest || newest.deletedAt || isBy(newest, me)) return undefined;
 
   const suggested = checkMessageForExtensionsData(newest, 'smart-reply');
   const { reply_positive = '', reply_neutral = '', reply_negative = '' } = suggested ?? {};

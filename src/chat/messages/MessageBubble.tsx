@@ -1,6 +1,7 @@
 import { chatEnums } from '../../config/chatNames';
 import type { ChatCall, ChatMessage } from '../../types/chat';
 import { useMe } from '../FanChatContext';
+import { isBy } from '../partner';
 import { FanChatReceiverAudioMessageBubble, FanChatSenderAudioMessageBubble } from './audioBubbles';
 import { bubblesWith, type Bubble } from './bubbles';
 import { FanChatReceiverFileMessageBubble, FanChatSenderFileMessageBubble } from './fileBubbles';
@@ -73,5 +74,5 @@ export function MessageBubble({ message }: { message: ChatMessage }) {
   const kind = message.deletedAt ? deleted : kinds[message.type];
   if (!kind?.needs(message)) return null;
   const [Own, Others] = kind.bubbles;
-  return message.sender?.uid === me.uid ? <Own message={message} /> : <Others message={message} />;
+  return isBy(message, me) ? <Own message={message} /> : <Others message={message} />;
 }
