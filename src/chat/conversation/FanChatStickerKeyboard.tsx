@@ -3,14 +3,16 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { SvgImage } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
+import { chatEnums } from '../../config/chatNames';
 import { Picture } from '../../platform/picture';
 import { Pressable } from '../../platform/pressable';
 import { chat } from '../../services/chatService';
 import { colors } from '../../theme/colors';
 import { chatTheme } from '../theme';
 import { stickerSets, type StickerItem, type StickerReply } from './stickerSets';
+import type { LiveConversation } from './useConversation';
 
-type StickerKeyboardProps = { send: (sticker: StickerItem) => void; close: () => void };
+type StickerKeyboardProps = Pick<LiveConversation, 'send'> & { close: () => void };
 
 /** Offers the stickers of one set, and the other sets below. It stays open for the next one. */
 export function FanChatStickerKeyboard({ send, close }: StickerKeyboardProps) {
@@ -22,6 +24,11 @@ export function FanChatStickerKeyboard({ send, close }: StickerKeyboardProps) {
       () => setSets([]),
     );
   }, []);
+
+  const sendSticker = ({ stickerUrl, stickerName }: StickerItem) => {
+    const customData = { sticker_url: stickerUrl, sticker_name: stickerName };
+    send({ category: 'custom', type: chatEnums.CUSTOM_TYPE_STICKER, data: { customData } });
+  };
 
   return (
     <View style={styles.keyboard}>
@@ -36,7 +43,7 @@ export function FanChatStickerKeyboard({ send, close }: StickerKeyboardProps) {
                 key={sticker.stickerUrl}
                 {...sticker}
                 size={60}
-                onPress={() => send(sticker)}
+                onPress={() => sendSticker(sticker)}
               />
             ))}
           </ScrollView>

@@ -1,0 +1,57 @@
+import { useMemo, useState, type ReactElement, type ReactNode } from 'react';
+
+import type { ChatMessage, Partner } from '../../types/chat';
+import { useCallsHere } from '../calls/callsHere';
+import { FanChatMessageList } from '../messages/FanChatMessageList';
+import { ConversationContext, type Over } from '../openConversation';
+import { ChatPage } from '../parts/ChatPage';
+import { FanChatMessageActions } from './FanChatMessageActions';
+import { FanChatMessageComposer } from './FanChatMessageComposer';
+import { FanChatStickerKeyboard } from './FanChatStickerKeyboard';
+import { useConversation } from './useConversation';
+import { usePartner } from './usePartner';
+import { useSmartReplies } from './useSmartReplies';
+
+/** With whom one talks, what is said, and what lies over it: all that a `ConversationPage` shows. */
+export function useConversationPage(opened: Partner, parentId?: number) {
+  const partner = usePartner(opened);
+  const conversation = useConversation(opened, parentId);
+  const [over, showOver] = useState<Over>();
+  useCallsHere({ joinsNoMeetings: opened.type === 'user' });
+  return { partner, conversation, over, showOver };
+}
+
+type ConversationPageProps = ReturnType<typeof useConversationPage> & {
+  title: ReactElement;
+  /** In a thread, the message that it hangs on. */
+  parent?: ChatMessage & { id: number };
+  children?: ReactNode;
+};
+
+/** A conversation or a thread: its messages, the field below them, and what can be done with each. */
+export function ConversationPage({
+  partner,
+  conversation,
+  over,
+  showOver,
+  title,
+  parent,
+  children,
+}: ConversationPageProps) {
+  const suggestions = useSmartReplies(partner, conversation);
+  const parentId = parent?.id;
+  const open = useMemo(() => ({ partner, parentId, showOver }), [partner, parentId, showOver]);
+  return (
+    <ConversationContext value={open}>
+      <ChatPage title={title}>
+        <FanChatMessageList {...conversation} parent={parent} foot={suggestions} />
+        {over?.shows === 'stickers' && (
+          <FanChatStickerKeyboard send={conversation.send} close={() => showOver(undefined)} />
+        )}
+        <FanChatMessageComposer {...conversation} over={over} />
+        {children}
+      </ChatPage>
+      <FanChatMessageActions over={over} />
+    </ConversationContext>
+  );
+}
