@@ -9,6 +9,9 @@ export type Over =
       shows: 'openMessageActions' | 'editMessage';
       message: ChatMessage & { id: number };
     }
+  /** What is picked comes as the service wants to be told: ":+1:". */
+  | { shows: 'pickEmoji'; pick: (emoji: string) => void }
+  | { shows: 'reactions'; message: ChatMessage }
   | { shows: 'viewDetail' | 'showProfile' | 'stickers' | 'createPoll' };
 
 type OpenConversation = {
@@ -28,9 +31,24 @@ export function useOpenConversation() {
   return conversation;
 }
 
+type ForMessages = Pick<OpenConversation, 'showOver'> & {
+  canTakePart: boolean;
+  hasReactions: boolean;
+};
+
+/**
+ * What messages take from their conversation: each change draws all of them anew. So nothing may be in
+ * here that changes as often as the partner does, who comes and goes.
+ */
+export const MessagesContext = createContext<ForMessages>({
+  showOver: () => {},
+  canTakePart: false,
+  hasReactions: false,
+});
+
 /** What a long press on a message of one's own opens: all that can be done with it. */
 export function useMessageActions(message: ChatMessage, isOwn: boolean) {
-  const { showOver } = useOpenConversation();
+  const { showOver } = useContext(MessagesContext);
   const { id } = message;
   if (!isOwn || typeof id !== 'number') return undefined;
   return () => showOver({ shows: 'openMessageActions', message: { ...message, id } });

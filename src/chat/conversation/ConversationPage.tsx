@@ -2,7 +2,9 @@ import { useMemo, useState, type ReactElement, type ReactNode } from 'react';
 
 import type { ChatMessage, Partner } from '../../types/chat';
 import { useCallsHere } from '../calls/callsHere';
+import { EmojiPicker } from '../messages/EmojiPicker';
 import { FanChatMessageList } from '../messages/FanChatMessageList';
+import { ReactionDetails } from '../messages/ReactionDetails';
 import { ConversationContext, type Over } from '../openConversation';
 import { ChatPage } from '../parts/ChatPage';
 import { FanChatMessageActions } from './FanChatMessageActions';
@@ -38,6 +40,7 @@ export function ConversationPage({
   parent,
   children,
 }: ConversationPageProps) {
+  const { messages, send } = conversation;
   const suggestions = useSmartReplies(partner, conversation);
   const parentId = parent?.id;
   const open = useMemo(() => ({ partner, parentId, showOver }), [partner, parentId, showOver]);
@@ -46,12 +49,14 @@ export function ConversationPage({
       <ChatPage title={title}>
         <FanChatMessageList {...conversation} parent={parent} foot={suggestions} />
         {over?.shows === 'stickers' && (
-          <FanChatStickerKeyboard send={conversation.send} close={() => showOver(undefined)} />
+          <FanChatStickerKeyboard send={send} close={() => showOver(undefined)} />
         )}
         <FanChatMessageComposer {...conversation} over={over} />
         {children}
       </ChatPage>
       <FanChatMessageActions over={over} />
+      <EmojiPicker over={over} />
+      <ReactionDetails over={over} messages={parent ? [parent, ...messages] : messages} />
     </ConversationContext>
   );
 }

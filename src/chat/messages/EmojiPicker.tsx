@@ -10,27 +10,24 @@ import { useHeightAboveKeyboard } from '../../platform/keyboard';
 import { Pressable } from '../../platform/pressable';
 import { getSkinTone, saveSkinTone } from '../../services/session';
 import { font, fontSize } from '../../theme/fonts';
+import { useOpenConversation, type Over } from '../openConversation';
 import { chatTheme } from '../theme';
 import { allEmojis, colonsOf, emojiWith, signOf, tones, type Emoji } from './emojis';
 
-type EmojiPickerProps = {
-  isShown: boolean;
-  close: () => void;
-  /** Is given the emoji as the service wants to be told: ":+1:". */
-  onPick: (emoji: string) => void;
-};
-
-export const EmojiPicker = ({ isShown, close, onPick }: EmojiPickerProps) => (
-  <ActionSheet title="" isModalVisible={isShown} closeModal={close}>
-    <Emojis
-      pick={(emoji) => {
-        if (!isShown) return;
-        close();
-        onPick(emoji);
-      }}
-    />
-  </ActionSheet>
-);
+export function EmojiPicker({ over }: { over?: Over }) {
+  const { showOver } = useOpenConversation();
+  const isShown = over?.shows === 'pickEmoji';
+  const pick = (emoji: string) => {
+    if (!isShown) return;
+    showOver();
+    over.pick(emoji);
+  };
+  return (
+    <ActionSheet title="" isModalVisible={isShown} closeModal={() => showOver()}>
+      <Emojis pick={pick} />
+    </ActionSheet>
+  );
+}
 
 /** What most people look for. */
 const popular = ['+1', 'heart', 'joy', 'open_mouth', 'cry', 'pray', 'fire', 'tada'];

@@ -1,4 +1,12 @@
-import { memo, useEffect, useEffectEvent, useRef, useState, type ReactElement } from 'react';
+import {
+  memo,
+  useEffect,
+  useEffectEvent,
+  useMemo,
+  useRef,
+  useState,
+  type ReactElement,
+} from 'react';
 import {
   ActivityIndicator,
   FlatList,
@@ -22,11 +30,10 @@ import { Strings } from '../../theme/strings';
 import type { ChatMessage } from '../../types/chat';
 import { useMe } from '../FanChatContext';
 import { useFeature } from '../features';
-import { useOpenConversation } from '../openConversation';
-import { isOutside } from '../partner';
+import { MessagesContext, useOpenConversation } from '../openConversation';
+import { canTakePart, isBlocked, isBy, isOutside } from '../partner';
 import { chatTheme } from '../theme';
 import { newDay } from './days';
-import { CanReact } from './FanChatMessageReactions';
 import { countReplies } from './FanChatThreadedMessageReplyCount';
 import { DayLine } from './lines';
 import { MessageBubble } from './MessageBubble';
@@ -46,12 +53,18 @@ type MessageListProps = {
 export function FanChatMessageList(props: MessageListProps) {
   // Asked while the messages are on their way: a link's card that came later would move them.
   useFeature('isLinkPreviewEnabled');
-  const { type, item } = useOpenConversation().partner;
-  const isBlocked = type === 'user' && item.blockedByMe;
-  const canReact = useFeature('isReactionsEnabled') && !isBlocked;
+  const { partner, showOver } = useOpenConversation();
+  const hasReactions = useFeature('isReactionsEnabled') && !isBlocked(partner);
+  const isTakingPart = canTakePart(partner);
+  const forMessages = useMemo(
+    () => ({ showOver, hasReactions, canTakePart: isTakingPart }),
+    [showOver, hasReactions, isTakingPart],
+  );
   const isEmpty = props.messages.length === 0 && !props.parent;
   return (
-    <CanReact value={canReact}>{isEmpty ? <Nothing {...props} /> : <List {...props} />}</CanReact>
+    <MessagesContext value={forMessages}>
+      {isEmpty ? <Nothing {...props} /> : <List {...props} />}
+    </MessagesContext>
   );
 }
 
@@ -90,7 +103,7 @@ function List({ messages, state, loadOlder, parent, foot }: MessageListProps) {
   );
   useOnRise(Number(newest?.id ?? 0), () => {
     if (offset.current <= AT_THE_END) return toNewest(false);
-    if (newest?.sender?.uid === me.uid) return;
+    if (newest && isBy(newest, me)) return;
     newsAt.current = Date.now();
     setHasNews(true);
   });

@@ -1,13 +1,16 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import type { ChatExtensions, ChatMessage } from '../../types/chat';
-import { CanReact, FanChatMessageReactions } from './FanChatMessageReactions';
+import { FanChatContext } from '../FanChatContext';
+import { MessagesContext } from '../openConversation';
+import { FanChatMessageReactions } from './FanChatMessageReactions';
 
-const mockSent: { body: object; fail: () => void }[] = [];
+const mockSent: { body: object; answer: () => void; fail: () => void }[] = [];
 jest.mock('../../services/chatService', () => ({
+  getLoggedinUser: async () => undefined,
   chat: {
     callExtension: ({ body }: { body: object }) =>
-      new Promise((_, fail) => mockSent.push({ body, fail })),
+      new Promise<void>((answer, fail) => mockSent.push({ body, answer, fail })),
   },
 }));
 beforeEach(() => void (mockSent.length = 0));
@@ -17,23 +20,25 @@ const both = { ...theo, amina: { name: 'Amina' } };
 
 type Shown = Partial<ChatMessage> & {
   reactions?: ChatExtensions['reactions'];
-  isInviting?: boolean;
-  canReact?: boolean;
+  hasReactions?: boolean;
+  canTakePart?: boolean;
 };
-const strip = ({ reactions, isInviting = true, canReact = true, ...message }: Shown) => (
-  <CanReact value={canReact}>
-    <FanChatMessageReactions
-      isOwn={false}
-      isInviting={isInviting}
-      message={{
-        id: 7,
-        category: 'message',
-        type: 'text',
-        metadata: { '@injected': { extensions: { reactions } } },
-        ...message,
-      }}
-    />
-  </CanReact>
+const showOver = jest.fn();
+const strip = ({ reactions, hasReactions = true, canTakePart = true, ...message }: Shown) => (
+  <FanChatContext value={{ uid: 'maya', name: 'Maya' }}>
+    <MessagesContext value={{ showOver, hasReactions, canTakePart }}>
+      <FanChatMessageReactions
+        isOwn={false}
+        message={{
+          id: 7,
+          category: 'message',
+          type: 'text',
+          metadata: { '@injected': { extensions: { reactions } } },
+          ...message,
+        }}
+      />
+    </MessagesContext>
+  </FanChatContext>
 );
 const buttons = () => screen.queryAllByRole('button').map((one) => one.props.accessibilityLabel);
 
@@ -50,10 +55,15 @@ test.each<[string, Shown, string[]]>([
     { reactions: { ':joy:': {}, ':+1:': theo } },
     ['👍 1, React', add],
   ],
-  ['a meeting invites none', { isInviting: false, reactions: { ':joy:': {} } }, []],
-  ['… but shows them', { isInviting: false, reactions: { ':+1:': theo } }, ['👍 1, React', add]],
+  ['a meeting invites none', { type: 'meeting', reactions: { ':joy:': {} } }, []],
+  ['… but shows them', { type: 'meeting', reactions: { ':+1:': theo } }, ['👍 1, React', add]],
   ['nobody reacts to what was deleted', { deletedAt: 1, reactions: { ':+1:': theo } }, []],
-  ['nobody reacts where that is off', { canReact: false, reactions: { ':+1:': theo } }, []],
+  ['nobody reacts where that is off', { hasReactions: false, reactions: { ':+1:': theo } }, []],
+  [
+    'who is out of the group only sees them',
+    { canTakePart: false, reactions: { ':+1:': theo } },
+    ['👍 1'],
+  ],
 ])('%s', (_, shown, expected) => {
   render(strip(shown));
   expect(buttons()).toEqual(expected);
@@ -63,7 +73,7 @@ test('a tap asks the service once, and counts change with the message only', asy
   const reactions = { ':+1::skin-tone-4:': theo };
   render(strip({ reactions }));
   const chip = () => screen.getByRole('button', { name: '👍🏽 1, React' });
-  fireEvent.press(chip());
+  await act(async () => fireEvent.press(chip()));
   fireEvent.press(chip());
   expect(mockSent.map(({ body }) => body)).toEqual([{ msgId: 7, emoji: ':+1::skin-tone-4:' }]);
   expect(chip()).toBeBusy();
@@ -73,4 +83,22 @@ test('a tap asks the service once, and counts change with the message only', asy
 
   screen.rerender(strip({ reactions: { ':+1::skin-tone-4:': both } }));
   expect(buttons()).toEqual(['👍🏽 2, React', add]);
+});
+
+test('what one has picked stays, whatever others do until the service tells of it', async () => {
+  render(strip({}));
+  fireEvent.press(screen.getByRole('button', { name: add }));
+  await act(async () => showOver.mock.lastCall[0].pick(':heart:'));
+  const heart = () => screen.getByRole('button', { name: '❤️, React' });
+  expect(heart()).toBeBusy();
+
+  screen.rerender(strip({ reactions: { ':joy:': theo } }));
+  expect(buttons()).toEqual(['😂 1, React', '❤️, React', add]);
+  await act(async () => mockSent[0].answer());
+  expect(heart()).not.toBeBusy();
+
+  screen.rerender(strip({ reactions: { ':joy:': theo, ':heart:': { maya: { name: 'Maya' } } } }));
+  expect(buttons()).toEqual(['😂 1, React', '❤️ 1, React', add]);
+  screen.rerender(strip({ reactions: { ':joy:': theo } }));
+  expect(buttons()).toEqual(['😂 1, React', add]);
 });

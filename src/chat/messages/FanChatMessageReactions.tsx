@@ -1,73 +1,67 @@
-import { createContext, useContext, useRef, useState } from 'react';
+import { useContext, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { SvgImage } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
 import { PRESS_PAUSE, usePressGuard } from '../../components/usePressGuard';
 import { Box } from '../../platform/box';
-import { log } from '../../platform/log';
 import { Pressable } from '../../platform/pressable';
-import { chat } from '../../services/chatService';
+import { chatEnums } from '../../config/chatNames';
 import { font } from '../../theme/fonts';
 import type { ChatExtensions, ChatMessage } from '../../types/chat';
 import { checkMessageForExtensionsData } from '../extensions';
+import { useMe } from '../FanChatContext';
+import { MessagesContext } from '../openConversation';
 import { chatTheme } from '../theme';
-import { EmojiPicker } from './EmojiPicker';
 import { fromColons } from './emojis';
-import { ReactionDetails } from './ReactionDetails';
+import { useWishes } from './useWishes';
 
-/** Whether one can react here. A list of messages asks once for all of them. */
-export const CanReact = createContext(false);
-
-type ReactionsProps = {
-  message: ChatMessage;
-  isOwn: boolean;
-  /** Whether anybody can be the first to react. */
-  isInviting: boolean;
-};
+type ReactionsProps = { message: ChatMessage; isOwn: boolean };
 
 /** The emojis that people have put under a message, and the way to one more. */
-export function FanChatMessageReactions({ message, isOwn, isInviting }: ReactionsProps) {
-  const canReact = useContext(CanReact);
-  const reactions = checkMessageForExtensionsData(message, 'reactions');
-  const hasAny = Object.values(reactions ?? {}).some((people) => countOf(people) > 0);
-  if (!canReact || message.deletedAt || !(isInviting || hasAny)) return null;
-  return <Strip id={message.id} reactions={reactions} isOwn={isOwn} />;
+export function FanChatMessageReactions({ message, isOwn }: ReactionsProps) {
+  const { hasReactions, canTakePart } = useContext(MessagesContext);
+  const reactions = checkMessageForExtensionsData(message, 'reactions') ?? {};
+  const hasAny = Object.values(reactions).some((people) => countOf(people) > 0);
+  // Nobody is the first to react to a meeting.
+  const isInviting = canTakePart && message.type !== chatEnums.CUSTOM_TYPE_MEETING;
+  if (!hasReactions || message.deletedAt || !(isInviting || hasAny)) return null;
+  return <Strip message={message} reactions={reactions} isOwn={isOwn} />;
 }
 
 type Reactions = NonNullable<ChatExtensions['reactions']>;
-type StripProps = { id: ChatMessage['id']; reactions?: Reactions; isOwn: boolean };
+type StripProps = ReactionsProps & { reactions: Reactions };
 
-const countOf = (people: Reactions[string]) => Object.keys(people).length;
+const countOf = (people: Reactions[string] = {}) => Object.keys(people).length;
 
 /** Counts change with the message only, so that all phones show the same. */
-function Strip({ id, reactions, isOwn }: StripProps) {
-  const [over, setOver] = useState<{ shows: 'picker' | 'details'; isShown: boolean }>();
-  const close = () => setOver((before) => before && { ...before, isShown: false });
-
-  const [sent, setSent] = useState<{ emoji: string; before?: Reactions }>();
-  const awaited = sent && sent.before === reactions ? sent.emoji : undefined;
+function Strip({ message, reactions, isOwn }: StripProps) {
+  const { uid } = useMe();
+  const { showOver, canTakePart } = useContext(MessagesContext);
+  const hasMine = (emoji: string) => uid in (reactions[emoji] ?? {});
+  const { wishes, ask } = useWishes<{ emoji: string; isOn: boolean }>(
+    message,
+    ({ emoji, isOn }) => hasMine(emoji) === isOn,
+  );
+  const isAwaited = (emoji: string) =>
+    wishes.some(({ what, hasArrived }) => what.emoji === emoji && !hasArrived);
   const react = (emoji: string) => {
-    const wish = { emoji, before: reactions };
-    setSent(wish);
-    const body = { msgId: id, emoji };
-    chat.callExtension({ name: 'reactions', path: 'v1/react', body }).catch((failure) => {
-      log('A reaction was lost:', failure);
-      setSent((latest) => (latest === wish ? undefined : latest));
-    });
+    if (isAwaited(emoji)) return;
+    const body = { msgId: message.id, emoji };
+    const request = { name: 'reactions', path: 'v1/react', body };
+    ask({ emoji, isOn: !hasMine(emoji) }, request, 'Your reaction was lost. Please try again');
   };
 
   // What one has just picked has its place at once.
-  const all = awaited ? { ...reactions, [awaited]: reactions?.[awaited] ?? {} } : reactions;
-  const chips = Object.entries(all ?? {})
-    .map(([emoji, people]) => ({ emoji, count: countOf(people), isAwaited: emoji === awaited }))
-    .filter(({ count, isAwaited }) => count > 0 || isAwaited);
+  const picked = wishes.filter(({ what }) => what.isOn).map(({ what }) => what.emoji);
+  const counted = Object.keys(reactions).filter((emoji) => countOf(reactions[emoji]) > 0);
+  const emojis = [...new Set([...counted, ...picked])];
 
   // A new one comes last, perhaps out of sight.
   const scroller = useRef<ScrollView>(null);
   const hasPicked = useRef(false);
   const pick = (emoji: string) => {
-    hasPicked.current = !reactions?.[emoji];
+    hasPicked.current = !reactions[emoji];
     react(emoji);
   };
   const showPicked = () => {
@@ -77,7 +71,7 @@ function Strip({ id, reactions, isOwn }: StripProps) {
 
   return (
     <Box style={[styles.strip, isOwn && styles.own]}>
-      {chips.length > 0 && (
+      {emojis.length > 0 && (
         <ScrollView
           ref={scroller}
           horizontal
@@ -86,37 +80,35 @@ function Strip({ id, reactions, isOwn }: StripProps) {
           style={styles.scroller}
           contentContainerStyle={styles.chips}
         >
-          {chips.map((chip) => (
+          {emojis.map((emoji) => (
             <Chip
-              {...chip}
-              key={chip.emoji}
-              react={react}
-              showPeople={() => setOver({ shows: 'details', isShown: true })}
+              key={emoji}
+              emoji={emoji}
+              count={countOf(reactions[emoji])}
+              isAwaited={isAwaited(emoji)}
+              react={canTakePart ? react : undefined}
+              showPeople={() => showOver({ shows: 'reactions', message })}
             />
           ))}
         </ScrollView>
       )}
-      <Pressable
-        role="button"
-        aria-label="Add a reaction"
-        // The service doesn't know the message yet.
-        disabled={typeof id !== 'number'}
-        onPress={() => setOver({ shows: 'picker', isShown: true })}
-        style={styles.chip}
-      >
-        <SvgImage
-          stroke
-          icon="chatAddReaction"
-          width={16}
-          height={16}
-          color={chatTheme.color.timeText}
-        />
-      </Pressable>
-      {over?.shows === 'picker' && (
-        <EmojiPicker isShown={over.isShown} close={close} onPick={pick} />
-      )}
-      {over?.shows === 'details' && (
-        <ReactionDetails reactions={reactions} isShown={over.isShown} close={close} />
+      {canTakePart && (
+        <Pressable
+          role="button"
+          aria-label="Add a reaction"
+          // The service doesn't know the message yet.
+          disabled={typeof message.id !== 'number'}
+          onPress={() => showOver({ shows: 'pickEmoji', pick })}
+          style={styles.chip}
+        >
+          <SvgImage
+            stroke
+            icon="chatAddReaction"
+            width={16}
+            height={16}
+            color={chatTheme.color.timeText}
+          />
+        </Pressable>
       )}
     </Box>
   );
@@ -126,20 +118,21 @@ type ChipProps = {
   emoji: string;
   count: number;
   isAwaited: boolean;
-  react: (emoji: string) => void;
+  /** Only for who takes part in the conversation. */
+  react?: (emoji: string) => void;
   showPeople: () => void;
 };
 
 function Chip({ emoji, count, isAwaited, react, showPeople }: ChipProps) {
   // The second of two taps would take the reaction back.
-  const press = usePressGuard(() => react(emoji), PRESS_PAUSE.request, isAwaited);
+  const press = usePressGuard(() => react?.(emoji), PRESS_PAUSE.request, isAwaited);
   const sign = fromColons(emoji);
   return (
     <Pressable
       role="button"
-      aria-label={`${sign}${count > 0 ? ` ${count}` : ''}, React`}
+      aria-label={`${sign}${count > 0 ? ` ${count}` : ''}${react ? ', React' : ''}`}
       aria-busy={isAwaited}
-      onPress={press}
+      onPress={react ? press : showPeople}
       onLongPress={showPeople}
       style={[styles.chip, isAwaited && styles.awaited]}
     >

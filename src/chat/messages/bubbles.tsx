@@ -15,16 +15,8 @@ import { FanChatThreadedMessageReplyCount } from './FanChatThreadedMessageReplyC
 export type Content = ComponentType<{ message: ChatMessage; isOwn: boolean }>;
 export type Bubble = ComponentType<{ message: ChatMessage }>;
 
-type Frame = {
-  /** Whether anybody can be the first to react. */
-  invitesReactions?: boolean;
-};
-
 /** The two bubbles of a kind: one's own at the right, everybody else's at the left. */
-export const bubblesWith = (
-  Content: Content,
-  { invitesReactions = true }: Frame = {},
-): [own: Bubble, others: Bubble] => [
+export const bubblesWith = (Content: Content): [own: Bubble, others: Bubble] => [
   ({ message }) => (
     <Box role="article" aria-label="You" style={styles.own}>
       <Content message={message} isOwn />
@@ -32,7 +24,7 @@ export const bubblesWith = (
         <FanChatThreadedMessageReplyCount message={message} />
         <FanChatReadReceipt message={message} isOwn />
       </Box>
-      <FanChatMessageReactions message={message} isOwn isInviting={invitesReactions} />
+      <FanChatMessageReactions message={message} isOwn />
     </Box>
   ),
   ({ message }) => {
@@ -53,11 +45,7 @@ export const bubblesWith = (
           <Box style={styles.foot}>
             <FanChatReadReceipt message={message} isOwn={false} />
             <FanChatThreadedMessageReplyCount message={message} />
-            <FanChatMessageReactions
-              message={message}
-              isOwn={false}
-              isInviting={invitesReactions}
-            />
+            <FanChatMessageReactions message={message} isOwn={false} />
           </Box>
         </Box>
       </Box>

@@ -27,7 +27,6 @@ export const [FanChatSenderDirectCallBubble, FanChatReceiverDirectCallBubble] = 
       </Box>
     );
   },
-  { invitesReactions: false },
 );
 
 const styles = StyleSheet.create({

@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
-import type { ChatMessage, Partner } from '../../types/chat';
+import type { ChatMessage } from '../../types/chat';
 import { FanChatContext } from '../FanChatContext';
-import { ConversationContext } from '../openConversation';
+import { MessagesContext } from '../openConversation';
 import { MessageBubble } from './MessageBubble';
 
 // These need a phone.
@@ -22,12 +22,11 @@ jest.mock('../../services/chatService', () => ({
 }));
 
 const showOver = jest.fn();
-const partner: Partner = { type: 'group', item: { guid: 'fans', name: 'Fans', owner: 'theo' } };
 const show = (message: ChatMessage) => (
   <FanChatContext value={{ uid: 'maya', name: 'Maya' }}>
-    <ConversationContext value={{ partner, showOver }}>
+    <MessagesContext value={{ showOver, canTakePart: true, hasReactions: false }}>
       <MessageBubble message={message} />
-    </ConversationContext>
+    </MessagesContext>
   </FanChatContext>
 );
 
@@ -90,9 +89,10 @@ test.each([
   ['leaves the others theirs', 'tap:2 news:kofi|amina|theo', '25 ✓50 25, 4 votes', '2'],
   ['moves', 'tap:2 answer tap:1', '✓100 0 0, 2 votes', '1'],
   ['… in the order of the taps', 'tap:2 tap:1 news:kofi|maya| answer', '✓100 0 0, 2 votes', '1'],
+  ['… on another phone, too', 'tap:2 answer news:kofi||maya', '50 0 ✓50, 2 votes', ''],
   [
-    '… on another phone, too',
-    'tap:2 answer news:kofi|maya| news:kofi||maya',
+    '… there before the answer is here',
+    'tap:2 news:kofi|maya| news:kofi||maya answer',
     '50 0 ✓50, 2 votes',
     '',
   ],

@@ -11,13 +11,12 @@ import { font } from '../../theme/fonts';
 import { useMessageActions } from '../openConversation';
 import { chatTheme } from '../theme';
 import { bubblesWith, type Content } from './bubbles';
-import { pollOf } from './poll';
 import { usePollVote } from './usePollVote';
 
 /** A question and its results. One votes on what others ask. */
 const PollContent: Content = ({ message, isOwn }) => {
   const openActions = useMessageActions(message, isOwn);
-  const { poll, chosen, isLate, voteFor } = usePollVote(pollOf(message)!);
+  const { poll, chosen, isLate, voteFor } = usePollVote(message);
   const { total, options } = poll.results;
   const textStyle = [styles.text, isOwn && styles.white];
   const content = (
