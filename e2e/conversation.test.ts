@@ -223,6 +223,9 @@ test('a group tells who writes and how many are in it, but nothing to who is out
   await server.chat('maya', 'kickGroupMember', { guid: 'group-snacks', uid: 'kofi' });
   await expect(kofi.getByText('You are not in this group any more.')).toBeVisible();
   await expect(message(kofi)).toHaveCount(0);
+  await expect(kofi.getByRole('button', { name: 'Add a reaction' })).toHaveCount(0);
+  for (const name of ['Join', 'Cheese'])
+    await expect(kofi.getByRole('button', { name })).toBeDisabled();
   await kofi.close();
   await server.chat('maya', 'deleteGroup', { guid: 'group-snacks' });
   await writeMessage(page, 'Anybody left?');

@@ -1,3 +1,4 @@
+import { useContext } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { SvgImage } from '../../components/SvgImage';
@@ -6,12 +7,14 @@ import { Box } from '../../platform/box';
 import { Pressable } from '../../platform/pressable';
 import { font } from '../../theme/fonts';
 import { meetings } from '../calls/meetings';
+import { MessagesContext } from '../openConversation';
 import { chatTheme } from '../theme';
 import { bubblesWith } from './bubbles';
 
 /** Somebody has started a meeting. It can be joined from here, however long ago that was. */
 export const [FanChatSenderDirectCallBubble, FanChatReceiverDirectCallBubble] = bubblesWith(
   ({ message, isOwn }) => {
+    const { canTakePart } = useContext(MessagesContext);
     const color = isOwn ? chatTheme.color.white : chatTheme.color.primary;
     return (
       <Box style={[styles.card, isOwn && styles.own]}>
@@ -21,8 +24,13 @@ export const [FanChatSenderDirectCallBubble, FanChatReceiverDirectCallBubble] = 
             {isOwn ? 'You have initiated a call' : `${message.sender?.name} have initiated a call`}
           </Text>
         </Box>
-        <Pressable role="button" onPress={() => meetings.tell(message)} style={styles.join}>
-          <Text style={styles.joinTitle}>Join</Text>
+        <Pressable
+          role="button"
+          disabled={!canTakePart}
+          onPress={() => meetings.tell(message)}
+          style={styles.join}
+        >
+          <Text style={[styles.joinTitle, !canTakePart && styles.off]}>Join</Text>
         </Pressable>
       </Box>
     );
@@ -42,4 +50,5 @@ const styles = StyleSheet.create({
     backgroundColor: chatTheme.color.white,
   },
   joinTitle: { fontFamily: font.semiBold, fontSize: 15, color: chatTheme.color.primary },
+  off: { opacity: 0.3 },
 });

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useContext, useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 
 import { SvgImage } from '../../components/SvgImage';
@@ -8,7 +8,7 @@ import { hasNativeDriver, isMotionReduced } from '../../platform/motion';
 import { Pressable } from '../../platform/pressable';
 import { colors } from '../../theme/colors';
 import { font } from '../../theme/fonts';
-import { useMessageActions } from '../openConversation';
+import { MessagesContext, useMessageActions } from '../openConversation';
 import { chatTheme } from '../theme';
 import { bubblesWith, type Content } from './bubbles';
 import { usePollVote } from './usePollVote';
@@ -16,6 +16,7 @@ import { usePollVote } from './usePollVote';
 /** A question and its results. One votes on what others ask. */
 const PollContent: Content = ({ message, isOwn }) => {
   const openActions = useMessageActions(message, isOwn);
+  const { canTakePart } = useContext(MessagesContext);
   const { poll, chosen, isLate, voteFor } = usePollVote(message);
   const { total, options } = poll.results;
   const textStyle = [styles.text, isOwn && styles.white];
@@ -31,6 +32,7 @@ const PollContent: Content = ({ message, isOwn }) => {
             key={index}
             role="button"
             aria-pressed={isChosen}
+            disabled={!canTakePart}
             onPress={() => voteFor(index + 1)}
           >
             <Option {...option} mark={isChosen && (isLate ? 'chatSending' : 'acceptRequest')} />
