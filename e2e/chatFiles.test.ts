@@ -91,6 +91,30 @@ test('a voice message goes on where it stood, and falls silent for another and w
   await expect.poll(players).toEqual(['gone', 'gone']);
 });
 
+test('a voice message plays on while one reads, in a thread, too', async ({ page, server }) => {
+  const players = await listenTo(page);
+  await openCommittee(page);
+  const kofi = voiceOf(page, 'Kofi');
+  await button(kofi, 'Play').click();
+  await expect(kofi).toContainText('0:01/0:09');
+
+  await press(page, '1 reply');
+  await expect(bubble(page, 'Salted.')).toBeVisible();
+  expect(await players()).toEqual(['heard']);
+  await press(page, 'Back');
+
+  // So many that the list drops the older ones.
+  for (let count = 0; count < 12; count++) {
+    await server.chat('theo', 'sendMessage', { ...GROUP, type: 'text', text: 'Encore!' });
+  }
+  await expect(kofi).toHaveCount(0);
+  expect(await players()).toEqual(['heard']);
+  await bubble(page, 'Encore!').last().hover();
+  await page.mouse.wheel(0, -900);
+  await button(kofi, 'Pause').click();
+  await expect(kofi).toContainText(/0:0[1-9]\/0:09/);
+});
+
 test('a voice message that is still loading is never heard once its reader has left', async ({
   page,
 }) => {

@@ -7,6 +7,7 @@ import { useMe } from '../FanChatContext';
 import { FanChatGroupDetails } from '../groups/FanChatGroupDetails';
 import { groupNews } from '../groupNews';
 import { FanChatCreatePoll } from '../messages/FanChatCreatePoll';
+import { useVoicesHere } from '../messages/useVoice';
 import { keyOf, receiverOf } from '../partner';
 import { ConversationPage, useConversationPage } from './ConversationPage';
 import { FanChatLiveReactions } from './FanChatLiveReactions';
@@ -25,6 +26,7 @@ function Conversation({ partner: opened }: { partner: Partner }) {
   const { partner, over, showOver } = page;
   const { messages, tell } = page.conversation;
   useOwnDeeds(opened, tell);
+  useVoicesHere();
 
   // Whatever comes into the conversation closes its details, but not its first page, nor an older one.
   const newest = messages.at(-1)?.id;

@@ -10,11 +10,12 @@ import { Pressable } from '../../platform/pressable';
 import { downloadAudio } from '../../services/download';
 import { colors } from '../../theme/colors';
 import { font } from '../../theme/fonts';
+import type { ChatMessage } from '../../types/chat';
 import { useVoice } from './useVoice';
 
 /** Plays a voice message where it stands. */
-export function AudioControls({ source }: { source: string }) {
-  const voice = useVoice(source);
+export function AudioControls({ message }: { message: ChatMessage }) {
+  const voice = useVoice(message);
   const { playState, playSeconds, duration, isMuted } = voice;
   const isLate = useIsLate(playState === 'loading');
   return (
@@ -53,7 +54,11 @@ export function AudioControls({ source }: { source: string }) {
         icon={isMuted ? 'videoUnmute' : 'videoMute'}
         onPress={() => voice.mute(!isMuted)}
       />
-      <Button label="Download" icon="chatDownload" onPress={() => downloadAudio(source)} />
+      <Button
+        label="Download"
+        icon="chatDownload"
+        onPress={() => downloadAudio(message.data?.url ?? '')}
+      />
     </Box>
   );
 }

@@ -7,9 +7,9 @@ import { bubblesWith } from './bubbles';
 
 /** A voice message. */
 export const [FanChatSenderAudioMessageBubble, FanChatReceiverAudioMessageBubble] = bubblesWith(
-  ({ message: { data } }) => (
+  ({ message }) => (
     <Box style={styles.bubble}>
-      <AudioControls source={data?.url ?? ''} />
+      <AudioControls message={message} />
     </Box>
   ),
 );

@@ -1,102 +1,163 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 
 import { log } from '../../platform/log';
 import { openPlayer, type Player, type PlayerNews } from '../../platform/player';
 import { showSystemAlert } from '../../platform/systemAlert';
+import { navigationRef } from '../../services/navigation';
+import type { ChatMessage } from '../../types/chat';
+import { useChatEvents } from '../useChatEvents';
+
+const AT_REST = {
+  playState: 'idle' as 'idle' | 'loading' | 'playing',
+  playSeconds: 0,
+  /** 0 until it is known. */
+  duration: 0,
+  isMuted: false,
+};
 
 /** In milliseconds. */
 const TICK = 100;
 
-/** A voice message that can be played. Until then it is nothing but its address: a list holds many. */
-export function useVoice(source: string) {
-  const player = useRef<Player>(undefined);
-  const [playState, setPlayState] = useState<'idle' | 'loading' | 'playing'>('idle');
-  const [playSeconds, setPlaySeconds] = useState(0);
-  const [duration, setDuration] = useState(0);
-  const [isMuted, setIsMuted] = useState(false);
-  /** A thumb is under the finger, and must not jump. */
-  const [isSliding, setIsSliding] = useState(false);
+/**
+ * The voice messages that somebody has touched, by their ids. They outlive their bubbles, which a list
+ * drops as one reads on. All others are nothing but an address: a list holds many.
+ */
+const voices = new Map<ChatMessage['id'], ReturnType<typeof createVoice>>();
+const bubbles = new Set<() => void>();
+
+function createVoice({ data, parentMessageId }: ChatMessage) {
+  let state = AT_REST;
+  let player: Player | undefined;
+  let timer: ReturnType<typeof setInterval> | undefined;
+
+  const show = (news: Partial<typeof AT_REST>) => {
+    state = { ...state, ...news };
+    bubbles.forEach((draw) => draw());
+  };
+
+  const tick = () => {
+    // Whole seconds are all that shows: nothing is drawn between them.
+    const playSeconds = Math.floor(player?.place() ?? 0);
+    if (playSeconds !== state.playSeconds) show({ playSeconds });
+  };
 
   const release = () => {
+    clearInterval(timer);
     try {
-      player.current?.release();
+      player?.release();
     } catch (failure) {
       log('A player was not released:', failure);
     }
-    player.current = undefined;
+    player = undefined;
   };
 
   const hear = (news: PlayerNews) => {
-    setPlayState(news === 'playing' ? 'playing' : 'idle');
-    if (news === 'playing') setDuration(player.current?.length() ?? 0);
+    if (!player) return;
+    clearInterval(timer);
+    if (news === 'playing') timer = setInterval(tick, TICK);
+    const length = player.length();
+    show({
+      playState: news === 'playing' ? 'playing' : 'idle',
+      duration: length || state.duration,
+    });
     if (news === 'ended') {
+      show({ playSeconds: 0 });
       // Some players would go on from there by themselves.
-      player.current?.pause();
-      player.current?.seekTo(0);
-      setPlaySeconds(0);
+      player.pause();
+      player.seekTo(0);
     }
     if (news === 'failed') {
-      const hasPlayed = Boolean(player.current?.length());
       // The next press tries with a new one.
       release();
-      setPlaySeconds(0);
-      setDuration(0);
-      showSystemAlert('Notice', `audio file error. (Error code : ${hasPlayed ? 2 : 1})`);
+      show({ playSeconds: 0, duration: 0 });
+      showSystemAlert('Notice', `audio file error. (Error code : ${length ? 2 : 1})`);
     }
   };
-
-  const play = () => {
-    try {
-      if (!player.current) {
-        player.current = openPlayer(source, hear);
-        player.current.mute(isMuted);
-      }
-      setPlayState(duration ? 'playing' : 'loading');
-      player.current.play();
-    } catch (failure) {
-      log('No voice message:', failure);
-    }
-  };
-  const pause = () => player.current?.pause();
-
-  const isOn = playState !== 'idle';
-  const navigation = useNavigation();
-  const leave = useEffectEvent(pause);
-  useEffect(() => (isOn ? navigation.addListener('blur', leave) : undefined), [isOn, navigation]);
-
-  const isMoving = playState === 'playing' && !isSliding;
-  useEffect(() => {
-    if (!isMoving) return;
-    // Whole seconds are all that shows: nothing is drawn between them.
-    const tick = () => setPlaySeconds(Math.floor(player.current?.place() ?? 0));
-    const timer = setInterval(tick, TICK);
-    return () => clearInterval(timer);
-  }, [isMoving]);
-
-  const leaveForGood = useEffectEvent(release);
-  useEffect(() => () => leaveForGood(), []);
 
   return {
-    playState,
-    playSeconds,
-    duration,
-    isMuted,
-    play,
-    pause,
+    now: () => state,
+    isReply: parentMessageId !== undefined,
+    release,
+    play() {
+      try {
+        if (!player) {
+          player = openPlayer(data?.url ?? '', hear);
+          player.mute(state.isMuted);
+        }
+        show({ playState: state.duration ? 'playing' : 'loading' });
+        player.play();
+      } catch (failure) {
+        log('No voice message:', failure);
+      }
+    },
+    pause: () => player?.pause(),
     mute(isMuted: boolean) {
-      player.current?.mute(isMuted);
-      setIsMuted(isMuted);
+      player?.mute(isMuted);
+      show({ isMuted });
     },
-    slide(seconds: number) {
-      setIsSliding(true);
-      setPlaySeconds(seconds);
-    },
-    async playFrom(seconds: number) {
-      setPlaySeconds(seconds);
+    async seekTo(playSeconds: number) {
       // A phone takes a moment, and tells the old place meanwhile.
-      await player.current?.seekTo(seconds);
-      setIsSliding(false);
+      await player?.seekTo(playSeconds);
+      show({ playSeconds });
     },
   };
+}
+
+function watch(draw: () => void) {
+  bubbles.add(draw);
+  return () => void bubbles.delete(draw);
+}
+
+/** A voice message as it plays, the same in a conversation and above its thread. */
+export function useVoice(message: ChatMessage) {
+  const { id } = message;
+  const state = useSyncExternalStore(watch, () => voices.get(id)?.now() ?? AT_REST);
+  /** Where a finger holds the thumb, which must not jump. */
+  const [held, setHeld] = useState<number>();
+
+  const touch = () => {
+    const voice = voices.get(id) ?? createVoice(message);
+    voices.set(id, voice);
+    return voice;
+  };
+
+  return {
+    ...state,
+    playSeconds: held ?? state.playSeconds,
+    play: () => touch().play(),
+    pause: () => touch().pause(),
+    mute: (isMuted: boolean) => touch().mute(isMuted),
+    slide: setHeld,
+    async playFrom(seconds: number) {
+      setHeld(seconds);
+      await touch().seekTo(seconds);
+      setHeld(undefined);
+    },
+  };
+}
+
+function end(id: ChatMessage['id']) {
+  voices.get(id)?.release();
+  voices.delete(id);
+}
+
+/** Nobody hears what they can't stop: a reply only in its thread, the others in the whole conversation. */
+function silenceTheHidden() {
+  const page = navigationRef.getCurrentRoute()?.name;
+  for (const voice of voices.values()) {
+    const isHere = page === 'FanChatMessages' && !voice.isReply;
+    if (!isHere && page !== 'FanChatMessageThread') voice.pause();
+  }
+}
+
+/** For a conversation: its voice messages play on while one reads, and end with it. */
+export function useVoicesHere() {
+  useChatEvents('voice_', { onMessageDeleted: ({ id }) => end(id) });
+  useEffect(() => {
+    const stop = navigationRef.addListener('state', silenceTheHidden);
+    return () => {
+      stop();
+      [...voices.keys()].forEach(end);
+    };
+  }, []);
 }
