@@ -2,6 +2,8 @@ import { log } from './log';
 import type { PlayerNews } from './player';
 import { forget, speak } from './speaker';
 
+const finite = (seconds: number) => (Number.isFinite(seconds) ? seconds : 0);
+
 /** Plays the sound at an address, and tells what becomes of it, also by somebody else's doing. */
 export function openPlayer(address: string, tell: (news: PlayerNews) => void) {
   const audio = new Audio(address);
@@ -12,14 +14,20 @@ export function openPlayer(address: string, tell: (news: PlayerNews) => void) {
   on('pause', 'paused');
   on('ended', 'ended');
   on('error', 'failed');
+  audio.addEventListener('loadedmetadata', () => {
+    if (Number.isFinite(audio.duration)) return;
+    // A recording often doesn't state its length. The browser finds it on a trip to the end.
+    audio.addEventListener('durationchange', () => (audio.currentTime = 0), { once: true });
+    audio.currentTime = Number.MAX_SAFE_INTEGER;
+  });
   const pause = () => {
     forget(pause);
     audio.pause();
   };
 
   return {
-    length: () => (Number.isFinite(audio.duration) ? audio.duration : 0),
-    place: () => audio.currentTime,
+    length: () => finite(audio.duration),
+    place: () => finite(audio.currentTime),
     async seekTo(seconds: number) {
       audio.currentTime = seconds;
     },

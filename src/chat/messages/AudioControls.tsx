@@ -17,6 +17,7 @@ import { useVoice } from './useVoice';
 export function AudioControls({ message }: { message: ChatMessage }) {
   const voice = useVoice(message);
   const { playState, playSeconds, duration, isMuted } = voice;
+  const isLengthMissing = !duration && (playState === 'playing' || playSeconds > 0);
   const isLate = useIsLate(playState === 'loading');
   return (
     <Box style={styles.row}>
@@ -30,7 +31,8 @@ export function AudioControls({ message }: { message: ChatMessage }) {
         <Button label="Pause" icon="chatPause" onPress={voice.pause} />
       )}
       <Text style={styles.time}>
-        {getAudioTimeString(playSeconds)}/{getAudioTimeString(duration)}
+        {getAudioTimeString(playSeconds)}
+        {!isLengthMissing && `/${getAudioTimeString(duration)}`}
       </Text>
       {duration > 0 ? (
         <TimeSlider

@@ -61,7 +61,8 @@ function createVoice({ data, parentMessageId }: ChatMessage) {
       duration: length || state.duration,
     });
     if (news === 'ended') {
-      show({ playSeconds: 0 });
+      // Where no length was stated, the end tells it.
+      show({ playSeconds: 0, duration: state.duration || player.place() });
       // Some players would go on from there by themselves.
       player.pause();
       player.seekTo(0);
