@@ -158,6 +158,7 @@ for (const system of ['android', 'ios'] as const) {
     await phone.openTo('Attach', 'Photo Library');
     await phone.press('Photo Library');
     await phone.openTo('Send photo', 'Photo');
+    await phone.gone('Send photo');
     await phone.openTo('Details', 'Block User');
     await phone.press('Block User');
     await phone.openTo('Yes, Block', 'Unblock User');
