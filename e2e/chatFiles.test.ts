@@ -148,7 +148,7 @@ test('a voice message that is still loading is never heard once its reader has l
 
 test('a file is saved under its own name, whatever folder it asks for', async ({ page }) => {
   await openCommittee(page);
-  const file = bubble(page, '../../x.txt').getByRole('button', { name: /^Download/ });
+  const file = bubble(page, 'x.txt').getByRole('button', { name: /^Download/ });
   const notices: string[] = [];
   page.on('dialog', (dialog) => {
     notices.push(dialog.message());

@@ -239,7 +239,7 @@ for (const system of ['android', 'ios'] as const) {
     await phone.openTo('Snack committee', 'Seconded. Salted?');
     await phone.openTo('Play', 'Pause');
     await phone.openTo('Pause', 'Play');
-    await phone.press('Download ../../x.txt');
+    await phone.press('Download x.txt');
     const callsOf = (wanted: string) => phone.native.calls.filter(([name]) => name === wanted);
     const question = system === 'ios' ? 'RNShare.open' : 'FileSystem.pickDirectoryAsync';
     await expect.poll(() => callsOf(question).length).toBe(1);

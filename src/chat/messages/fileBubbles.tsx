@@ -6,7 +6,7 @@ import { useErrand } from '../../components/useErrand';
 import { useIsLate } from '../../components/useIsLate';
 import { Box } from '../../platform/box';
 import { Pressable } from '../../platform/pressable';
-import { downloadFile } from '../../services/download';
+import { downloadFile, safeName } from '../../services/download';
 import { font } from '../../theme/fonts';
 import { useMessageActions } from '../openConversation';
 import { chatTheme } from '../theme';
@@ -14,7 +14,8 @@ import { bubblesWith, type Content } from './bubbles';
 
 /** The name of a file. A tap saves it on the phone. */
 const FileContent: Content = ({ message, isOwn }) => {
-  const { url = '', name = '' } = message.data?.attachments?.[0] ?? {};
+  const { url = '', name: given = '' } = message.data?.attachments?.[0] ?? {};
+  const name = safeName(given);
   const { run, isRunning } = useErrand();
   const isLate = useIsLate(isRunning);
   const openActions = useMessageActions(message, isOwn);
@@ -28,7 +29,10 @@ const FileContent: Content = ({ message, isOwn }) => {
       onLongPress={openActions}
       style={[styles.bubble, isOwn && styles.own]}
     >
-      <Text style={[styles.name, isOwn && styles.ownName]}>{name}</Text>
+      {/* The widest letters need so many until the ending shows. */}
+      <Text numberOfLines={6} style={[styles.name, isOwn && styles.ownName]}>
+        {name}
+      </Text>
       <Box style={styles.icon}>
         {isLate ? (
           <ActivityIndicator aria-label="Loading" size="small" color={color} />
