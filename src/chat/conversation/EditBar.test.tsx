@@ -4,6 +4,8 @@ import { EditBar } from './EditBar';
 
 const mockEdits: { text: string; answer: (message: object) => void; fail: () => void }[] = [];
 const mockTold: { text: string }[] = [];
+const mockSound = jest.fn();
+jest.mock('../parts/ChatSounds', () => ({ playSound: () => mockSound() }));
 jest.mock('../../services/chatService', () => ({
   tell: (_event: string, message: { text: string }) => mockTold.push(message),
   chat: {
@@ -27,11 +29,13 @@ test('an edit ends with its answer, but not under the hands of who writes on', a
   send();
   await act(async () => mockEdits[0].fail());
   expect(close).not.toHaveBeenCalled();
+  expect(mockSound).not.toHaveBeenCalled();
 
   send();
   write('Hello you');
   await act(async () => mockEdits[1].answer({ ...message, text: 'Hello' }));
   expect(mockTold.map(({ text }) => text)).toEqual(['Hello']);
+  expect(mockSound).toHaveBeenCalledTimes(1);
   expect(close).not.toHaveBeenCalled();
 
   send();

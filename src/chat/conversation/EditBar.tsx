@@ -9,6 +9,7 @@ import { chat, tell } from '../../services/chatService';
 import { colors } from '../../theme/colors';
 import { font } from '../../theme/fonts';
 import type { ChatMessage } from '../../types/chat';
+import { playSound } from '../parts/ChatSounds';
 import { chatTheme } from '../theme';
 import { WritingField } from './WritingField';
 
@@ -30,6 +31,7 @@ export function EditBar({ message, close }: EditBarProps) {
     if (!text.trim()) return;
     try {
       tell('onMessageEdited', await chat.editMessage({ id: message.id, text: text.trim() }));
+      playSound('outgoingMessageAlert');
       // Whoever has written on meanwhile isn't done yet.
       if (latest.current === text) close();
     } catch (failure) {
