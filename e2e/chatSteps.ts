@@ -1,3 +1,4 @@
+import type { Receiver } from '../src/types/chat';
 import type { Page } from './app';
 import { field, openAs, press } from './steps';
 
@@ -33,3 +34,13 @@ export async function writeMessage(page: Page, text: string) {
 /** For what others write to Maya: `server.chat('theo', 'sendMessage', textToMaya('Hello!'))`. */
 export const textToMaya = (text: string) =>
   ({ receiverId: 'maya', receiverType: 'user', category: 'message', type: 'text', text }) as const;
+
+/** The service's number of a message, as Maya finds it. */
+export async function idOf(page: Page, text: string, to: Receiver & { parentMessageId?: number }) {
+  const sent = { ...to, categories: ['message'], hideDeleted: true, limit: 100 };
+  const reply = await page.request.post('/dev/chat', {
+    data: { as: 'maya', call: 'messages', sent },
+  });
+  const { rows }: { rows: { id: number; text?: string }[] } = await reply.json();
+  return rows.find((message) => message.text?.startsWith(text))!.id;
+}

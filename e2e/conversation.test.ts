@@ -2,6 +2,7 @@ import { expect, test, type Page } from './app';
 import {
   bubble,
   chatRow,
+  idOf,
   openChats,
   openConversation,
   textToMaya,
@@ -103,6 +104,21 @@ test('what somebody writes on another phone of theirs shows here', async ({ page
   const toTheo = { ...textToMaya('From the laptop'), receiverId: 'theo' };
   await server.chat('maya', 'sendMessage', toTheo);
   await expect(tick(page, 'From the laptop', 'Read')).toBeVisible();
+});
+
+test('what was deleted during an interruption is gone, far back, too', async ({ page, server }) => {
+  await openChats(page);
+  await openConversation(page, 'Theo');
+  const old = bubble(page, 'Game 12:');
+  const readBack = async () => {
+    await bubble(page, /^Game/).last().scrollIntoViewIfNeeded();
+    expect(await old.count()).toBe(1);
+  };
+  await expect(readBack).toPass();
+  const id = await idOf(page, 'Game 12:', { receiverId: 'theo', receiverType: 'user' });
+  await server.cutChat();
+  await server.chat('theo', 'deleteMessage', { id });
+  await expect(old).toHaveCount(0, { timeout: 15_000 });
 });
 
 test('on two phones one sees who is there, and who writes', async ({ page, browser, baseURL }) => {

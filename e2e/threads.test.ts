@@ -1,5 +1,5 @@
 import { expect, test, type Locator, type Page } from './app';
-import { bubble, openChats, openConversation, textToMaya, writeMessage } from './chatSteps';
+import { bubble, idOf, openChats, openConversation, textToMaya, writeMessage } from './chatSteps';
 import { field, press } from './steps';
 
 const QUESTION = 'Seconded. Salted?';
@@ -7,16 +7,7 @@ const QUESTION = 'Seconded. Salted?';
 const replies = (page: Page, count: string) =>
   bubble(page, QUESTION).last().getByRole('button', { name: count, exact: true });
 
-/** The service's number of a message in a group. */
-async function idOf(page: Page, text: string, parentMessageId?: number) {
-  const group = { receiverId: 'group-snacks', receiverType: 'group', parentMessageId };
-  const sent = { ...group, categories: ['message'], hideDeleted: true, limit: 30 };
-  const reply = await page.request.post('/dev/chat', {
-    data: { as: 'maya', call: 'messages', sent },
-  });
-  const { rows }: { rows: { id: number; text?: string }[] } = await reply.json();
-  return rows.find((message) => message.text === text)!.id;
-}
+const snacks = { receiverId: 'group-snacks', receiverType: 'group' } as const;
 
 test('a reply shows in its thread only, and all phones count it', async ({
   page,
@@ -46,8 +37,8 @@ test('a reply shows in its thread only, and all phones count it', async ({
 
   await replies(kofi, '2 replies').click();
   await expect(bubble(kofi, 'Sweet is a dessert.')).toBeVisible();
-  const question = await idOf(page, QUESTION);
-  const id = await idOf(page, 'Sweet is a dessert.', question);
+  const question = await idOf(page, QUESTION, snacks);
+  const id = await idOf(page, 'Sweet is a dessert.', { ...snacks, parentMessageId: question });
   // Nobody is told of it.
   await server.cutChat();
   await server.chat('maya', 'deleteMessage', { id });
@@ -117,8 +108,7 @@ test.describe('with a finger', () => {
   }) => {
     const data = { attachments: [{ url: '/media/news/season-tickets.jpg', name: 'tickets.jpg' }] };
     const file = { category: 'message', type: 'file', data } as const;
-    const group = { receiverId: 'group-snacks', receiverType: 'group' } as const;
-    await server.chat('maya', 'sendMessage', { ...file, ...group });
+    await server.chat('maya', 'sendMessage', { ...file, ...snacks });
     await openChats(page);
     await openConversation(page, 'Snack committee');
     await hold(page, bubble(page, 'tickets.jpg').getByRole('button').first());

@@ -12,7 +12,8 @@ import { people, type Zone } from '../world';
 
 /** All that the chat service knows, in memory. People come from the world that the app shares. */
 
-export type Stored = ChatMessage & Receiver & { id: number; sender: ChatUser; sentAt: number };
+export type Stored = ChatMessage &
+  Receiver & { id: number; sender: ChatUser; sentAt: number; changedAt?: number };
 
 export type Group = ChatGroup & {
   members: Map<string, MemberScope>;
@@ -154,6 +155,10 @@ export function keep(
   chats.deaf.set(stored.id, [...chats.blocked.keys()].filter(hasBlocked));
   return stored;
 }
+
+/** Whoever missed it can ask for what has changed. Receipts aren't meant: one is about all before it, too. */
+export const update = (message: Stored, news: Partial<Stored>) =>
+  Object.assign(message, news, { changedAt: now() });
 
 /**
  * A reply waits to be read in its thread, and a line about a member isn't written to anybody. Nobody waits

@@ -79,5 +79,7 @@ type MessageQuery = Receiver & {
   /** Without them, all. */
   types?: string[];
   hideDeleted: boolean;
+  /** Only what was written, edited, deleted, answered or reacted to since, in seconds. */
+  changedSince?: number;
 };
 type Outcomes = Record<string, 'success' | 'failed'>;

@@ -2,7 +2,7 @@ import { chatEnums } from '../../../src/config/chatNames';
 import type { ChatCall, ChatEvents } from '../../../src/types/chat';
 import { refuse } from '../../http';
 import { tell, whenGone } from '../live';
-import { chatUser, chats, isFor, keep, reach, readersOf, type Stored } from '../world';
+import { chatUser, chats, isFor, keep, reach, readersOf, update, type Stored } from '../world';
 import type { Answers } from './types';
 
 type Call = Stored & ChatCall;
@@ -28,7 +28,7 @@ function change(call: Call, event: CallEvent, by: string, news: Pick<Call, 'stat
   const caller = call.callInitiator.uid;
   const everybody = [caller, ...readersOf(call, caller)];
   // In a group each one answers for themselves.
-  Object.assign(call, news, call.receiverType === 'group' && { sender: chatUser(by) });
+  update(call, { ...news, ...(call.receiverType === 'group' && { sender: chatUser(by) }) });
   tell(everybody, event, call);
   return call;
 }

@@ -1,14 +1,14 @@
 import type { ChatExtensions, Receiver } from '../../../src/types/chat';
 import { refuse } from '../../http';
 import { tell } from '../live';
-import { chatUser, isFor, readersOf, type Stored } from '../world';
+import { chatUser, isFor, readersOf, update, type Stored } from '../world';
 import { messageWith, post } from './messages';
 import type { Answers } from './types';
 
 /** Adds to what extensions say about a message. Who did it hears of it, too: nothing else tells them. */
 function inject(message: Stored, found: ChatExtensions) {
   const extensions = { ...message.metadata?.['@injected']?.extensions, ...found };
-  message.metadata = { ...message.metadata, '@injected': { extensions } };
+  update(message, { metadata: { ...message.metadata, '@injected': { extensions } } });
   const { uid } = message.sender;
   tell([uid, ...readersOf(message, uid)], 'onMessageEdited', message);
 }

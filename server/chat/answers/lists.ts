@@ -92,6 +92,7 @@ export const lists: Answers<
         isFor(viewer, message) &&
         message.parentMessageId === parentMessageId &&
         message.id < Number(query.after ?? Infinity) &&
+        (message.changedAt ?? message.sentAt) >= (query.changedSince ?? 0) &&
         categories.includes(message.category) &&
         (types?.includes(message.type) ?? true) &&
         !(query.hideDeleted && message.deletedAt),

@@ -11,6 +11,7 @@ import {
   now,
   reach,
   readersOf,
+  update,
   type Stored,
 } from '../world';
 import type { Answers } from './types';
@@ -48,7 +49,7 @@ function countReplies({ parentMessageId, ...reply }: Stored, by: string) {
   const replies = chats.messages.filter(
     (message) => message.parentMessageId === parentMessageId && !message.deletedAt,
   );
-  parent.replyCount = replies.length;
+  update(parent, { replyCount: replies.length });
   tell([by, ...readersOf(reply, by)], 'onMessageEdited', parent);
 }
 
@@ -118,14 +119,14 @@ export const messages: Answers<
     });
   },
   editMessage({ id, text }, viewer) {
-    const message = Object.assign(own(id, viewer), { text });
+    const message = update(own(id, viewer), { text });
     tell([viewer, ...readersOf(message, viewer)], 'onMessageEdited', message);
     return message;
   },
   deleteMessage({ id }, viewer) {
     const message = messageWith(id);
     if (!mayDelete(message, viewer)) refuse('This is somebody else’s message.', 403);
-    message.deletedAt = now();
+    update(message, { deletedAt: now() });
     tell([viewer, ...readersOf(message, viewer)], 'onMessageDeleted', message);
     countReplies(message, viewer);
     return message;

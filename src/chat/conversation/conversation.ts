@@ -26,6 +26,8 @@ export type ConversationEvents = {
   connected: undefined;
   /** The newest page, after an interruption. */
   messageFetchedAgain: Page;
+  /** What an interruption has changed among the messages before that page. */
+  changesFetched: Page;
   messageReceived: ChatMessage;
   messageComposed: ChatMessage;
   /** The service's answer, with the `_id` of the message composed. */
@@ -80,6 +82,8 @@ const changes: {
     const next = joins ? before : { ...before, start: first, isWhole: false };
     return put(next, [...before.messages.filter(stays), ...page]);
   },
+  changesFetched: (before, page) =>
+    put(before, [...before.messages, ...page.filter(({ id }) => id >= Number(before.start))]),
   messageReceived(before, message) {
     // A reply shows in its thread only.
     if (message.parentMessageId !== before.parentId) return before;

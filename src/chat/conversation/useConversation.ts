@@ -48,9 +48,11 @@ export function useConversation(partner: Partner, parentId?: number) {
   const [state, setState] = useState<'loading' | 'ready' | 'failed'>('loading');
   const thread = parentId === undefined ? {} : { parentMessageId: parentId };
 
-  const getPage = async (after?: number) => {
-    const query = { ...receiverOf(partner), ...thread, categories, hideDeleted: hidesDeleted };
-    const { rows } = await chat.messages({ ...query, limit: PER_PAGE, after });
+  const getPage = async (after?: number, changedSince?: number) => {
+    const query = { ...receiverOf(partner), ...thread, categories, limit: PER_PAGE, after };
+    // A deletion is a change, too.
+    const hideDeleted = hidesDeleted && changedSince === undefined;
+    const { rows } = await chat.messages({ ...query, hideDeleted, changedSince });
     rows.forEach(arrive);
     return rows;
   };
@@ -81,10 +83,10 @@ export function useConversation(partner: Partner, parentId?: number) {
 
   // Whoever reads a message has read all before it.
   const isLookedAt = useIsLookedAt();
-  const unread = messages.findLast(
+  const heard = messages.findLast(
     (message) => typeof message.id === 'number' && message.sender && !isBy(message, me),
   );
-  const unreadId = unread && !('readAt' in unread) ? Number(unread.id) : undefined;
+  const unreadId = heard && !('readAt' in heard) ? Number(heard.id) : undefined;
   const markRead = () => {
     if (!isLookedAt || unreadId === undefined) return;
     twice(() => chat.markAsRead({ id: unreadId })).catch((failure) =>
@@ -94,28 +96,42 @@ export function useConversation(partner: Partner, parentId?: number) {
   const readOn = useEffectEvent(markRead);
   useEffect(() => readOn(), [isLookedAt, unreadId]);
 
-  /** The newest messages, back to those that are shown: whoever reads up there keeps their place. */
-  const getMissed = async () => {
+  /**
+   * The newest messages, back to those that are shown, and what has changed among the rest since then, in
+   * seconds: whoever reads up there keeps their place, and isn't given all of it anew.
+   */
+  const getMissed = async (since: number) => {
     let missed = await getPage();
     const isGap = (first: number) =>
       first > Number(conversation.start) && !messages.some(({ id }) => id === first);
     for (let pages = 1; pages < LONG && isGap(missed[0]?.id); pages += 1)
       missed = [...(await getPage(missed[0].id)), ...missed];
-    return missed;
+    tell(['messageFetchedAgain', missed]);
+
+    let first = missed[0]?.id;
+    if (isGap(first)) return;
+    while (first > Number(conversation.start)) {
+      const changed = await getPage(first, since);
+      tell(['changesFetched', changed]);
+      first = changed[0]?.id;
+    }
   };
-  const [isBehind, setIsBehind] = useState(false);
-  const catchUp = () =>
-    getMissed().then(
-      (page) => {
-        tell(['messageFetchedAgain', page]);
+  const [behindSince, setBehindSince] = useState<number>();
+  const isBehind = behindSince !== undefined;
+  const catchUp = () => {
+    // Only the line brings what others write: it has told of all that happened before the newest of that.
+    const since = behindSince ?? heard?.sentAt ?? 0;
+    getMissed(since).then(
+      () => {
         setState('ready');
-        setIsBehind(false);
+        setBehindSince(undefined);
       },
       (failure) => {
         log('Missed messages are still missing:', failure);
-        setIsBehind(true);
+        setBehindSince(since);
       },
     );
+  };
   useOnReconnect(isBehind, catchUp);
   const visit = useEffectEvent(() => {
     if (isLookedAt && isBehind) catchUp();
