@@ -65,6 +65,8 @@ export type ChatMessage = Partial<Receiver> & {
   deliveredAt?: number;
   readAt?: number;
   deletedAt?: number;
+  /** A uid: a moderator deletes what others have written, too. */
+  deletedBy?: string;
   data?: {
     url?: string;
     attachments?: Attachment[];

@@ -126,7 +126,7 @@ export const messages: Answers<
   deleteMessage({ id }, viewer) {
     const message = messageWith(id);
     if (!mayDelete(message, viewer)) refuse('This is somebody else’s message.', 403);
-    update(message, { deletedAt: now() });
+    update(message, { deletedAt: now(), deletedBy: viewer });
     tell([viewer, ...readersOf(message, viewer)], 'onMessageDeleted', message);
     countReplies(message, viewer);
     return message;

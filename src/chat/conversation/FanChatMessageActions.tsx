@@ -5,11 +5,13 @@ import { PickerRow, PickerRows } from '../../components/sheets/PickerRows';
 import { log } from '../../platform/log';
 import { chat, tell } from '../../services/chatService';
 import { openPage, pushPage } from '../../services/navigation';
+import { showSnackbar } from '../../services/snackbar';
 import { colors } from '../../theme/colors';
 import { useMe } from '../FanChatContext';
 import { useFeature } from '../features';
 import { useOpenConversation, type Over } from '../openConversation';
 import { isBy } from '../partner';
+import { useChatEvents } from '../useChatEvents';
 
 /** What can be done with a message that a finger has rested on. */
 export function FanChatMessageActions({ over }: { over?: Over }) {
@@ -25,6 +27,14 @@ export function FanChatMessageActions({ over }: { over?: Over }) {
   const message = over?.shows === 'openMessageActions' ? over.message : undefined;
   const [shown, setShown] = useState(message);
   if (message && message !== shown) setShown(message);
+
+  useChatEvents('messageactions_', {
+    onMessageDeleted({ id }) {
+      if (!over || !('message' in over) || over.message.id !== id) return;
+      showOver();
+      showSnackbar('This message was deleted.');
+    },
+  });
   if (!shown) return null;
 
   const { id, category, type, sender, parentMessageId } = shown;

@@ -38,12 +38,12 @@ function Thread({ partner, message }: MainPages['FanChatMessageThread']) {
 }
 
 /** Without its message there is no thread. */
-function useEndWith(parent: MainPages['FanChatMessageThread']['message']) {
+function useEndWith({ deletedAt, deletedBy }: MainPages['FanChatMessageThread']['message']) {
   const me = useMe();
   const { goBack } = useNavigation();
   const isInFront = useIsFocused();
-  const isOver = parent.deletedAt !== undefined && isInFront;
-  const isMine = isBy(parent, me);
+  const isOver = deletedAt !== undefined && isInFront;
+  const isMine = deletedBy === me.uid;
   useEffect(() => {
     if (!isOver) return;
     if (!isMine) showSnackbar('This message was deleted.');

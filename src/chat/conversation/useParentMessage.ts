@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { log } from '../../platform/log';
 import { chat } from '../../services/chatService';
@@ -17,7 +17,6 @@ export function useParentMessage(partner: Partner, opened: Parent) {
     // A photo just sent is still the one on this phone.
     if (news.id === opened.id) setParent({ ...(news as Parent), data: opened.data });
   };
-  /** What happened to it while the line was down, nobody was told. */
   const read = () =>
     twice(() =>
       chat.messages({
@@ -31,7 +30,10 @@ export function useParentMessage(partner: Partner, opened: Parent) {
       ({ rows }) => rows.forEach(hear),
       (failure) => log('Nothing new about the thread:', failure),
     );
+  const readFirst = useEffectEvent(read);
+  useEffect(() => void readFirst(), []);
   useChatEvents('threadmessage_', {
+    // What happened to it while the line was down, nobody was told.
     onConnected: read,
     onMessageEdited: hear,
     onMessageDeleted: hear,
