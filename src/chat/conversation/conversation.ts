@@ -19,6 +19,10 @@ export type Conversation = {
 
 export type Page = (ChatMessage & { id: number })[];
 
+export const PER_PAGE = 30;
+/** Nothing comes before a page that isn't full. */
+const isLast = (page: Page) => page.length < PER_PAGE;
+
 export type ConversationEvents = {
   /** Older messages, which end before `start`. */
   messageFetched: { page: Page; start?: number };
@@ -63,7 +67,7 @@ const changes: {
   // A page from before a long interruption doesn't join on any more.
   messageFetched: (before, { page, start }) =>
     start === before.start
-      ? put({ ...before, start: page[0]?.id ?? start, isWhole: page.length === 0 }, [
+      ? put({ ...before, start: page[0]?.id ?? start, isWhole: isLast(page) }, [
           ...page,
           ...before.messages,
         ])
@@ -79,7 +83,7 @@ const changes: {
       id > last ||
       (joins && id < first) ||
       page.some((message) => message.id === id);
-    const next = joins ? before : { ...before, start: first, isWhole: false };
+    const next = joins ? before : { ...before, start: first, isWhole: isLast(page) };
     return put(next, [...before.messages.filter(stays), ...page]);
   },
   changesFetched: (before, page) =>

@@ -15,9 +15,8 @@ import { isBy, isIn, keyOf, receiverOf } from '../partner';
 import { playSound } from '../parts/ChatSounds';
 import { useChatEvents } from '../useChatEvents';
 import { useIsLookedAt } from '../useIsLookedAt';
-import { changeConversation, emptyConversation, type Page } from './conversation';
+import { changeConversation, emptyConversation, PER_PAGE, type Page } from './conversation';
 
-const PER_PAGE = 30;
 /** After an interruption of so many pages, a conversation begins anew. */
 const LONG = 20;
 const categories: ChatMessage['category'][] = ['message', 'custom', 'action', 'call'];
