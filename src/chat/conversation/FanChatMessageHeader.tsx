@@ -17,7 +17,8 @@ export function FanChatMessageHeader() {
   const { partner, showOver } = useOpenConversation();
   const typist = useTypist(partner);
   const { type, item } = partner;
-  const typing = type === 'user' ? 'Typing...' : ' is Typing...';
+  // A browser leaves out a plain blank at the beginning.
+  const typing = type === 'user' ? 'Typing...' : '\u00a0is Typing...';
   const status = typist ? typing : statusOf(partner);
   return (
     <View style={styles.header}>
