@@ -20,7 +20,7 @@ export function letFriendsAnswer(heard: Stored, post: Post, read: Read) {
   const { receiverId: friend, receiverType, category, id, parentMessageId } = heard;
   if (receiverType !== 'user' || category !== 'message' || !lines[friend]) return;
   const you = { receiverId: heard.sender.uid, receiverType };
-  const typing = { ...you, sender: chatUser(friend) };
+  const typing = { ...you, sender: chatUser(friend), metadata: { parentMessageId } };
   const answer = {
     ...you,
     category,

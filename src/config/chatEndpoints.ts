@@ -8,6 +8,7 @@ import type {
   MemberScope,
   Receiver,
   ReceiverType,
+  TypingIndicator,
 } from '../types/chat';
 
 /**
@@ -44,8 +45,8 @@ export type ChatCalls = {
   /** These two mean all before it, too. */
   markAsDelivered(sent: { id: number }): void;
   markAsRead(sent: { id: number }): void;
-  startTyping(sent: Receiver & { metadata?: Record<string, unknown> }): void;
-  endTyping(sent: Receiver & { metadata?: Record<string, unknown> }): void;
+  startTyping(sent: Omit<TypingIndicator, 'sender'>): void;
+  endTyping(sent: Omit<TypingIndicator, 'sender'>): void;
   /** Reactions, polls and stickers. */
   callExtension(sent: { name: string; path: string; body?: object }): unknown;
 

@@ -137,7 +137,8 @@ export type ChatReceipt = {
 
 export type TypingIndicator = Receiver & {
   sender: ChatUser;
-  metadata?: Record<string, unknown>;
+  /** The message on whose thread somebody writes, or a live reaction: some clients send it in this way. */
+  metadata?: { parentMessageId?: number; type?: string; reaction?: string };
 };
 
 /** Somebody joined, left, was added or removed, or has new rights. */

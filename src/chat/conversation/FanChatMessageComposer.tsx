@@ -59,7 +59,7 @@ const Notice = ({ words, children }: { words: string; children?: ReactNode }) =>
 function Bar({ send, failed }: BarProps) {
   const { partner, parentId } = useOpenConversation();
   const { draft, keep } = useDraft(['chat', keyOf(partner), parentId].join(' '), '');
-  const { startTyping, endTyping } = useTypingNotices(partner);
+  const { startTyping, endTyping } = useTypingNotices(partner, parentId);
   const hasLiveReactions = useFeature('isLiveReactionsEnabled') && parentId === undefined;
   const canSendPhotos = useFeature('isPhotosVideosEnabled');
   const [photo, setPhoto] = useState<Picked>();

@@ -9,9 +9,8 @@ import { font, fontSize } from '../../theme/fonts';
 import type { MainPages } from '../../types/routes';
 import type { ScreenProps } from '../../types/screens';
 import { useMe } from '../FanChatContext';
-import { isBy } from '../partner';
-import { chatTheme } from '../theme';
 import { ConversationPage, useConversationPage } from './ConversationPage';
+import { StatusLine } from './StatusLine';
 import { useParentMessage } from './useParentMessage';
 
 /** A message and the replies to it: a conversation of its own, above the one that it belongs to. */
@@ -29,9 +28,7 @@ function Thread({ partner, message }: MainPages['FanChatMessageThread']) {
       <Text role="heading" style={styles.thread}>
         Thread
       </Text>
-      <Text numberOfLines={1} style={styles.name}>
-        {page.partner.item.name}
-      </Text>
+      <StatusLine words={page.partner.item.name} />
     </View>
   );
   return <ConversationPage {...page} title={title} parent={parent} />;
@@ -54,5 +51,4 @@ function useEndWith({ deletedAt, deletedBy }: MainPages['FanChatMessageThread'][
 const styles = StyleSheet.create({
   title: { flex: 1, minWidth: 0 },
   thread: { fontFamily: font.semiBold, fontSize: fontSize.average, color: colors.black },
-  name: { fontFamily: font.regular, fontSize: fontSize.small, color: chatTheme.color.helpText },
 });

@@ -13,20 +13,21 @@ const BURST = 5000;
 const ignore = (failure: unknown) => log('Nobody heard of the typing:', failure);
 
 /** Lets the others know that one writes. A pause tells them nothing; the end of it is told once. */
-export function useTypingNotices(partner: Partner) {
+export function useTypingNotices(partner: Partner, parentMessageId?: number) {
   const isOn = useFeature('isTypingIndicatorsEnabled');
   const burst = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const place = { ...receiverOf(partner), metadata: { parentMessageId } };
 
   const endTyping = () => {
     if (!burst.current) return;
     clearTimeout(burst.current);
     burst.current = undefined;
-    chat.endTyping(receiverOf(partner)).catch(ignore);
+    chat.endTyping(place).catch(ignore);
   };
   const startTyping = () => {
     if (!isOn || burst.current) return;
     burst.current = setTimeout(endTyping, BURST);
-    chat.startTyping(receiverOf(partner)).catch(ignore);
+    chat.startTyping(place).catch(ignore);
   };
   const leave = useEffectEvent(endTyping);
   useEffect(() => () => leave(), []);
@@ -36,8 +37,12 @@ export function useTypingNotices(partner: Partner) {
 /** Whoever writes on is told of again within so many milliseconds. */
 const PAUSE = 1000;
 
-/** Who writes here at the moment. */
-export function useTypist(partner: Partner) {
+/** The message that a thread hangs on, for whatever belongs to one. */
+const parentOf = (told: TypingIndicator | ChatMessage) =>
+  'category' in told ? told.parentMessageId : told.metadata?.parentMessageId;
+
+/** Who writes here at the moment: in the conversation, or in a thread. */
+export function useTypist(partner: Partner, parentId?: number) {
   const [typists, setTypists] = useState<{ typist: ChatUser; until: number }[]>([]);
   const isOn = useFeature('isTypingIndicatorsEnabled');
   const { receiverId, receiverType } = receiverOf(partner);
@@ -45,10 +50,11 @@ export function useTypist(partner: Partner) {
   /** Somebody writes for so long at most, in milliseconds: the end of it may get lost. */
   const hear =
     (time: number, isBeginning = false) =>
-    ({ sender, ...to }: TypingIndicator | ChatMessage) => {
+    (told: TypingIndicator | ChatMessage) => {
+      const { sender, ...to } = told;
       const from = receiverType === 'group' ? to.receiverId : sender?.uid;
       if (!sender || to.receiverType !== receiverType || from !== receiverId) return;
-      if (receiverType === 'group' && !isOn) return;
+      if (parentOf(told) !== parentId || (receiverType === 'group' && !isOn)) return;
       setTypists((before) => {
         const others = before.filter(({ typist }) => typist.uid !== sender.uid);
         const isWriting = time > 0 && (isBeginning || others.length < before.length);
