@@ -1,5 +1,13 @@
 import { expect, test, type Locator, type Page } from './app';
-import { bubble, idOf, openChats, openConversation, textToMaya, writeMessage } from './chatSteps';
+import {
+  bubble,
+  idOf,
+  openChats,
+  openConversation,
+  textToMaya,
+  tick,
+  writeMessage,
+} from './chatSteps';
 import { field, press } from './steps';
 
 const QUESTION = 'Seconded. Salted?';
@@ -52,6 +60,33 @@ test('a reply shows in its thread only, and all phones count it', async ({
   await expect(bubble(kofi, 'Motion: more pretzels.')).toBeVisible();
   await expect(bubble(kofi, QUESTION)).toHaveCount(0);
   await kofi.close();
+});
+
+test('who writes in a thread is seen there, and a reply that has failed in the conversation', async ({
+  page,
+  browser,
+  baseURL,
+  server,
+}) => {
+  const kofi = await browser.newPage({ baseURL });
+  await openChats(page);
+  await openConversation(page, 'Snack committee');
+  await replies(page, '1 reply').click();
+  await openChats(kofi, 'kofi');
+  await openConversation(kofi, 'Snack committee');
+  await replies(kofi, '1 reply').click();
+  await field(kofi, 'Type a message...').last().pressSequentially('Hm');
+  await expect(page.getByText('is Typing...')).toHaveCount(1);
+  await kofi.close();
+
+  await server.fail('/fanchat/sendMessage', 500, 1);
+  await writeMessage(page, 'Sweet is a dessert.');
+  await expect(tick(page, 'Sweet is a dessert.', 'Not sent')).toBeVisible();
+  await press(page, 'Back');
+  await expect(page.getByText('A reply was not sent.')).toBeVisible();
+  await press(page, 'Send again');
+  await expect(replies(page, '2 replies')).toBeVisible();
+  await expect(page.getByText(/not sent/)).toHaveCount(0);
 });
 
 test('suggested answers go with a tap, and leave whoever reads old messages alone', async ({

@@ -17,6 +17,12 @@ export const sending = grapevine<{ place: string; event: ConversationEvent }>();
 export const waitingFor = (place: string) =>
   [...waiting.values()].filter((one) => one.place === place).map(({ message }) => message);
 
+/** What has failed in a conversation. The places of its threads begin with its own. */
+export const failedIn = (place: string) =>
+  [...waiting.values()]
+    .filter((one) => one.place.startsWith(place) && one.message.error)
+    .map(({ message }) => message);
+
 function tell(place: string, event: ConversationEvent) {
   sending.tell({ place, event });
   save();

@@ -11,13 +11,16 @@ import { chatTheme } from '../theme';
 import type { LiveConversation } from './useConversation';
 
 /** Above the field for as long as something has failed: it can be sent again, or given up. */
-export function NotSent({ count, sendAgain, giveUp }: LiveConversation['failed']) {
+export function NotSent({ messages, sendAgain, giveUp }: LiveConversation['failed']) {
+  const count = messages.length;
+  const areReplies = messages.every(({ parentMessageId }) => parentMessageId);
+  const [one, many] = areReplies ? ['reply', 'replies'] : ['message', 'messages'];
   const dialog = useRef<BetaAlertHandle>(null);
   const askFirst = () =>
     dialog.current?.setValues(
       'danger',
       'Alert',
-      `Are you sure you want to delete ${count === 1 ? 'this message' : `these ${count} messages`}?`,
+      `Are you sure you want to delete ${count === 1 ? `this ${one}` : `these ${count} ${many}`}?`,
       [{ title: 'OK', onPress: giveUp }, redCancel],
     );
   return (
@@ -25,7 +28,7 @@ export function NotSent({ count, sendAgain, giveUp }: LiveConversation['failed']
       {count > 0 && (
         <View style={styles.line}>
           <Text numberOfLines={1} style={styles.words}>
-            {count === 1 ? 'A message was not sent.' : `${count} messages were not sent.`}
+            {count === 1 ? `A ${one} was not sent.` : `${count} ${many} were not sent.`}
           </Text>
           <Pressable role="button" onPress={askFirst}>
             <Text style={[styles.button, styles.delete]}>Delete</Text>

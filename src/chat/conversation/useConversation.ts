@@ -10,7 +10,7 @@ import type { Attachment, ChatMessage, ChatReceipt, Partner, Receiver } from '..
 import { useMe } from '../FanChatContext';
 import { useFeature } from '../features';
 import { onMemberChange } from '../memberEvents';
-import { arrive, compose, discard, fail, inTurn, sending, waitingFor } from '../outbox';
+import { arrive, compose, discard, fail, failedIn, inTurn, sending, waitingFor } from '../outbox';
 import { isBy, isIn, keyOf, receiverOf } from '../partner';
 import { playSound } from '../parts/ChatSounds';
 import { useChatEvents } from '../useChatEvents';
@@ -35,7 +35,8 @@ const isNoise = (page: Page, isFirst: boolean) =>
  */
 export function useConversation(partner: Partner, parentId?: number) {
   const me = useMe();
-  const place = [me.uid, keyOf(partner), parentId].join(' ');
+  const placeOf = (thread?: number) => [me.uid, keyOf(partner), thread].join(' ');
+  const place = placeOf(parentId);
   const hidesDeleted = useFeature('isHideDeletedMessagesEnabled');
   const [conversation, tell] = useReducer(changeConversation, undefined, () =>
     waitingFor(place).reduce(
@@ -175,8 +176,15 @@ export function useConversation(partner: Partner, parentId?: number) {
     ...onMemberChange(({ message }) => receive(message)),
   });
 
+  // Replies don't show in the conversation, but one that has failed must not be forgotten in its thread.
+  const getNotSent = () =>
+    failedIn(placeOf()).filter(
+      (message): message is Composed => !parentId || message.parentMessageId === parentId,
+    );
+  const [notSent, setNotSent] = useState(getNotSent);
   sending.useNews((news) => {
     if (news.place === place) tell(news.event);
+    setNotSent(getNotSent());
   });
 
   const newest = useRef<number>(undefined);
@@ -187,6 +195,7 @@ export function useConversation(partner: Partner, parentId?: number) {
   /** What was written, or has failed before. Tells whether it has arrived. */
   const deliver = async ({ error: _error, _after, ...composed }: Composed) => {
     const { _composedAt, id: _noId, sender: _me, data, ...message } = composed;
+    const place = placeOf(message.parentMessageId);
     compose(place, composed);
     try {
       const photo = data?.attachments?.[0];
@@ -213,10 +222,10 @@ export function useConversation(partner: Partner, parentId?: number) {
     if (isSent && !isText) playSound('outgoingMessageAlert');
   };
 
-  const notSent = messages.filter((message): message is Composed => 'error' in message);
   const sendAgain = () => notSent.forEach(deliver);
-  const giveUp = () => notSent.forEach((message) => discard(place, message));
-  const failed = { count: notSent.length, sendAgain, giveUp };
+  const giveUp = () =>
+    notSent.forEach((message) => discard(placeOf(message.parentMessageId), message));
+  const failed = { messages: notSent, sendAgain, giveUp };
   return { messages, state, loadOlder, send, failed, tell };
 }
 
