@@ -1,9 +1,23 @@
 import { Image as ExpoImage, type ImageProps } from 'expo-image';
 
+import { useFurtherTries } from './useFurtherTries';
+
 /**
  * A picture with all that expo-image can do. In the browser that one forgets `alt`, and a picture
  * without one is read out by its address. Without words it is decoration.
+ * One that was lost is asked for again.
  */
-export const Image = ({ alt = '', ...props }: ImageProps) => (
-  <ExpoImage accessibilityLabel={alt} {...props} />
-);
+export function Image({ alt = '', onError, ...props }: ImageProps) {
+  const [tries, onLost] = useFurtherTries(JSON.stringify(props.source));
+  return (
+    <ExpoImage
+      key={tries}
+      accessibilityLabel={alt}
+      onError={(failure) => {
+        onLost();
+        onError?.(failure);
+      }}
+      {...props}
+    />
+  );
+}

@@ -25,10 +25,14 @@ const awaiting = new Set<() => void>();
 
 let stopListening: (() => void) | undefined;
 
-/** Takes a step once, when the phone is connected again. However many wait for it, one listens. */
-export function onNextReconnect(step: () => void) {
+/**
+ * Takes a step once, when the phone is connected again. However many wait for it, one listens.
+ * With a pause, in milliseconds, the step waits no longer than that: the server alone may have been gone.
+ */
+export function onNextReconnect(step: () => void, pause?: number) {
   stopListening ??= onReconnect(takeAwaitedSteps);
   awaiting.add(step);
+  if (pause) setTimeout(() => awaiting.delete(step) && step(), pause);
 }
 
 /** Who asks for a page anew wants its pictures, too, that a connected phone has lost. */

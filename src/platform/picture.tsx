@@ -1,8 +1,7 @@
 import { Image, type ImageLoadEventData, type ImageStyle } from 'expo-image';
-import { useReducer } from 'react';
 import type { StyleProp } from 'react-native';
 
-import { onNextReconnect } from './network';
+import { useFurtherTries } from './useFurtherTries';
 
 export type PictureProps = {
   /** An address, or a picture of the app's own. */
@@ -19,18 +18,19 @@ export type PictureProps = {
   onLoad?: (report: ImageLoadEventData) => void;
 };
 
-/** A picture as light as can be, for rows of a list and for the first screen. One that was lost comes when the network does. */
+/** A picture as light as can be, for rows of a list and for the first screen. One that was lost is asked for again. */
 export function Picture({ contentFit = 'cover', ...picture }: PictureProps) {
-  const [attempt, tryAgain] = useReducer((count: number) => count + 1, 0);
+  const address = JSON.stringify(picture.source);
+  const [tries, onLost] = useFurtherTries(address);
   return (
     <Image
-      key={attempt}
+      key={tries}
       {...picture}
       contentFit={contentFit}
       placeholderContentFit={contentFit}
       // A row that is used again must not show the former picture.
-      recyclingKey={JSON.stringify(picture.source)}
-      onError={() => onNextReconnect(tryAgain)}
+      recyclingKey={address}
+      onError={onLost}
     />
   );
 }

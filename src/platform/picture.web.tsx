@@ -1,9 +1,8 @@
 import { Asset } from 'expo-asset';
-import { useReducer } from 'react';
 
 import { browserStyles, lookOf } from './element';
-import { onNextReconnect } from './network';
 import type { PictureProps } from './picture';
+import { useFurtherTries } from './useFurtherTries';
 
 const NOTHING = 'data:image/gif;base64,R0lGODlhAQABAAAAACH5BAEKAAEALAAAAAABAAEAAAICTAEAOw==';
 
@@ -24,7 +23,7 @@ export function Picture({
   onLoad,
 }: PictureProps) {
   const address = addressOf(source);
-  const [attempt, tryAgain] = useReducer((count: number) => count + 1, 0);
+  const [tries, onLost] = useFurtherTries(address);
   const look = lookOf(
     styles.picture$raw,
     contentFit === 'contain' && styles.contain,
@@ -34,7 +33,7 @@ export function Picture({
   return (
     <img
       // A row that is used again must not show the former picture.
-      key={`${attempt} ${address}`}
+      key={`${tries} ${address}`}
       src={address}
       alt={alt}
       decoding="async"
@@ -48,7 +47,7 @@ export function Picture({
       }}
       onError={({ currentTarget }) => {
         currentTarget.src = NOTHING;
-        onNextReconnect(tryAgain);
+        onLost();
       }}
       className={look.className}
       style={{
