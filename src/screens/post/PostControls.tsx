@@ -91,9 +91,11 @@ export function Control({
     setTimeout(() => setTapped(undefined), ROLL);
   };
 
+  const digits = String(count).length;
+  const isBelow = digits > ROOM + 1;
   const text = isOnBlack && styles.onBlack;
   const number = {
-    style: [styles.count, count > LONGEST && styles.long, text],
+    style: [styles.count, digits > ROOM && styles.long, isBelow && styles.below, text],
     onPress: tellWho,
     children: count,
   };
@@ -105,7 +107,7 @@ export function Control({
       onLongPress={tellWho}
       style={styles.control}
     >
-      <Box style={styles.box}>
+      <Box style={isBelow ? boxOfTwoLines : styles.box}>
         <SvgImage
           icon={icon}
           width={18}
@@ -123,8 +125,8 @@ export function Control({
   );
 }
 
-/** What fits beside the icon. */
-const LONGEST = Dimension.width < 360 ? 9999 : 99_999;
+/** So many digits fit beside the icon, and one more when they are small. A longer number stands below it. */
+const ROOM = Dimension.width < 360 ? 4 : 5;
 
 /** As wide as its digits: beside them a tap is meant for the button. */
 const middle = { marginHorizontal: 'auto' } as const;
@@ -150,6 +152,8 @@ const styles = StyleSheet.create({
     color: colors.drawerText,
   },
   long: { fontSize: fontSize.verySmall },
+  twoLines: { flexDirection: 'column', paddingLeft: 0 },
+  below: { paddingVertical: 0, lineHeight: 11 },
   label: {
     textAlign: 'center',
     fontFamily: font.medium,
@@ -161,3 +165,4 @@ const styles = StyleSheet.create({
 
 /** One object for all, so that a label isn't drawn again. */
 const onBlack = [styles.label, styles.onBlack];
+const boxOfTwoLines = [styles.box, styles.twoLines];
