@@ -2,6 +2,7 @@ import type { PushMessage } from '../src/types/records';
 import { withoutMarkup } from '../src/screens/post/postText';
 import { expect, test, type Page } from './app';
 import {
+  bell,
   chooseInMenu,
   control,
   countOn,
@@ -261,6 +262,22 @@ test('news and favourite zones that were lost come with the network', async ({
   await context.setOffline(false);
   await expect(page.getByText('Meteors force game seven').first()).toBeVisible();
   await expect(page.getByRole('link', { name: 'The Anchor Deck' })).toBeVisible();
+});
+
+test('after a start without the server, “Try again” brings all that is missing', async ({
+  page,
+  server,
+}) => {
+  const paths = ['/postcard/feeds-v2', '/scorecard/newsV2', '/notifications/count'];
+  for (const path of paths) await server.fail(path);
+  const refused = Promise.all(paths.map((path) => page.waitForResponse(`**${path}*`)));
+  await openAs(page, 'maya');
+  await refused;
+  await server.reset();
+  await press(page, /Try again/);
+  await expect(post(page, LATEST_POST)).toBeVisible();
+  await expect(page.getByText('Meteors force game seven').first()).toBeVisible();
+  await expect(bell(page)).toHaveText('5');
 });
 
 test('on a slow line the last tap on a reaction counts', async ({ page, server }) => {

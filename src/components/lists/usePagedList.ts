@@ -121,7 +121,9 @@ export function usePagedList<Row>(
   };
 
   const tryAgain = () => {
-    if (list.lost && !running.current) ask(list.lost);
+    if (!list.lost || running.current) return;
+    takeAwaitedSteps();
+    ask(list.lost);
   };
 
   // A list reports the end of its rows once. That may be while it is covered or, for a page that doesn't

@@ -74,6 +74,11 @@ export function PostFeed({ feed, place, renew, newPost, openUser, ...look }: Pos
     if (navigation.isFocused()) dispatch(resetNewPostcardFlag());
     return fromTheTop(feed.refresh);
   };
+  // Where not one post has come, the rest of the page is likely to be missing, too.
+  const tryAgain = () => {
+    if (feed.state === 'failed') renew?.();
+    feed.tryAgain();
+  };
   const notice = useNewPostNotice(refresh, lastRefresh, newPost !== undefined);
   useTabPress(refresh);
 
@@ -102,6 +107,7 @@ export function PostFeed({ feed, place, renew, newPost, openUser, ...look }: Pos
           {...look}
           ref={list}
           refresh={refresh}
+          tryAgain={tryAgain}
           renderRow={renderPost}
           getItemType={kindOf}
           placeholder={<FeedShimmer />}

@@ -1,11 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 
+import { onNextReconnect } from '../../platform/network';
 import { firstScreenStands } from '../../services/firstScreen';
 import { openPage } from '../../services/navigation';
 import { getDisplayName, getUserName } from '../../services/session';
 import { showSnackbar } from '../../services/snackbar';
-import { useDispatch, useIsSignedIn } from '../../store/hooks';
+import { DROPPED, useAsk, useDispatch, useIsSignedIn } from '../../store/hooks';
 import { lockerRoomActions } from '../../store/lockerRoom';
 import { notificationActions } from '../../store/notifications';
 import { useLoadOwnProfile } from '../../store/ownProfile';
@@ -14,6 +15,7 @@ import { Strings } from '../../theme/strings';
 /** Each visit of a member to the home plate renews what other pages read: the profile and the bell. */
 export function useVisit() {
   const dispatch = useDispatch();
+  const ask = useAsk();
   const isSignedIn = useIsSignedIn();
   const loadOwnProfile = useLoadOwnProfile();
 
@@ -21,12 +23,14 @@ export function useVisit() {
     useCallback(() => {
       if (!isSignedIn) return;
       let hasLeft = false;
+      const visitAgain = () => void (hasLeft || visit());
+      const onLost = (failure: unknown) => failure === DROPPED || onNextReconnect(visitAgain);
       const visit = async () => {
         await firstScreenStands;
-        dispatch(notificationActions.getNotificationCount());
+        ask(notificationActions.getNotificationCount).catch(onLost);
         // Of a broken session nothing but a token is left.
         if (!(await getUserName())) return;
-        loadOwnProfile().catch(() => {});
+        loadOwnProfile().catch(onLost);
         const name = await getDisplayName();
         if (name || hasLeft) return;
         openPage('PersonaliseAvatar');
@@ -34,7 +38,7 @@ export function useVisit() {
       };
       visit();
       return () => void (hasLeft = true);
-    }, [dispatch, isSignedIn, loadOwnProfile]),
+    }, [ask, isSignedIn, loadOwnProfile]),
   );
 
   useEffect(() => {
