@@ -3,7 +3,7 @@ import axios from 'axios';
 import { getCSRFToken } from '../services/session';
 import type { ApiEnvelope, Delete, Get, GetOne, Patch, Post, PostOne } from '../types/api';
 import type { Id } from '../types/records';
-import { NOTHING_BUT_JSON, api } from './client';
+import { ANSWER_IN_TIME, api, whileItMoves } from './client';
 
 /** A call function sends one request to one address and hands on what the client answers. */
 
@@ -38,7 +38,9 @@ export const postForm =
     for (const [name, value] of Object.entries(fields)) {
       for (const part of [value].flat()) if (part !== undefined) form.append(name, part);
     }
-    return api.post<ApiEnvelope<Data>>(address, form);
+    return whileItMoves((signal, onUploadProgress) =>
+      api.post<ApiEnvelope<Data>>(address, form, { timeout: 0, signal, onUploadProgress }),
+    );
   };
 
 export const postOne =
@@ -80,7 +82,7 @@ export const plainPost =
   <Sent, Data>(address: Post<Sent, Data>, { withCSRFToken = true } = {}) =>
   async (params: Sent) => {
     const headers = withCSRFToken ? await plainHeaders() : AS_SCRIPT;
-    const options = { headers, ...NOTHING_BUT_JSON };
+    const options = { headers, ...ANSWER_IN_TIME };
     return (await axios.post<ApiEnvelope<Data>>(address, params, options)).data;
   };
 

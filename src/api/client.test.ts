@@ -7,6 +7,7 @@ import {
   updateTokensInAyncStorage,
 } from '../services/session';
 import { offerPlace, sayWhy, snackbarAt } from '../services/snackbar';
+import { PATIENCE } from '../services/within';
 import type { SignedInUser } from '../types/records';
 import { api, forgetSession, listenToClients } from './client';
 
@@ -97,6 +98,20 @@ test.each([
   expect(listener.onSessionRefused).toHaveBeenCalledTimes(isOver ? 1 : 0);
 });
 
+test('a refresh that hangs holds nobody up, and its tokens are good for later requests', async () => {
+  jest.useFakeTimers();
+  const reply = outcomes('/a');
+  await jest.advanceTimersByTimeAsync(PATIENCE + 1000);
+  expect(await reply).toEqual([401]);
+  jest.useRealTimers();
+
+  answerRefresh(200, tokens);
+  await new Promise((resolve) => setTimeout(resolve, 5));
+  expect(await getAuthToken()).toBe('new');
+  expect(await outcomes('/b')).toEqual([200]);
+  expect(refreshes).toHaveLength(1);
+});
+
 test('a refresh that outlives its session changes nothing', async () => {
   const reply = outcomes('/a');
   await refreshSent();
@@ -126,15 +141,18 @@ test('a request that is refused after its session has ended is not sent in the n
 });
 
 test('nobody waits for the refresh of the person before', async () => {
-  outcomes('/a');
+  const abandoned = api.get('/a');
   await refreshSent();
   await removeAllKeys();
   forgetSession();
   await saveUserDetails({ accessToken: 'old 2', refreshToken: 'refresh 2' }, { ...user, id: '2' });
+  const answerLate = answerRefresh;
   const reply = outcomes('/b');
   while (refreshes.length < 2) await new Promise((resolve) => setTimeout(resolve));
   answerRefresh(200, tokens);
   expect(await reply).toEqual([200]);
+  answerLate(0);
+  await expect(abandoned).rejects.toThrow('canceled');
 });
 
 test('an empty place in a list is left out', async () => {

@@ -9,6 +9,7 @@ import {
   getRefreshToken,
   updateTokensInAyncStorage,
 } from '../services/session';
+import { PATIENCE, within } from '../services/within';
 import type { ApiEnvelope, HttpFailure } from '../types/api';
 import type { AuthTokens } from '../types/records';
 
@@ -27,6 +28,33 @@ let session = new AbortController();
 /** For work of several steps: whoever signs in next must not go on with it. */
 export const endOfSession = () => session.signal;
 
+/** So long a file may stand still on its way, in milliseconds. The last of it is confirmed late. */
+const STANDSTILL = 60_000;
+
+/** Sends a file, which may take as long as it likes while it moves. It ends with the session, too. */
+export async function whileItMoves<Answer>(
+  send: (signal: AbortSignal, onMove: () => void) => Promise<Answer>,
+) {
+  const end = new AbortController();
+  const stop = () => end.abort();
+  const { signal } = session;
+  signal.addEventListener('abort', stop);
+  let timer = setTimeout(stop, STANDSTILL);
+  const onMove = () => {
+    clearTimeout(timer);
+    timer = setTimeout(stop, STANDSTILL);
+  };
+  try {
+    return await send(end.signal, onMove);
+  } catch (failure) {
+    const isStuck = end.signal.aborted && !signal.aborted;
+    throw isStuck ? new Error('The file got stuck on its way.') : failure;
+  } finally {
+    clearTimeout(timer);
+    signal.removeEventListener('abort', stop);
+  }
+}
+
 const bearer = (token: string) => `Bearer ${token}`;
 
 type RefusedRequest = {
@@ -43,8 +71,10 @@ function withoutGaps(answer: unknown): unknown {
   return Object.fromEntries(Object.entries(answer).map(([name, one]) => [name, withoutGaps(one)]));
 }
 
-/** A page that somebody on the way sends instead of an answer is a failure, even with a 200. */
-export const NOTHING_BUT_JSON = {
+/** What holds for every request. */
+export const ANSWER_IN_TIME = {
+  timeout: PATIENCE,
+  // A page that somebody on the way sends instead of an answer is a failure, even with a 200.
   responseType: 'json',
   transitional: { silentJSONParsing: false },
   transformResponse: [axios.defaults.transformResponse ?? [], withoutGaps].flat(),
@@ -52,7 +82,7 @@ export const NOTHING_BUT_JSON = {
 
 function createClient(refreshAddress: string, { refreshesWithoutToken = false } = {}) {
   const headers = { 'X-Requested-With': 'XMLHttpRequest' };
-  const client = axios.create({ baseURL, headers, ...NOTHING_BUT_JSON });
+  const client = axios.create({ baseURL, headers, ...ANSWER_IN_TIME });
   let refreshing: { session: AbortController; waiting: RefusedRequest[] } | undefined;
 
   const setDefault = (header: string, value: string) => {
@@ -62,7 +92,7 @@ function createClient(refreshAddress: string, { refreshesWithoutToken = false } 
   getCSRFToken().then((token) => token && setDefault('X-CSRF-Token', token));
 
   client.interceptors.request.use(async (request) => {
-    request.signal = session.signal;
+    request.signal ??= session.signal;
     const token = await getAuthToken();
     if (token) request.headers.set('Authorization', bearer(token));
     return request;
@@ -95,7 +125,8 @@ function createClient(refreshAddress: string, { refreshesWithoutToken = false } 
 
   async function refreshFor(first: RefusedRequest, refreshToken: string) {
     const own = (refreshing = { session, waiting: [] as RefusedRequest[] });
-    const token = await renew(refreshToken);
+    // New tokens that come too late for these requests are kept all the same, for those that follow.
+    const token = await within(PATIENCE, renew(refreshToken)).catch(() => '');
     const refused = [...own.waiting, first];
     if (refreshing === own) refreshing = undefined;
 

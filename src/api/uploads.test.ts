@@ -42,3 +42,20 @@ test.each([
   });
   expect(typeof (await send())).toBe('symbol');
 });
+
+test('a large file takes its time, but one that stands still is given up', async () => {
+  jest.useFakeTimers();
+  const minute = 60_000;
+  jest.mocked(putFile).mockImplementation(async (_address, uri, { onProgress, signal }) => {
+    for (let part = 0; part < 1; part += 0.1) {
+      await new Promise((go) => setTimeout(go, minute / 2));
+      onProgress(part);
+    }
+    if (uri === 'file:///photo.jpg') return 201;
+    return new Promise((_, reject) => signal.addEventListener('abort', () => reject(new Error())));
+  });
+  const outcomes = [send(), upload('file:///stuck.jpg', 'stuck.jpg').catch((failure) => failure)];
+  await jest.advanceTimersByTimeAsync(10 * minute);
+  expect(await Promise.all(outcomes)).toEqual([place.url, expect.any(Error)]);
+  jest.useRealTimers();
+});

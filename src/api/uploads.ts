@@ -4,7 +4,7 @@ import { putFile } from '../platform/putFile';
 import { SESSION_ENDED } from '../services/failures';
 import type { HttpReply } from '../types/api';
 import { post } from './call';
-import { endOfSession } from './client';
+import { endOfSession, whileItMoves } from './client';
 
 /** Files go straight to the blob store. The backend hands out the places and deletes old files. */
 
@@ -59,7 +59,7 @@ async function send(
   uri: string,
   name: string,
   headers: Record<string, string>,
-  onProgress?: (part: number) => void,
+  onProgress: (part: number) => void = () => {},
   getPlace = getAccessTokenAndUrlForMediaUpload,
 ) {
   // However large the file is, it goes no further than the session.
@@ -68,7 +68,13 @@ async function send(
     const place = await getPlace({ fileName: name });
     if (!place?.url || !place.sasToken) throw new Error('There is no place for the file.');
     const address = `${place.url}?${place.sasToken}`;
-    const status = await putFile(address, uri, { headers, onProgress, signal });
+    const status = await whileItMoves((end, onMove) => {
+      const report = (part: number) => {
+        onMove();
+        onProgress(part);
+      };
+      return putFile(address, uri, { headers, onProgress: report, signal: end });
+    });
     if (status < 200 || status >= 300) throw new Error(`The store answered ${status}.`);
     if (signal.aborted) throw SESSION_ENDED;
     return place.url;

@@ -2,7 +2,7 @@ import { File } from 'expo-file-system';
 
 type Options = {
   headers: Record<string, string>;
-  onProgress?: (part: number) => void;
+  onProgress: (part: number) => void;
   /** Stops it on its way. */
   signal: AbortSignal;
 };
@@ -17,7 +17,7 @@ export async function putFile(
     httpMethod: 'PUT',
     headers,
     signal,
-    onProgress: onProgress && (({ bytesSent, totalBytes }) => onProgress(bytesSent / totalBytes)),
+    onProgress: ({ bytesSent, totalBytes }) => onProgress(bytesSent / totalBytes),
   });
   return status;
 }

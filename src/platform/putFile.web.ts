@@ -1,6 +1,6 @@
 type Options = {
   headers: Record<string, string>;
-  onProgress?: (part: number) => void;
+  onProgress: (part: number) => void;
   signal: AbortSignal;
 };
 
@@ -16,7 +16,7 @@ export async function putFile(
     const stop = () => request.abort();
     request.open('PUT', address);
     for (const [name, value] of Object.entries(headers)) request.setRequestHeader(name, value);
-    request.upload.onprogress = ({ loaded, total }) => onProgress?.(loaded / total);
+    request.upload.onprogress = ({ loaded, total }) => onProgress(loaded / total);
     request.onload = () => resolve(request.status);
     request.onerror = request.onabort = () => reject(new Error('The file could not be sent.'));
     request.onloadend = () => signal.removeEventListener('abort', stop);

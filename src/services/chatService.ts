@@ -14,6 +14,7 @@ import { callAgain } from './callAgain';
 import { SESSION_ENDED } from './failures';
 import { firstScreenStands } from './firstScreen';
 import { getUserName } from './session';
+import { PATIENCE } from './within';
 
 /**
  * The one door to the chat service. Where the service's own library can be had, it takes the place of
@@ -38,13 +39,12 @@ type ChatService = {
 
 async function send(name: keyof ChatCalls, sent: unknown = {}) {
   const asker = session?.user.uid;
+  const authorization = `Bearer ${session?.token ?? ''}`;
   const reply = await fetch(chatAddress(name), {
     method: 'POST',
-    headers: {
-      'content-type': 'application/json',
-      ...(session?.token && { authorization: `Bearer ${session.token}` }),
-    },
+    headers: { 'content-type': 'application/json', authorization },
     body: JSON.stringify(sent),
+    signal: AbortSignal.timeout(PATIENCE),
   });
   const { data, message }: ApiEnvelope = await reply.json();
   // Whoever signs in next must not go on with an errand of several steps.

@@ -1,3 +1,6 @@
+/** So long a server may take to answer, in milliseconds: nobody waits for good. */
+export const PATIENCE = 20_000;
+
 /** An answer, unless it takes too long. */
 export async function within<Answer>(milliseconds: number, answer: Promise<Answer>) {
   let timer: ReturnType<typeof setTimeout> | undefined;
