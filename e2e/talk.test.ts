@@ -180,6 +180,19 @@ test('without a network a comment stays in its field until it can be sent', asyn
   await expect(remark(page, 'Is anybody there?')).toBeInViewport();
 });
 
+test('a comment that is slow to arrive holds up no other', async ({ page, server }) => {
+  await openAs(page, 'maya');
+  await openComments(page);
+  await server.delay('/postcard/comment', 4000, 1);
+  await say(page, 'Slow and steady.');
+  await press(page, 'Back');
+  await openComments(page);
+  await say(page, 'Quick one.');
+  await expect(remark(page, 'Quick one.')).toBeInViewport({ timeout: 2000 });
+  await expect(remark(page, 'Slow and steady.')).toHaveCount(1);
+  await expect(writing(page)).toHaveValue('');
+});
+
 test('a comment that has been taken shows although the list gets lost', async ({
   page,
   server,

@@ -10,7 +10,7 @@ import {
   wholeReply,
 } from './request';
 
-/** While a comment is on its way the input takes no other. */
+/** `isAdding` says that a comment or a reply is on its way, to whatever it belongs. */
 type CommentsState = { isAdding: boolean; isLoading: boolean };
 export type CommentsAction = { type: 'SENDING_COMMENT'; sending: boolean };
 
@@ -24,11 +24,11 @@ const request = requestsOf<CommentsAction>();
 /** One likes on while the last like is still on its way. */
 const beside = { ...payloadOnly, together: true };
 
+/** Whoever waits for one that is slow to arrive may write elsewhere meanwhile. */
+export const adding = { busy: 'SENDING_COMMENT', gives: payload, together: true } as const;
+
 export const commentActions = {
-  addNewComment: request('ADD_NEW_COMMENT', mustAccept(rest.addNewCommentAPI), {
-    busy: 'SENDING_COMMENT',
-    gives: payload,
-  }),
+  addNewComment: request('ADD_NEW_COMMENT', mustAccept(rest.addNewCommentAPI), adding),
   listPostComments: request('LIST_POST_COMMENTS', rest.listCommentsAPI, {
     gives: result,
     blames: asItCame,
@@ -40,9 +40,6 @@ export const commentActions = {
     gives: result,
     together: true,
   }),
-  addCommentsReply: request('ADD_COMMENTS_REPLY', mustAccept(rest.addCommentsReply), {
-    busy: 'SENDING_COMMENT',
-    gives: payload,
-  }),
+  addCommentsReply: request('ADD_COMMENTS_REPLY', mustAccept(rest.addCommentsReply), adding),
 };
 export const watchCommentSagas = watchRequests(commentActions);

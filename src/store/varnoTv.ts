@@ -1,5 +1,5 @@
 import * as rest from '../api/videos';
-import type { CommentsAction } from './comments';
+import { adding, type CommentsAction } from './comments';
 import {
   mustAccept,
   payload,
@@ -39,12 +39,13 @@ export const varnoTvActions = {
   addNewCommentVarnoTV: request(
     'ADD_NEW_COMMENT_VARNO_TV',
     mustAccept(rest.addNewCommentAPIVarnoTV),
-    { busy: 'SENDING_COMMENT', gives: payload },
+    adding,
   ),
-  addNewReplyVarnoTV: request('ADD_NEW_REPLY_VARNO_TV', mustAccept(rest.addNewReplyAPIVarnoTV), {
-    busy: 'SENDING_COMMENT',
-    gives: payload,
-  }),
+  addNewReplyVarnoTV: request(
+    'ADD_NEW_REPLY_VARNO_TV',
+    mustAccept(rest.addNewReplyAPIVarnoTV),
+    adding,
+  ),
   deleteCommentVarnoTv: request('DELETE_COMMENT_VARNO_TV', rest.deleteCommentVarnoTV, {
     ...wholeReply,
     together: true,

@@ -5,7 +5,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SvgImage } from '../../components/SvgImage';
 import { useErrand } from '../../components/useErrand';
 import { Pressable } from '../../platform/pressable';
-import { useStore } from '../../store/hooks';
 import { colors } from '../../theme/colors';
 import { Strings } from '../../theme/strings';
 import { disc } from '../../theme/styles';
@@ -33,7 +32,6 @@ function Bar({ place, stopGuest, onSend, onSent }: CommentInputProps & { onSent:
   const { bottom } = useSafeAreaInsets();
   const { draft, keep, send: sendDraft } = useDraft(place, emptyDraft);
   const { run, isRunning } = useErrand();
-  const isAdding = useStore(({ comments }) => comments.isAdding) || isRunning;
   const isBlank = !draft.text.trim();
 
   const write = (text: string, tags: MentionTag[]) => {
@@ -60,12 +58,12 @@ function Bar({ place, stopGuest, onSend, onSent }: CommentInputProps & { onSent:
       <Pressable
         role="button"
         aria-label="Send"
-        aria-busy={isAdding}
-        disabled={isBlank || isAdding}
+        aria-busy={isRunning}
+        disabled={isBlank || isRunning}
         onPress={stopGuest ?? send}
         style={[styles.send, { bottom: bottom + 10 }, isBlank && styles.idle]}
       >
-        {isAdding ? (
+        {isRunning ? (
           <ActivityIndicator size="small" color={colors.white} />
         ) : (
           <SvgImage icon="commentSend" width={25} height={25} color={colors.white} />

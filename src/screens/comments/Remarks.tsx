@@ -11,8 +11,8 @@ import type { PagedRows } from '../../components/lists/usePagedList';
 import { askToLogIn } from '../../components/sheets/LoginPrompt';
 import { PRESS_PAUSE, usePressGuard } from '../../components/usePressGuard';
 import { PageAboveKeyboard } from '../../platform/keyboard';
-import { commentActions } from '../../store/comments';
-import { useAsk, useIsSignedIn, useStore, useUserId } from '../../store/hooks';
+import { commentActions, type CommentsAction } from '../../store/comments';
+import { useActions, useAsk, useIsSignedIn, useUserId } from '../../store/hooks';
 import { Strings } from '../../theme/strings';
 import type { Comment, CommentEntry, Id, MentionTag, Remark } from '../../types/records';
 import type { ReturnTo } from '../../types/routes';
@@ -101,14 +101,10 @@ export function Remarks({
 
   // Something else has just arrived: sent on the last visit to this page, or from one that has closed.
   // Behind another page the list waits: coming back renews it.
-  const isAdding = useStore(({ comments }) => comments.isAdding);
-  const wasAdding = useRef(isAdding);
-  useEffect(() => {
-    const hasArrived = wasAdding.current && !isAdding && !isSending.current;
-    if (hasArrived && navigation.isFocused()) showSent();
-    wasAdding.current = isAdding;
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- at each arrival, once
-  }, [isAdding]);
+  useActions((action) => {
+    const hasEnded = action.type === 'SENDING_COMMENT' && !(action as CommentsAction).sending;
+    if (hasEnded && !isSending.current && navigation.isFocused()) showSent();
+  });
 
   const like = ({ _id: comment, is_liked }: Remark) => {
     const { likePostComment, unlikePostComment } = commentActions;
