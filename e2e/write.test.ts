@@ -143,10 +143,10 @@ test('if one photo gets lost there is no post, and all of it waits for another t
   await server.delay('-dunk.jpg', 1000, 1);
   await server.fail('-kids.jpg', 500, 1);
   await send(page).click();
-  await expect(page.getByText('Something went wrong')).toBeVisible();
+  await expect(page.getByText('Your post wasn’t sent.')).toBeVisible();
   await expect(page.getByText(/^Uploading/)).toBeHidden();
 
-  await press(page, 'New post');
+  await press(page, 'Open');
   await expect(field(page, QUESTION)).toHaveValue(text);
   await expect(place(page, '3 of 3')).toBeAttached();
   await send(page).click();

@@ -30,15 +30,24 @@ export function showSnackbar(
   tell();
 }
 
-/** Says why something failed, in the server's words if it had any. */
-export async function sayWhy(failure: unknown, otherwise = UNKNOWN_ERROR) {
+/**
+ * Says why something failed, in the server's words if it had any. Who has gone on since is told first
+ * `what` it was, and can do something about it.
+ */
+export async function sayWhy(
+  failure: unknown,
+  otherwise = UNKNOWN_ERROR,
+  left?: { what: string; action: Snackbar['action'] },
+) {
   // A mere sign stands for a request that was dropped, and the end of a session cancels all of its
   // requests: nothing has gone wrong.
   if (typeof failure === 'symbol' || isCancel(failure)) return;
   const said = explain(failure)?.message;
   const isReason = said && said !== UNKNOWN_ERROR;
   const message = isReason ? said : (await isOffline()) ? NO_NETWORK : otherwise;
-  showSnackbar(message, { duration: SNACKBAR.long });
+  if (!left) return showSnackbar(message, { duration: SNACKBAR.long });
+  const { what, action } = left;
+  showSnackbar(`${what} ${message}`, { duration: SNACKBAR.toPress, lines: 4, action });
 }
 
 /** The one that shows, unless it is said which. */

@@ -5,6 +5,7 @@ import { PrivacyPicker } from '../../components/sheets/PrivacyPicker';
 import { SvgImage } from '../../components/SvgImage';
 import { TextInput } from '../../components/TextInput';
 import { useErrand } from '../../components/useErrand';
+import { openPage } from '../../services/navigation';
 import { sayWhy, showSnackbar } from '../../services/snackbar';
 import { addPostActions } from '../../store/createPost';
 import { useAsk, useReduxStore } from '../../store/hooks';
@@ -45,15 +46,21 @@ function Composer({ route, navigation }: ScreenProps<'AddPost'>) {
         zone_id: zone_id ?? '',
       });
 
-    if (media.length === 0) {
-      return run(async () => {
-        await send(() => publish([]));
-        return navigation.goBack;
+    const sayUnsent = (failure: unknown) =>
+      sayWhy(failure, 'It is kept for another try.', {
+        what: 'Your post wasn’t sent.',
+        action: { title: 'Open', onPress: () => openPage('AddPost', route.params) },
       });
+
+    if (media.length === 0) {
+      return run(() =>
+        send(() => publish([])).then(
+          () => navigation.goBack,
+          (failure) => ({ here: () => sayWhy(failure), elsewhere: () => sayUnsent(failure) }),
+        ),
+      );
     }
-    send(async () => publish(await sendMedia(store, media))).catch((failure) =>
-      sayWhy(failure, Strings.commonStrings.somethingWentWrong),
-    );
+    send(async () => publish(await sendMedia(store, media))).catch(sayUnsent);
     showSnackbar(
       'We will let you know when your post is ready, in the meantime you can continue exploring varno',
       { lines: 3 },
