@@ -243,6 +243,7 @@ test('without a network the feed stays, and one’s place in it', async ({ page,
   const refused = page.waitForEvent('requestfailed', (request) => /feeds-v2/.test(request.url()));
   await homePlate(page).click();
   await refused;
+  await expect(page.getByText('No Internet Connection', { exact: true })).toBeVisible();
   await expect.poll(place).toEqual(before);
 });
 

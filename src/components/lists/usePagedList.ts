@@ -3,6 +3,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { log } from '../../platform/log';
 import { takeAwaitedSteps } from '../../platform/network';
+import { sayWhy } from '../../services/snackbar';
 import { eachOnce, idOf, restBelow } from '../../store/pages';
 import { useOnReconnect } from '../useOnReconnect';
 
@@ -89,7 +90,8 @@ export function usePagedList<Row>(
 
   const isInFront = useRef(false);
   const running = useRef<Request>(undefined);
-  const load = async (wanted: Wanted): Promise<Outcome> => {
+  const load = async (wanted: Wanted, isAskedFor = false): Promise<Outcome> => {
+    const isRefresh = wanted === 'first' && rows.length > 0;
     const number = wanted === 'next' ? wholePages + 1 : 1;
     const request = (running.current = { wanted, number, standing: page });
     let arrived: Page<Row> | undefined;
@@ -97,12 +99,15 @@ export function usePagedList<Row>(
       arrived = await getPage(number);
     } catch (failure) {
       log('A page of a list was lost:', failure);
+      const isWaitedFor = isAskedFor && isInFront.current && running.current === request;
+      // The old rows alone would look as if there were nothing new.
+      if (isRefresh && isWaitedFor) sayWhy(failure, 'The latest couldn’t be loaded. Try again');
     }
     // Meanwhile the list may have been started anew.
     if (running.current !== request) return 'replaced';
     running.current = undefined;
     // A refresh that failed leaves the rows as they stand. Later it would take one's place away.
-    const lost = wanted === 'first' && rows.length > 0 ? undefined : wanted;
+    const lost = isRefresh ? undefined : wanted;
     setList((before) => {
       if (before.filter !== filter) return before;
       const change = arrived ? withPage(before, arrived, request, keyOf) : { lost };
@@ -117,7 +122,7 @@ export function usePagedList<Row>(
       hadRows: rows.length > 0,
       lost: undefined,
     }));
-    return load(wanted);
+    return load(wanted, true);
   };
 
   const tryAgain = () => {
