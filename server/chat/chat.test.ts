@@ -139,6 +139,17 @@ test.each<[string, object, [typeof maya, keyof ChatCalls, object?][], string]>([
     'rejected',
   ],
   [
+    '… but not after some have talked',
+    group,
+    [
+      [theo, 'acceptCall'],
+      [theo, 'endCall'],
+      [kofi, 'rejectCall', no],
+      [amina, 'rejectCall', no],
+    ],
+    'ended',
+  ],
+  [
     'others go on when one leaves a group’s call',
     group,
     [

@@ -132,7 +132,9 @@ export const calls: Answers<
     const { call, session } = answer(sessionId, viewer);
     const isLast = isOver(session);
     if (isLast) chats.sessions.delete(sessionId);
-    const news = { status: isLast ? status : call.status, action: status };
+    // Where some have talked, the last no is but the end.
+    const end = call.status === 'ongoing' ? 'ended' : status;
+    const news = { status: isLast ? end : call.status, action: status };
     return change(call, 'onOutgoingCallRejected', viewer, news);
   },
   endCall: ({ sessionId }, viewer) => leave(sessionId, viewer),
