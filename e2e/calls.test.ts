@@ -157,7 +157,7 @@ test('whoever joins the meeting of a group is in it with the others', async ({
   expect((await ask(page, 'maya', 'activeCalls')).isIn).toEqual(['group-snacks']);
 
   await press(page, 'End call');
-  await expect(call(kofi)).toContainText('Nobody else is here yet.');
+  await expect(call(kofi)).toContainText('Nobody else is here.');
   await expect(call(page)).toBeHidden();
   await expect(bubble(page, 'Theo have initiated a call')).toBeVisible();
 });

@@ -20,27 +20,21 @@ type CallProps = { state: Exclude<CallState, { stage: 'idle' | 'rings' }>; onEnd
 
 /** A call that runs, or one's own, which nobody has answered yet. */
 export const FanChatOutgoingCall = (props: CallProps) => {
-  const { hasPicture, partner } = props.state.talk;
-  const kind = hasPicture ? 'Video call' : 'Audio call';
-  return <CallScreen {...props} kind={kind} isInCompany={partner.type === 'group'} />;
+  const kind = props.state.talk.hasPicture ? 'Video call' : 'Audio call';
+  return <CallScreen {...props} kind={kind} />;
 };
 
 /** A meeting: whoever joins is in it. */
 export const FanChatOutgoingDirectCall = (props: CallProps) => (
-  <CallScreen {...props} kind="Meeting" isInCompany />
+  <CallScreen {...props} kind="Meeting" />
 );
 
-type CallScreenProps = CallProps & {
-  kind: string;
-  /** Others than the partner may come and go. */
-  isInCompany: boolean;
-};
-
 /** Over the whole app: with whom one talks, for how long, and the way out. */
-function CallScreen({ state, onEnd, kind, isInCompany }: CallScreenProps) {
+function CallScreen({ state, onEnd, kind }: CallProps & { kind: string }) {
   const { top, bottom } = useSafeAreaInsets();
   const { partner, sessionId, hasPicture } = state.talk;
   const { item } = partner;
+  const isInCompany = partner.type === 'group';
   useEffect(() => Keyboard.dismiss(), []);
 
   return (
@@ -71,7 +65,10 @@ function CallScreen({ state, onEnd, kind, isInCompany }: CallScreenProps) {
         ) : (
           <CallView sessionId={sessionId} hasPicture={hasPicture}>
             <Status since={state.since} />
-            {isInCompany && state.since && <Others others={state.others} />}
+            {state.since && state.others.length === 0 && (
+              <Text style={styles.small}>Nobody else is here.</Text>
+            )}
+            {isInCompany && <Others others={state.others} />}
           </CallView>
         )}
       </Box>
@@ -108,7 +105,6 @@ function Status({ since }: { since?: number }) {
 const FACES = 6;
 
 function Others({ others }: { others: ChatUser[] }) {
-  if (others.length === 0) return <Text style={styles.small}>Nobody else is here yet.</Text>;
   const shown = others.length > FACES ? others.slice(0, FACES - 1) : others;
   const more = others.length - shown.length;
   return (
