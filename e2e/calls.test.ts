@@ -66,12 +66,11 @@ test('a call rings on every phone until one takes it, and runs until it is ended
   // Whoever types when the card comes presses none of its buttons.
   await expect(card(page).locator(':focus')).toBeVisible();
   await page.keyboard.press('Enter');
-  // What fails can be tried again, as long as it rings.
+  // What fails is tried again, as long as it rings.
   await server.fail('/fanchat/acceptCall', 500, 2);
   await card(page).getByRole('button', { name: 'Accept' }).click();
-  await expect(page.getByText('Unknown error')).toBeVisible();
-  await card(page).getByRole('button', { name: 'Accept' }).click();
-  await expect(call(page)).toHaveText(/Theo\s*00:0/);
+  await expect(call(page)).toHaveText(/Theo\s*Connecting.../);
+  await expect(call(page)).toHaveText(/Theo\s*00:0/, { timeout: 10_000 });
   await expect(card(other)).toBeHidden();
   for (const phone of [page, other]) await expectRing(phone, false);
 
@@ -154,7 +153,9 @@ test('whoever joins the meeting of a group is in it with the others', async ({
   await join(page);
   await expect(call(page)).toHaveText(/Snack committee.*KofiOnAir/);
   await page.clock.runFor(5000);
-  expect((await ask(page, 'maya', 'activeCalls')).isIn).toEqual(['group-snacks']);
+  expect((await ask(page, 'maya', 'activeCalls')).isIn).toMatchObject([
+    { sessionId: 'group-snacks' },
+  ]);
 
   await press(page, 'End call');
   await expect(call(kofi)).toContainText('Nobody else is here.');
@@ -194,4 +195,53 @@ test('a meeting invites over every page of the chat, until a button is pressed',
   await server.chat('theo', 'rejectCall', { sessionId, status: 'busy' });
   await expect(isBusy).toBeVisible();
   await expect(call(page)).toBeHidden();
+});
+
+test('whatever gets lost on the way, nobody is left alone in a call', async ({
+  page,
+  browser,
+  baseURL,
+  server,
+}) => {
+  const kofi = await browser.newPage({ baseURL });
+  await openChats(page);
+  await openChats(kofi, 'kofi');
+  const callKofi = async () => {
+    await server.chat('kofi', 'sendMessage', { ...toMaya, category: 'custom', type: 'meeting' });
+    await press(kofi, 'Ignore');
+    await press(page, 'Accept');
+    await expect(card(kofi)).toHaveText(/^Maya/);
+  };
+  const setOffline = async (isOffline: boolean) => {
+    await page.context().setOffline(isOffline);
+    if (isOffline) await server.cutChat();
+  };
+
+  // He answers while her line is down.
+  await callKofi();
+  await setOffline(true);
+  await press(kofi, 'Accept');
+  await expect(call(kofi)).toContainText('00:0');
+  await expect(call(page)).toContainText('Calling...');
+  await setOffline(false);
+  await expect(call(page)).toContainText('00:0');
+
+  // Her app begins anew, and she hangs up without a network.
+  await page.reload();
+  await expect(call(page)).toHaveText(/KofiOnAir\s*00:/);
+  await setOffline(true);
+  await press(page, 'End call');
+  await expect(call(page)).toBeHidden();
+  await setOffline(false);
+  await expect(call(kofi)).toBeHidden();
+
+  // She gives up at the moment in which he answers.
+  await press(page, /^Chat/);
+  await press(kofi, 'Back');
+  await callKofi();
+  await server.delay('/fanchat/rejectCall', 1000, 1);
+  await press(page, 'End call');
+  await press(kofi, 'Accept');
+  await expect(call(kofi)).toBeVisible();
+  await expect(call(kofi)).toBeHidden();
 });

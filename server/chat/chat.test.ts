@@ -196,7 +196,7 @@ test.each<[string, object, [typeof maya, keyof ChatCalls, object?][], string]>([
 test('only those whom it invites join a meeting', async () => {
   const meeting = { sessionId: 'group-snacks' };
   expect(await kofi('joinMeeting', meeting)).toMatchObject({ status: 1 });
-  expect((await kofi('activeCalls', {})).data.isIn).toEqual(['group-snacks']);
+  expect((await kofi('activeCalls', {})).data.isIn).toMatchObject([meeting]);
   expect(await rafa('joinMeeting', meeting)).toMatchObject({ status: 0 });
 });
 

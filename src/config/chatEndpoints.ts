@@ -68,8 +68,11 @@ export type ChatCalls = {
   endCall(sent: { sessionId: string }): void;
   /** No call belongs to a meeting: it lasts as long as somebody is in. */
   joinMeeting(sent: { sessionId: string }): void;
-  /** The calls that ring for one, and the sessions that one is in: for whoever may have missed something. */
-  activeCalls(): { rings: ChatCall[]; isIn: string[] };
+  /** The calls that ring for one, and where one is, on any phone. No call belongs to a meeting. */
+  activeCalls(): {
+    rings: ChatCall[];
+    isIn: { sessionId: string; call?: ChatCall; others: ChatUser[] }[];
+  };
 };
 
 type More = { limit: number; after?: number | string };

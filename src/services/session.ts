@@ -29,6 +29,7 @@ const PLAIN = [
   'IS_SOCIAL_LOGIN',
   'OWN_PAGE',
   'UNSENT_MESSAGES',
+  'LAST_CALL',
   'SKIN_TONE',
 ] as const;
 /** These belong to the phone and outlive every sign-out. */
@@ -92,6 +93,8 @@ export const getUserName = text('USER_NAME');
 export const getDisplayName = text('DISPLAY_NAME');
 export const getIsOnboardingVisited = text('ONBOARDING_VISITED');
 export const getUnsentMessages = text('UNSENT_MESSAGES');
+/** The one that the phone was in when the app ended. */
+export const getLastCall = text('LAST_CALL');
 export const getContactsFromAsyncStorage = text('CONTACTS');
 /** Of the emojis that the person reacts with. */
 export const getSkinTone = number('SKIN_TONE');
@@ -155,6 +158,7 @@ export const setIsSocialMediaLogin = (social: string) => write({ IS_SOCIAL_LOGIN
 export const saveContactsInAsyncStorage = (contacts: string) => write({ CONTACTS: contacts });
 export const saveUnsentMessages = (messages: string, owner: Id) =>
   write({ UNSENT_MESSAGES: messages }, owner);
+export const saveLastCall = (call: string) => write({ LAST_CALL: call });
 export const saveDeviceToken = (token?: string | null) => write({ DEVICE_TOKEN: token ?? '' });
 
 export async function saveCSRFToken(token?: string) {

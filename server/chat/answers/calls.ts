@@ -157,7 +157,10 @@ export const calls: Answers<
     const isIn = sessions.filter(([, session]) => session.isIn.has(viewer));
     return {
       rings: rings.flatMap(([sessionId]) => callWith(sessionId) ?? []),
-      isIn: isIn.map(([sessionId]) => sessionId),
+      isIn: isIn.map(([sessionId, session]) => {
+        const others = [...session.isIn].filter((uid) => uid !== viewer);
+        return { sessionId, call: callWith(sessionId), others: others.map((uid) => chatUser(uid)) };
+      }),
     };
   },
 };

@@ -5,38 +5,43 @@ import { useIsAppInFront } from '../../platform/appState';
 import { hush } from '../../platform/speaker';
 import { TopWindow } from '../../platform/topWindow';
 import { getLoggedinUser } from '../../services/chatService';
+import { getLastCall } from '../../services/session';
 import type { ChatUser } from '../../types/chat';
 import { FanChatContext } from '../FanChatContext';
 import { useFeature } from '../features';
 import { ring } from '../parts/ChatSounds';
 import { useChatEvents } from '../useChatEvents';
-import type { Talk } from './calls';
+import type { Wanted } from './calls';
 import { FanChatOutgoingCall, FanChatOutgoingDirectCall } from './CallScreen';
 import { FanChatIncomingCall, FanChatIncomingDirectCall } from './IncomingCard';
+import type { Talk } from './talk';
 import { useCalls } from './useCalls';
 
 /** Stands once, at the root of the app, for whoever is logged in to chat. */
 export function CallHost() {
-  const [me, setMe] = useState<ChatUser>();
-  const look = () => void getLoggedinUser().then(setMe);
+  const [login, setLogin] = useState<{ me: ChatUser; lastCall?: Wanted }>();
+  const look = () =>
+    void Promise.all([getLoggedinUser(), getLastCall()]).then(([me, lastCall]) =>
+      setLogin(me && { me, lastCall: lastCall ? JSON.parse(lastCall) : undefined }),
+    );
   useEffect(look, []);
-  useChatEvents('login_', { onLogin: look, onLogout: () => setMe(undefined) });
+  useChatEvents('login_', { onLogin: look, onLogout: () => setLogin(undefined) });
   return (
-    me && (
-      <FanChatContext key={me.uid} value={me}>
-        <Calls />
+    login && (
+      <FanChatContext key={login.me.uid} value={login.me}>
+        <Calls lastCall={login.lastCall} />
       </FanChatContext>
     )
   );
 }
 
 /** What rings or runs lies over everything, whatever opens or closes below it. */
-function Calls() {
-  const { state, places, accept, decline, end } = useCalls();
+function Calls({ lastCall }: { lastCall?: Wanted }) {
+  const { state, places, accept, decline, end } = useCalls(lastCall);
   const areCallsOn = useFeature('isCallActionMessagesEnabled');
   const isRinging = state.stage === 'rings' && places.length > 0 && areCallsOn;
   useRing('incomingCallAlert', useIsAppInFront() && isRinging);
-  useRing('outgoingCallAlert', state.stage === 'calls');
+  useRing('outgoingCallAlert', state.stage === 'calls' && state.isPlaced);
 
   const isShown = state.stage === 'rings' ? isRinging : state.stage !== 'idle';
   useEffect(() => (isShown ? hush() : undefined), [isShown]);
@@ -62,7 +67,7 @@ function Calls() {
         {state.stage === 'rings' ? (
           <Incoming talk={talk} onDecline={() => decline(talk)} onAccept={() => accept(talk)} />
         ) : (
-          <Outgoing state={state} onEnd={() => end(talk)} />
+          <Outgoing state={state} onEnd={end} />
         )}
       </OverOfflineAlert>
     </TopWindow>

@@ -10,7 +10,7 @@ import { colors } from '../../theme/colors';
 import { font } from '../../theme/fonts';
 import { FanChatAvatar } from '../parts/FanChatAvatar';
 import { chatTheme } from '../theme';
-import type { Talk } from './calls';
+import type { Talk } from './talk';
 
 type IncomingProps = { talk: Talk; onDecline: () => void; onAccept: () => void };
 

@@ -1,57 +1,82 @@
-import type { ChatCall, ChatMessage } from '../../types/chat';
-import { changeCall, talkOf, type CallEvent, type CallState, type Talk } from './calls';
+import type { ChatCall } from '../../types/chat';
+import { callsBeside, changeCalls, showCall, type Calls } from './calls';
+import type { Talk } from './talk';
 
 const user = { uid: 'kofi', name: 'Kofi' };
+const theo = { uid: 'theo', name: 'Theo' };
 
-/** Each step is an event and a session; a meeting's begins with "m". Kofi is the one who is called. */
-function stateAfter(story: string) {
-  let state: CallState = { stage: 'idle' };
+/** A meeting's name begins with "m", that of an own call with "o". Theo calls by "t", Kofi by all others. */
+const talkWith = (sessionId: string) =>
+  ({
+    sessionId,
+    isMeeting: sessionId.startsWith('m'),
+    isOwn: sessionId.startsWith('o'),
+    partner: { type: 'user', item: sessionId.startsWith('t') ? theo : user },
+  }) as Talk;
+
+/** What the service tells at "now": "a?" rings, "o…" is not answered yet, and in "a" one is with Kofi. */
+function told(sessions: string[]) {
+  const isIn = sessions.filter((name) => !name.endsWith('?'));
+  return {
+    at: 1,
+    rings: sessions.filter((name) => name.endsWith('?')).map((name) => talkWith(name.slice(0, -1))),
+    isIn: isIn.map((name) => {
+      const call = { status: name.endsWith('…') ? 'initiated' : 'ongoing' } as ChatCall;
+      return { sessionId: name.replace('…', ''), call, others: name.endsWith('…') ? [] : [user] };
+    }),
+  };
+}
+
+function stateAfter(story: string, calls: Calls = { refused: [] }) {
   for (const step of story.split(' ')) {
-    const [name, sessionId] = step.split(':');
-    const talk = { sessionId, isMeeting: sessionId.startsWith('m') } as Talk;
-    const isIn = name === 'connected' ? [sessionId] : [];
-    const told = { ...talk, user, since: 1, asked: state, rings: [], isIn };
-    if (name === 'calls') Object.assign(told, { sessionId: 'kofi', call: talk });
-    state = changeCall(state, [name, told] as unknown as CallEvent);
+    const [name, what] = step.split(':');
+    const sessions = what.split(',').filter(Boolean);
+    calls =
+      name === 'now'
+        ? changeCalls(calls, ['told', told(sessions)])
+        : changeCalls(calls, [name as 'wanted', talkWith(what)]);
   }
+  const state = showCall(calls);
+  const { inVain, crossing } = callsBeside(calls);
+  const busy = inVain.map(({ sessionId }) => `, busy for ${sessionId}`);
+  if (crossing) busy.push(`, better takes ${crossing.sessionId}`);
   if (state.stage === 'idle') return 'idle';
-  const others = state.stage === 'runs' ? state.others.map(({ name }) => ` with ${name}`) : [];
-  return [state.stage, ' ', state.talk.sessionId, ...others].join('');
+  const isEntering = state.stage === 'runs' && !state.since;
+  return [isEntering ? 'enters' : state.stage, ' ', state.talk.sessionId, ...busy].join('');
 }
 
 test.each([
-  ['a call rings, is taken and ends', 'comes:a joins:a letIn:a over:a', 'idle'],
-  ['who gives up stops the ring', 'comes:a ringEnds:a', 'idle'],
-  ['… but not a call that runs', 'comes:a joins:a ringEnds:a', 'runs a'],
-  ['a second caller does not take the place of the first', 'comes:a comes:b', 'rings a'],
-  ['… but that of an invitation', 'comes:m comes:b', 'rings b'],
-  ['an invitation disturbs no call', 'comes:a comes:m', 'rings a'],
-  ['what ends elsewhere ends neither ring nor call', 'comes:a over:b joins:a over:b', 'runs a'],
-  ['one waits until somebody answers', 'joins:kofi calls:a enters:a', 'calls a'],
-  ['… and is in the call then', 'joins:kofi calls:a letIn:a enters:a', 'runs a with Kofi'],
-  ['a refusal may come before the call is known', 'joins:kofi calls:a over:a calls:a', 'idle'],
-  ['who comes twice is there once, and can go', 'joins:a enters:a enters:a leaves:a', 'runs a'],
-  ['a call outlives an interruption', 'joins:a letIn:a connected:a', 'runs a'],
-  ['… also while one enters', 'joins:a connected:b', 'runs a'],
-  ['… unless it has ended meanwhile', 'joins:a letIn:a connected:b', 'idle'],
-  ['… and so does an invitation', 'comes:m connected:b', 'rings m'],
-  ['what no longer rings after an interruption is over', 'comes:a connected:a', 'idle'],
+  ['a call rings', 'now:a?', 'rings a'],
+  ['… until it is given up, or taken on another phone', 'now:a? now:', 'idle'],
+  ['… and runs when it is taken', 'now:a? wanted:a now:a? heard:a now:a', 'runs a'],
+  ['… until the other side ends it', 'now:a? wanted:a heard:a now:a now:', 'idle'],
+  ['what is declined is silent before the service knows', 'now:a? left:a now:a?', 'idle'],
+  ['what one has left is over before the service knows', 'wanted:a now:a left:a now:a', 'idle'],
+  ['a call on another phone is not taken over', 'now:a', 'idle'],
+  ['a second caller waits for the first', 'now:a?,t?', 'rings a'],
+  ['… rings when that one is declined', 'now:a?,t? left:a', 'rings t'],
+  ['… and hears that one is busy when it is taken', 'now:a?,t? wanted:a', 'enters a, busy for t'],
+  ['a call takes the place of an invitation', 'invited:m now:t?', 'rings t'],
+  ['… for good', 'invited:m now:t? now:', 'idle'],
+  ['an invitation disturbs no call', 'now:a? invited:m', 'rings a'],
+  ['… and outlives an interruption', 'invited:m now:', 'rings m'],
+  ['one waits until somebody answers', 'wanted:o heard:o1 now:o1…', 'calls o1'],
+  ['… also when that was told to nobody', 'wanted:o heard:o1 now:o1… now:o1', 'runs o1'],
+  ['a refusal may come before the call is known', 'wanted:o now: heard:o1 now:', 'idle'],
+  [
+    'of two calls that cross, one side takes the other’s',
+    'wanted:o heard:o1 now:o1…,a?',
+    'calls o1, better takes a',
+  ],
+  ['… which waits', 'wanted:o heard:o1 now:o1…,z?', 'calls o1'],
+  ['whom a meeting has lost goes in again', 'wanted:m heard:m now:m now:', 'enters m'],
 ])('%s', (_title, story, end) => expect(stateAfter(story)).toBe(end));
 
 test.each([
-  ['a group meets under its own id', { receiverType: 'group', receiverId: 'snacks' }, 'snacks'],
-  ['two people where the message says', { data: { customData: { sessionID: 's1' } } }, 's1'],
-  ['… and nowhere when it says nothing', {}, ''],
-])('%s', (_title, facts, sessionId) => {
-  const message = { category: 'custom', type: 'meeting', receiverType: 'user', sender: user };
-  const talk = talkOf({ ...message, ...facts } as ChatMessage, 'maya');
-  expect(talk).toMatchObject({ sessionId, isMeeting: true, hasPicture: true });
-});
-
-test('a call is with whoever has called, or was called', () => {
-  const maya = { uid: 'maya', name: 'Maya' };
-  const call = { category: 'call', type: 'audio', sessionId: 'a', receiverType: 'user' };
-  const placed = { ...call, callInitiator: user, receiver: maya } as ChatCall;
-  expect(talkOf(placed, 'maya')).toMatchObject({ partner: { item: user }, hasPicture: false });
-  expect(talkOf(placed, 'kofi')).toMatchObject({ partner: { item: maya }, isMeeting: false });
+  ['an app that begins anew is back in its call', 'now:a', 'runs a'],
+  ['… but not in one that is over', 'now:', 'idle'],
+])('%s', (_title, story, end) => {
+  const wanted = { talk: talkWith('a'), isHeard: true, since: 1 };
+  expect(showCall({ wanted, refused: [] }).stage).toBe('idle');
+  expect(stateAfter(story, { wanted, refused: [] })).toBe(end);
 });

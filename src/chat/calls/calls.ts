@@ -1,107 +1,107 @@
-import type { ChatCall, ChatMessage, ChatUser, Partner } from '../../types/chat';
+import type { ChatCalls } from '../../config/chatEndpoints';
+import type { ChatUser } from '../../types/chat';
+import { keyOf } from '../partner';
+import type { Talk } from './talk';
 
-/** A call, or a meeting to which a message invites. */
-export type Talk = {
-  /** Whoever joins the same session talks to each other. */
-  sessionId: string;
-  partner: Partner;
-  starter: ChatUser;
-  isMeeting: boolean;
-  hasPicture: boolean;
+/** What the person wants, and how things stand with the service: what shows follows from the two. */
+export type Calls = {
+  /** The call or meeting that this phone is in, or on its way into. */
+  wanted?: Wanted;
+  /** What one has declined or left. The service may not have heard of it yet. */
+  refused: string[];
+  /** A message invites to a meeting. The service doesn't know for whom that rings. */
+  invitation?: Talk;
+  /** Missing until the service has told it. */
+  now?: Now;
 };
+
+/** `isIn` counts all phones of a person's. */
+type Now = { at: number; rings: Talk[]; isIn: ReturnType<ChatCalls['activeCalls']>['isIn'] };
+
+export type Wanted = {
+  talk: Talk;
+  /** The service knows that one wants it. */
+  isHeard?: boolean;
+  /** When the call began for this phone. */
+  since?: number;
+};
+
+export type CallEvent =
+  [name: 'invited' | 'wanted' | 'heard' | 'left', talk: Talk] | [name: 'told', now: Now];
+
+export function changeCalls(before: Calls, [name, about]: CallEvent): Calls {
+  const { wanted, invitation, refused, now } = before;
+  switch (name) {
+    case 'invited':
+      return showCall(before).stage === 'idle' ? { ...before, invitation: about } : before;
+    case 'wanted':
+      return { ...before, wanted: { talk: about }, invitation: undefined };
+    case 'heard':
+      return { ...before, wanted: { ...wanted, talk: about, isHeard: true } };
+    case 'left':
+      return {
+        wanted: wanted && isSame(wanted.talk, about) ? undefined : wanted,
+        invitation: invitation && isSame(invitation, about) ? undefined : invitation,
+        refused: [...refused, about.sessionId],
+        now,
+      };
+    case 'told': {
+      const next = { ...before, now: about, wanted: wanted && reconcile(wanted, about, !now) };
+      // A call takes the place of an invitation: the meeting waits in its conversation.
+      return ringing(next).length > 0 ? { ...next, invitation: undefined } : next;
+    }
+  }
+}
+
+type Session = { sessionId: string };
+const isSame = (one: Session, other: Session) => one.sessionId === other.sessionId;
+
+function reconcile(wanted: Wanted, now: Now, isStart: boolean): Wanted | undefined {
+  const { talk, isHeard, since } = wanted;
+  const session = now.isIn.find((one) => isSame(one, talk));
+  // Whom a meeting has lost goes in again, but not when the app is opened hours later.
+  if (!session && isHeard) return talk.isMeeting && !isStart ? { talk } : undefined;
+  if (!session) return wanted;
+  const hasBegun = session.call?.status !== 'initiated';
+  return { talk, isHeard: true, since: since ?? (hasBegun ? now.at : undefined) };
+}
+
+const ringing = ({ now, refused, wanted }: Calls) =>
+  (now?.rings ?? []).filter(
+    (ring) => !refused.includes(ring.sessionId) && !(wanted && isSame(ring, wanted.talk)),
+  );
+
+/** Who calls while one is busy. Of two calls that cross, both sides take the same. */
+export function callsBeside(calls: Calls): { inVain: Talk[]; crossing?: Talk } {
+  const { talk, isHeard, since } = calls.wanted ?? {};
+  if (!talk) return { inVain: [] };
+  const isCalled = ({ partner }: Talk) =>
+    talk.isOwn && !since && keyOf(talk.partner) === keyOf(partner);
+  const rings = ringing(calls);
+  return {
+    inVain: rings.filter((ring) => !isCalled(ring)),
+    crossing: rings.find((ring) => isHeard && isCalled(ring) && ring.sessionId < talk.sessionId),
+  };
+}
 
 export type CallState =
   | { stage: 'idle' }
   | { stage: 'rings'; talk: Talk }
-  /** One calls oneself, and nobody has answered yet. */
-  | { stage: 'calls'; talk: Talk }
+  /** One calls oneself, and nobody has answered yet. It rings there once the call is placed. */
+  | { stage: 'calls'; talk: Talk; isPlaced: boolean }
   /** `since` is missing until the service has let one in. */
   | { stage: 'runs'; talk: Talk; since?: number; others: ChatUser[] };
 
-export type CallEvent =
-  | [name: 'comes' | 'joins', talk: Talk]
-  /** After an interruption: what rings by now, and the sessions that one is still in. */
-  | [name: 'connected', now: Now]
-  | EventOfOne;
-
-type Now = { asked: CallState; rings: Talk[]; isIn: string[] };
-
-/** Concerns the call with that session only, whatever else rings or runs. */
-type EventOfOne =
-  /** The ring ends when its person has answered on another phone, or when the caller gives up. */
-  | [name: 'ringEnds' | 'over', about: { sessionId: string }]
-  /** The service has given one's own call a session. */
-  | [name: 'calls', about: { sessionId: string; call: Talk }]
-  | [name: 'letIn', about: { sessionId: string; since: number }]
-  | [name: 'enters' | 'leaves', about: { sessionId: string; user: ChatUser }];
-
-export const idle: CallState = { stage: 'idle' };
-
 /** The one call that concerns this phone. */
-export function changeCall(before: CallState, event: CallEvent): CallState {
-  switch (event[0]) {
-    case 'comes':
-      return isFree(before, event[1]) ? { stage: 'rings', talk: event[1] } : before;
-    case 'joins':
-      return { stage: 'runs', talk: event[1], others: [] };
-    case 'connected':
-      return catchUp(before, event[1]);
-    default:
-      return before.stage !== 'idle' && before.talk.sessionId === event[1].sessionId
-        ? changeThis(before, event)
-        : before;
+export function showCall(calls: Calls): CallState {
+  const { wanted, invitation, now } = calls;
+  // A call from before the app began anew may be over.
+  if (wanted && (now || !wanted.isHeard)) {
+    const { talk, since, isHeard = false } = wanted;
+    if (talk.isOwn && !since) return { stage: 'calls', talk, isPlaced: isHeard };
+    const session = now?.isIn.find((one) => isSame(one, talk));
+    return { stage: 'runs', talk, since, others: session?.others ?? [] };
   }
-}
-
-/** A call takes the place of an invitation: the meeting waits in its conversation. */
-const isFree = (state: CallState, { isMeeting }: Talk) =>
-  state.stage === 'idle' || (state.stage === 'rings' && state.talk.isMeeting && !isMeeting);
-
-function changeThis(before: Exclude<CallState, { stage: 'idle' }>, event: EventOfOne): CallState {
-  if (event[0] === 'over') return idle;
-  if (event[0] === 'ringEnds') return before.stage === 'runs' ? before : idle;
-  if (before.stage === 'rings') return before;
-  if (event[0] === 'calls') return { stage: 'calls', talk: event[1].call };
-  if (event[0] === 'letIn') {
-    const { since } = event[1];
-    return { others: [], since, ...before, stage: 'runs' };
-  }
-  const about = event[1];
-  if (before.stage !== 'runs' || !('user' in about)) return before;
-  const others = before.others.filter(({ uid }) => uid !== about.user.uid);
-  return { ...before, others: event[0] === 'enters' ? [...others, about.user] : others };
-}
-
-function catchUp(before: CallState, { asked, rings, isIn }: Now): CallState {
-  // What has happened while the answer was on its way is newer.
-  if (asked !== before) return before;
-  if (before.stage !== 'idle') {
-    const { sessionId, isMeeting } = before.talk;
-    const stillRings = isMeeting || rings.some((talk) => talk.sessionId === sessionId);
-    const isEntering = before.stage === 'runs' && !before.since;
-    if (before.stage === 'rings' ? stillRings : isEntering || isIn.includes(sessionId))
-      return before;
-  }
-  return rings.length > 0 ? { stage: 'rings', talk: rings[0] } : idle;
-}
-
-/** A group's meeting takes place under the group's own id. Without a session, nobody can join it. */
-function sessionOf({ receiverType, receiverId, data }: ChatMessage) {
-  const id = receiverType === 'group' ? receiverId : data?.customData?.sessionID;
-  return typeof id === 'string' ? id : '';
-}
-
-/** What a call or an invitation leads to, for the person with this uid. */
-export function talkOf(message: ChatMessage | ChatCall, me: string): Talk {
-  const { receiverType, receiver, sender } = message;
-  const isMeeting = message.category !== 'call';
-  const starter = ('callInitiator' in message ? message.callInitiator : sender) as ChatUser;
-  const item = receiverType === 'group' || starter.uid === me ? receiver : starter;
-  return {
-    sessionId: 'sessionId' in message ? message.sessionId : sessionOf(message),
-    partner: { type: receiverType, item } as Partner,
-    starter,
-    isMeeting,
-    hasPicture: isMeeting || message.type === 'video',
-  };
+  const talk = ringing(calls)[0] ?? invitation;
+  return talk ? { stage: 'rings', talk } : { stage: 'idle' };
 }

@@ -1,177 +1,169 @@
-import { useEffect, useEffectEvent, useReducer } from 'react';
+import { useEffect, useEffectEvent, useReducer, useRef } from 'react';
 
 import { chatEnums } from '../../config/chatNames';
 import { log } from '../../platform/log';
-import { onNextReconnect } from '../../platform/network';
 import { chat } from '../../services/chatService';
-import { sayWhy, showSnackbar } from '../../services/snackbar';
-import { twice } from '../../services/twice';
+import { saveLastCall } from '../../services/session';
+import { showSnackbar } from '../../services/snackbar';
 import type { ChatCall } from '../../types/chat';
 import { useMe } from '../FanChatContext';
 import { receiverOf } from '../partner';
 import { useChatEvents } from '../useChatEvents';
-import { changeCall, idle, talkOf, type CallState, type Talk } from './calls';
+import { callsBeside, changeCalls, showCall, type Wanted } from './calls';
 import { usePlacesForCalls } from './callsHere';
+import { getIn, getOut } from './inAndOut';
 import { meetings } from './meetings';
+import { talkOf, type Talk } from './talk';
+import { untilHeard } from './untilHeard';
 
-/** The one call or meeting that concerns this phone, and what can be done about it. */
-export function useCalls() {
+const NO_MEETING = 'Nobody can join this meeting.';
+/** What callers hear of those who don't answer. */
+const outcomes: Partial<Record<ChatCall['status'], string>> = {
+  busy: 'is on another call.',
+  rejected: 'can’t talk now.',
+  unanswered: 'doesn’t answer.',
+};
+
+/**
+ * The one call or meeting that concerns this phone, and what can be done about it. Whatever happens, the
+ * service is asked how things stand: so nothing that gets lost leaves anybody alone in a call.
+ */
+export function useCalls(last?: Wanted) {
   const me = useMe();
-  const [state, change] = useReducer(changeCall, idle);
-  const isBusy = state.stage === 'runs' || state.stage === 'calls';
+  const [calls, change] = useReducer(changeCalls, {
+    wanted: last && { ...last, isHeard: true },
+    refused: [],
+  });
+  const { wanted, invitation } = calls;
+  const state = showCall(calls);
   const places = usePlacesForCalls();
   const isInChat = places.length > 0;
 
-  // What was told while the line was down was told to nobody.
-  const catchUp = (asked: CallState = state) =>
-    twice(chat.activeCalls).then(
-      ({ rings, isIn }) => {
-        const ringing = rings.map((one) => talkOf(one, me.uid));
-        change(['connected', { asked, rings: ringing, isIn }]);
-      },
-      (failure) => log('Calls may be missed:', failure),
-    );
+  const latest = useRef<typeof calls>(undefined);
+  useEffect(() => {
+    latest.current = calls;
+    // Nobody goes on in the name of whoever comes next.
+    return () => void (latest.current = undefined);
+  });
+  const wants = ({ sessionId }: Talk) => latest.current?.wanted?.talk.sessionId === sessionId;
 
-  const reject = ({ sessionId }: { sessionId: string }, status: ChatCall['status']) => {
-    change(['over', { sessionId }]);
-    twice(() => chat.rejectCall({ sessionId, status })).catch((failure) =>
-      log('The call was not rejected:', failure),
-    );
+  // An app that begins anew goes back into its call.
+  useEffect(() => void saveLastCall(wanted ? JSON.stringify(wanted) : ''), [wanted]);
+
+  const questions = useRef(0);
+  const look = async () => {
+    const question = (questions.current += 1);
+    // An answer from before the last event is an old one.
+    const isLast = () => latest.current !== undefined && question === questions.current;
+    try {
+      const { rings, isIn } = await untilHeard(chat.activeCalls, isLast);
+      const ringing = rings.map((call) => talkOf(call, me.uid));
+      if (isLast()) change(['told', { at: Date.now(), rings: ringing, isIn }]);
+    } catch (failure) {
+      log('Calls may be missed:', failure);
+    }
   };
+  const start = useEffectEvent(look);
+  useEffect(() => void start(), []);
+
+  /** Without a reason, one hangs up. The service hears of it, unless one wants back in before. */
+  const leave = (talk: Talk, why?: Parameters<typeof getOut>[1]) => {
+    const wasOnTheWay = talk.isOwn || wants(talk);
+    change(['left', talk]);
+    untilHeard(
+      () => getOut(talk, why, wasOnTheWay),
+      () => latest.current !== undefined && !wants(talk),
+    ).catch((failure) => log('The call was not left:', failure));
+  };
+
+  const enter = useEffectEvent(async (talk: Talk) => {
+    try {
+      const entered = await untilHeard(
+        () => getIn(talk, me.uid),
+        () => wants(talk),
+      );
+      if (wants(talk) || wants(entered)) change(['heard', entered]);
+      // Whoever has hung up meanwhile was not in yet.
+      else leave(entered, entered.isOwn ? 'cancelled' : undefined);
+    } catch (failure) {
+      log('Not in the call:', failure);
+      if (!wants(talk)) return;
+      change(['left', talk]);
+      showSnackbar(talk.isMeeting ? NO_MEETING : 'This call is over.');
+    }
+    look();
+  });
+  const unheard = wanted && !wanted.isHeard ? wanted.talk : undefined;
+  useEffect(() => {
+    if (unheard) enter(unheard);
+  }, [unheard]);
+
+  const end = () => {
+    if (!wanted) return;
+    const { talk, since } = wanted;
+    if (since || talk.isMeeting) leave(talk);
+    else leave(talk, talk.isOwn ? 'cancelled' : 'rejected');
+  };
+
+  // Nobody waits for one who talks to somebody else.
+  const answerOthers = useEffectEvent(() => {
+    const { inVain, crossing } = callsBeside(calls);
+    for (const talk of inVain) leave(talk, 'busy');
+    if (!crossing) return;
+    end();
+    change(['wanted', crossing]);
+  });
+  useEffect(() => answerOthers(), [calls]);
+
+  // An invitation that nobody sees any more must not ring hours later.
+  const unseen = isInChat ? undefined : invitation;
+  useEffect(() => {
+    if (unseen) change(['left', unseen]);
+  }, [unseen]);
 
   /** Whoever invites to a meeting doesn't wait for an answer. */
   const decline = (talk: Talk) =>
-    talk.isMeeting ? change(['over', talk]) : reject(talk, 'rejected');
-
-  /** The call shows at once; the service may take a moment to let one in. */
-  const join = async (talk: Talk) => {
-    const { sessionId, isMeeting } = talk;
-    const enter = (): Promise<unknown> =>
-      isMeeting ? chat.joinMeeting({ sessionId }) : chat.acceptCall({ sessionId });
-    left.delete(sessionId);
-    change(['joins', talk]);
-    try {
-      await twice(enter);
-      change(['letIn', { sessionId, since: Date.now() }]);
-      // Whoever has hung up meanwhile was not in yet.
-      if (left.has(sessionId)) hangUp(sessionId);
-    } catch (failure) {
-      if (left.has(sessionId)) return decline(talk);
-      change(['over', talk]);
-      sayWhy(failure);
-      // It may still ring.
-      catchUp(idle);
-    }
-  };
-
-  const end = (talk: Talk) => {
-    if (state.stage === 'calls') return reject(talk, 'cancelled');
-    left.add(talk.sessionId);
-    change(['over', talk]);
-    hangUp(talk.sessionId);
-  };
+    talk.isMeeting ? change(['left', talk]) : leave(talk, 'rejected');
 
   /** A group meets; a person is called. */
-  const acceptInvitation = (talk: Talk) => {
+  const accept = (talk: Talk) => {
     const { type, item } = talk.partner;
-    if (places.some((place) => place().joinsNoMeetings)) {
-      change(['over', talk]);
-      showSnackbar(`The meeting waits in the chat “${item.name}”.`);
-    } else if (type === 'group') join(talk);
-    else callBack(talk);
+    if (talk.isMeeting && places.some((place) => place().joinsNoMeetings)) {
+      change(['left', talk]);
+      showSnackbar(`“Join” in the chat “${item.name}” opens the meeting.`);
+    } else if (talk.isMeeting && type === 'user') {
+      const sessionId = receiverOf(talk.partner).receiverId;
+      change(['wanted', { ...talk, sessionId, isMeeting: false, isOwn: true }]);
+    } else change(['wanted', talk]);
   };
 
-  /** The call shows at once. Until the service gives it a session, it goes by whom one calls. */
-  const callBack = async (talk: Talk) => {
-    const receiver = receiverOf(talk.partner);
-    const sessionId = receiver.receiverId;
-    left.delete(sessionId);
-    change(['joins', { ...talk, sessionId, isMeeting: false }]);
-    try {
-      const call = await chat.initiateCall({ ...receiver, type: 'video' });
-      if (left.has(sessionId)) reject(call, 'cancelled');
-      else showOwn(call);
-    } catch (failure) {
-      change(['over', { sessionId }]);
-      sayWhy(failure);
-    }
-  };
-  const showOwn = (own: ChatCall) => {
-    const call = talkOf(own, me.uid);
-    change(['calls', { sessionId: receiverOf(call.partner).receiverId, call }]);
-  };
-
-  const accept = (talk: Talk) => (talk.isMeeting ? acceptInvitation(talk) : join(talk));
-
-  meetings.useNews((invitation) => {
-    const talk = talkOf(invitation, me.uid);
-    if (talk.sessionId) join(talk);
-    else showSnackbar('Nobody can join this meeting.');
+  meetings.useNews((message) => {
+    const talk = talkOf(message, me.uid);
+    if (talk.sessionId) change(['wanted', talk]);
+    else showSnackbar(NO_MEETING);
   });
 
-  // An invitation that nobody sees any more must not ring hours later.
-  const unseen =
-    state.stage === 'rings' && state.talk.isMeeting && !isInChat ? state.talk : undefined;
-  useEffect(() => {
-    if (unseen) change(['over', unseen]);
-  }, [unseen]);
-
-  const start = useEffectEvent(() => void catchUp());
-  useEffect(() => {
-    start();
-    // Nobody hangs up in the name of whoever comes next.
-    return () => left.clear();
-  }, []);
-
-  /** In a group each member answers; otherwise only the one who was called. */
-  const isMyAnswer = ({ receiverType, sender, callInitiator }: ChatCall) =>
-    receiverType === 'group' ? sender?.uid === me.uid : callInitiator.uid !== me.uid;
-
+  const hearEnd = (call: ChatCall) => {
+    const outcome = outcomes[call.status];
+    if (outcome && state.stage === 'calls' && call.callInitiator.uid === me.uid)
+      showSnackbar(`${state.talk.partner.item.name} ${outcome}`);
+    look();
+  };
   useChatEvents('incoming_call_', {
-    onConnected: () => catchUp(),
-    onLogout: () => isBusy && end(state.talk),
-    onIncomingCallReceived(call) {
-      // The other side's answer may come before the service's own.
-      if (call.callInitiator.uid === me.uid) return showOwn(call);
-      if (isBusy) reject(call, 'busy');
-      else change(['comes', talkOf(call, me.uid)]);
-    },
+    onConnected: look,
+    onLogout: end,
     onCustomMessageReceived(message) {
       if (isInChat && message.type === chatEnums.CUSTOM_TYPE_MEETING)
-        change(['comes', talkOf(message, me.uid)]);
+        change(['invited', talkOf(message, me.uid)]);
     },
-    onIncomingCallCancelled: (call) => change(['ringEnds', call]),
-    onOutgoingCallAccepted(call) {
-      const { sessionId, callInitiator } = call;
-      if (isMyAnswer(call)) change(['ringEnds', call]);
-      else if (callInitiator.uid === me.uid) change(['letIn', { sessionId, since: Date.now() }]);
-    },
-    onOutgoingCallRejected(call) {
-      const { status } = call;
-      if (isMyAnswer(call)) return change(['ringEnds', call]);
-      // One member's no leaves the others to be waited for.
-      if (status === 'initiated' || status === 'ongoing') return;
-      if (state.stage === 'calls' && status === 'busy')
-        showSnackbar(`${state.talk.partner.item.name} is on another call.`);
-      change(['over', call]);
-    },
-    onCallEnded: (call) => change(['over', call]),
-    onUserJoined: (joined) => change(['enters', joined]),
-    onUserLeft: (gone) => change(['leaves', gone]),
+    onIncomingCallReceived: look,
+    onIncomingCallCancelled: hearEnd,
+    onOutgoingCallAccepted: look,
+    onOutgoingCallRejected: hearEnd,
+    onCallEnded: look,
+    onUserJoined: look,
+    onUserLeft: look,
   });
 
   return { state, places, accept, decline, end };
-}
-
-/** The sessions in which one has hung up, and which one has not joined again. */
-const left = new Set<string>();
-
-/** Whoever hangs up without a network is out as soon as there is one. */
-function hangUp(sessionId: string) {
-  const leave = async () => {
-    if (left.has(sessionId)) await chat.endCall({ sessionId });
-  };
-  twice(leave).catch(({ code }) => {
-    if (!code) onNextReconnect(() => hangUp(sessionId));
-  });
 }

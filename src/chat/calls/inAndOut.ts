@@ -1,0 +1,42 @@
+import { chat } from '../../services/chatService';
+import { receiverOf } from '../partner';
+import { talkOf, type Talk } from './talk';
+
+/** Gives the call or meeting as the service knows it. To ask once more does no harm. */
+export async function getIn(talk: Talk, me: string) {
+  const { sessionId, isMeeting, isOwn } = talk;
+  if (isOwn) return talkOf(await place(talk), me);
+  await (isMeeting ? chat.joinMeeting({ sessionId }) : chat.acceptCall({ sessionId }));
+  return talk;
+}
+
+async function place(talk: Talk) {
+  const type = talk.hasPicture ? 'video' : 'audio';
+  return (await placed(talk)) ?? chat.initiateCall({ ...receiverOf(talk.partner), type });
+}
+
+/** One's own call may stand though the answer to it got lost. */
+async function placed({ partner }: Talk) {
+  const { receiverId } = receiverOf(partner);
+  const { isIn } = await chat.activeCalls();
+  return isIn.find(({ call }) => call?.receiverId === receiverId)?.call;
+}
+
+/** Hangs up, or says why one doesn't come. Whoever was on the way in may be in by now, and hangs up then. */
+export async function getOut(
+  talk: Talk,
+  why?: 'busy' | 'rejected' | 'cancelled',
+  wasOnTheWay = false,
+) {
+  const hasSession = talk.sessionId !== receiverOf(talk.partner).receiverId;
+  const session = talk.isOwn && !hasSession ? await placed(talk) : talk;
+  if (!session) return;
+  const { sessionId } = session;
+  try {
+    if (why) return void (await chat.rejectCall({ sessionId, status: why }));
+  } catch (failure) {
+    const isRefusal = (failure as { code?: number }).code! < 500;
+    if (!isRefusal || !wasOnTheWay) throw failure;
+  }
+  await chat.endCall({ sessionId });
+}
