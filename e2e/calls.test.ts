@@ -88,6 +88,7 @@ test('a call rings on every phone until one takes it, and runs until it is ended
   await expect(call(page)).toBeHidden();
   await expect(page.getByText('Call ended')).toBeVisible();
   await expect(page.getByRole('heading', { name: 'Theo' }).last()).toBeVisible();
+  await other.close();
 });
 
 test('a call that is declined or given up stops ringing everywhere', async ({
@@ -126,6 +127,7 @@ test('a call that is declined or given up stops ringing everywhere', async ({
   await card(page).getByRole('button', { name: 'Accept' }).click();
   await expect(call(page)).toHaveText(/Snack committee.*Theo/);
   await ringOn(other, false);
+  await other.close();
 });
 
 test('whoever joins the meeting of a group is in it with the others', async ({
@@ -161,6 +163,7 @@ test('whoever joins the meeting of a group is in it with the others', async ({
   await expect(call(kofi)).toContainText('Nobody else is here.');
   await expect(call(page)).toBeHidden();
   await expect(bubble(page, 'Theo have initiated a call')).toBeVisible();
+  await kofi.close();
 });
 
 test('a meeting invites over every page of the chat, until a button is pressed', async ({
@@ -244,4 +247,5 @@ test('whatever gets lost on the way, nobody is left alone in a call', async ({
   await press(kofi, 'Accept');
   await expect(call(kofi)).toBeVisible();
   await expect(call(kofi)).toBeHidden();
+  await kofi.close();
 });
