@@ -16,7 +16,7 @@ export async function untilHeard<Answer>(
       const { code = 500 } = failure as { code?: number };
       if (failure === SESSION_ENDED || code < 500) throw failure;
       await new Promise((resolve) => setTimeout(resolve, PAUSE));
-      if (await isOffline()) await new Promise<void>(onNextReconnect);
+      if (await isOffline()) await new Promise<void>((resolve) => onNextReconnect(resolve));
       if (!isWanted()) throw failure;
     }
   }
