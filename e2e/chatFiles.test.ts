@@ -138,10 +138,14 @@ test('a voice message that is still loading is never heard once its reader has l
   await page.unroute('**/organ.mp3');
   await page.route('**/organ.mp3', (route) => route.fulfill({ status: 404 }), { times: 1 });
   await openConversation(page, 'Snack committee');
-  const notice = page.waitForEvent('dialog');
+  let notice = '';
+  // The click may not end before the notice has gone.
+  page.once('dialog', (dialog) => {
+    notice = dialog.message();
+    return dialog.accept();
+  });
   await button(kofi, 'Play').click();
-  expect((await notice).message()).toBe('Notice\n\naudio file error. (Error code : 1)');
-  await (await notice).accept();
+  await expect.poll(() => notice).toBe('Notice\n\naudio file error. (Error code : 1)');
   await button(kofi, 'Play').click();
   await expect(kofi).toContainText('0:01/0:09');
 });
