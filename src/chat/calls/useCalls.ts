@@ -14,7 +14,7 @@ import { usePlacesForCalls } from './callsHere';
 import { getIn, getOut } from './inAndOut';
 import { meetings } from './meetings';
 import { talkOf, type Talk } from './talk';
-import { untilHeard } from './untilHeard';
+import { untilHeard } from '../../services/untilHeard';
 
 const NO_MEETING = 'Nobody can join this meeting.';
 /** What callers hear of those who don't answer. */

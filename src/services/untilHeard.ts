@@ -1,5 +1,5 @@
-import { isOffline, onNextReconnect } from '../../platform/network';
-import { SESSION_ENDED } from '../../services/failures';
+import { isOffline, onNextReconnect } from '../platform/network';
+import { SESSION_ENDED } from './failures';
 
 /** In milliseconds. */
 const PAUSE = 3000;
