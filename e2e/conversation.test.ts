@@ -116,6 +116,8 @@ test('what was deleted during an interruption is gone, far back, too', async ({ 
   };
   await expect(readBack).toPass();
   const id = await idOf(page, 'Game 12:', { receiverId: 'theo', receiverType: 'user' });
+  // A service that begins anew cuts the line, and may not answer at once.
+  await server.fail('/fanchat/messages', 503, 2);
   await server.cutChat();
   await server.chat('theo', 'deleteMessage', { id });
   await expect(old).toHaveCount(0, { timeout: 15_000 });

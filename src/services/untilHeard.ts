@@ -4,7 +4,10 @@ import { SESSION_ENDED } from './failures';
 /** In milliseconds. */
 const PAUSE = 3000;
 
-/** Tells the service until it has heard it, for as long as that is wanted. A refusal stands. */
+/**
+ * For what the app tells or asks the chat service by itself, so that nobody would press again: what got
+ * lost is tried again after a pause, for as long as it is wanted. A refusal stands.
+ */
 export async function untilHeard<Answer>(
   say: () => Promise<Answer>,
   isWanted: () => boolean,
@@ -14,10 +17,17 @@ export async function untilHeard<Answer>(
       return await say();
     } catch (failure) {
       const { code = 500 } = failure as { code?: number };
-      if (failure === SESSION_ENDED || code < 500) throw failure;
+      const isRefusal = code < 500 && code !== 429;
+      if (failure === SESSION_ENDED || isRefusal) throw failure;
       await new Promise((resolve) => setTimeout(resolve, PAUSE));
       if (await isOffline()) await new Promise<void>((resolve) => onNextReconnect(resolve));
       if (!isWanted()) throw failure;
     }
   }
+}
+
+/** For what the next visit mends anyway. */
+export function twice<Answer>(say: () => Promise<Answer>) {
+  let tries = 1;
+  return untilHeard(say, () => (tries += 1) === 2);
 }

@@ -5,7 +5,7 @@ import { useOnReconnect } from '../../components/useOnReconnect';
 import { log } from '../../platform/log';
 import type { Picked } from '../../platform/pickMedia';
 import { chat } from '../../services/chatService';
-import { twice } from '../../services/twice';
+import { twice, untilHeard } from '../../services/untilHeard';
 import type { Attachment, ChatMessage, ChatReceipt, Partner, Receiver } from '../../types/chat';
 import { useMe } from '../FanChatContext';
 import { useFeature } from '../features';
@@ -81,20 +81,23 @@ export function useConversation(partner: Partner, parentId?: number) {
   useEffect(() => void loadFirst.current(), []);
   useOnReconnect(state === 'failed', loadOlder);
 
-  // Whoever reads a message has read all before it.
+  /** While messages are missing: when the last one before them was sent. */
+  const [behindSince, setBehindSince] = useState<number>();
+  const isBehind = behindSince !== undefined;
+
+  // Whoever reads a message has read all before it, unless some of that is missing.
   const isLookedAt = useIsLookedAt();
   const heard = messages.findLast(
     (message) => typeof message.id === 'number' && message.sender && !isBy(message, me),
   );
   const unreadId = heard && !('readAt' in heard) ? Number(heard.id) : undefined;
-  const markRead = () => {
-    if (!isLookedAt || unreadId === undefined) return;
+  const markRead = useEffectEvent(() => {
+    if (!isLookedAt || isBehind || unreadId === undefined) return;
     twice(() => chat.markAsRead({ id: unreadId })).catch((failure) =>
       log('Not marked as read:', failure),
     );
-  };
-  const readOn = useEffectEvent(markRead);
-  useEffect(() => readOn(), [isLookedAt, unreadId]);
+  });
+  useEffect(() => markRead(), [isLookedAt, isBehind, unreadId]);
 
   /**
    * The newest messages, back to those that are shown, and what has changed among the rest since then, in
@@ -116,27 +119,24 @@ export function useConversation(partner: Partner, parentId?: number) {
       first = changed[0]?.id;
     }
   };
-  const [behindSince, setBehindSince] = useState<number>();
-  const isBehind = behindSince !== undefined;
+  const catchUps = useRef(0);
+  useEffect(() => () => void (catchUps.current += 1), []);
   const catchUp = () => {
+    const turn = (catchUps.current += 1);
     // Only the line brings what others write: it has told of all that happened before the newest of that.
     const since = behindSince ?? heard?.sentAt ?? 0;
-    getMissed(since).then(
+    setBehindSince(since);
+    untilHeard(
+      () => getMissed(since),
+      () => turn === catchUps.current,
+    ).then(
       () => {
         setState('ready');
         setBehindSince(undefined);
       },
-      (failure) => {
-        log('Missed messages are still missing:', failure);
-        setBehindSince(since);
-      },
+      (failure) => log('Missed messages are still missing:', failure),
     );
   };
-  useOnReconnect(isBehind, catchUp);
-  const visit = useEffectEvent(() => {
-    if (isLookedAt && isBehind) catchUp();
-  });
-  useEffect(() => visit(), [isLookedAt]);
 
   const receive = (message: ChatMessage) => {
     if (!isIn(partner, message)) return;
@@ -158,7 +158,6 @@ export function useConversation(partner: Partner, parentId?: number) {
     // While the line was down nobody was told of what came, nor of what was read.
     onConnected() {
       tell(['connected']);
-      markRead();
       catchUp();
     },
     onTextMessageReceived: receive,

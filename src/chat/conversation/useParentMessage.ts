@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { log } from '../../platform/log';
 import { chat } from '../../services/chatService';
-import { twice } from '../../services/twice';
+import { twice } from '../../services/untilHeard';
 import type { ChatMessage, Partner } from '../../types/chat';
 import { receiverOf } from '../partner';
 import { useChatEvents } from '../useChatEvents';

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { log } from '../../platform/log';
 import { chat } from '../../services/chatService';
-import { twice } from '../../services/twice';
+import { twice } from '../../services/untilHeard';
 import type { ChatGroup, ChatUser, Partner } from '../../types/chat';
 import { useMe } from '../FanChatContext';
 import { groupNews, onGroupUpdated } from '../groupNews';
