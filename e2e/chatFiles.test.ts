@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises';
 
 import { expect, test, type Locator, type Page } from './app';
-import { bubble, openChats, openConversation } from './chatSteps';
+import { bubble, idOf, openChats, openConversation } from './chatSteps';
 import { press } from './steps';
 
 const GROUP = { receiverId: 'group-snacks', receiverType: 'group', category: 'message' } as const;
@@ -54,7 +54,8 @@ test('a voice message goes on where it stood, and falls silent for another and w
 
   // Somebody else's begins without a sound, since it was muted before.
   const url = `${server.address}/media/chat/organ.mp3`;
-  await server.chat('amina', 'sendMessage', { ...GROUP, type: 'audio', data: { url } });
+  const organ = { ...GROUP, type: 'audio', text: 'Organ', data: { url } };
+  await server.chat('amina', 'sendMessage', organ);
   const amina = voiceOf(page, 'Amina');
   await button(amina, 'Sound off').click();
   await button(amina, 'Play').click();
@@ -86,6 +87,12 @@ test('a voice message goes on where it stood, and falls silent for another and w
   await press(page, 'Close');
   await button(amina, 'Play').click();
   await expect.poll(players).toEqual(['silent', 'heard']);
+
+  // Deleted while nobody is told of it.
+  const id = await idOf(page, 'Organ', GROUP);
+  await server.cutChat();
+  await server.chat('amina', 'deleteMessage', { id });
+  await expect.poll(players, { timeout: 15_000 }).toEqual(['silent', 'gone']);
 
   await press(page, 'Back');
   await expect.poll(players).toEqual(['gone', 'gone']);

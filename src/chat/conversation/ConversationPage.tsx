@@ -6,6 +6,7 @@ import { EmojiPicker } from '../messages/EmojiPicker';
 import { FanChatMessageList } from '../messages/FanChatMessageList';
 import { ReactionDetails } from '../messages/ReactionDetails';
 import { ConversationContext, type Over } from '../openConversation';
+import { useVoicesEndWith } from '../messages/useVoice';
 import { ChatPage } from '../parts/ChatPage';
 import { FanChatMessageActions } from './FanChatMessageActions';
 import { FanChatMessageComposer } from './FanChatMessageComposer';
@@ -19,6 +20,7 @@ export function useConversationPage(opened: Partner, parentId?: number) {
   const partner = usePartner(opened);
   const conversation = useConversation(opened, parentId);
   const [over, showOver] = useState<Over>();
+  useVoicesEndWith(conversation.messages, conversation.state !== 'loading', parentId);
   useCallsHere({ joinsNoMeetings: opened.type === 'user' });
   return { partner, conversation, over, showOver };
 }

@@ -5,7 +5,6 @@ import { openPlayer, type Player, type PlayerNews } from '../../platform/player'
 import { showSystemAlert } from '../../platform/systemAlert';
 import { navigationRef } from '../../services/navigation';
 import type { ChatMessage } from '../../types/chat';
-import { useChatEvents } from '../useChatEvents';
 
 const AT_REST = {
   playState: 'idle' as 'idle' | 'loading' | 'playing',
@@ -77,7 +76,7 @@ function createVoice({ data, parentMessageId }: ChatMessage) {
 
   return {
     now: () => state,
-    isReply: parentMessageId !== undefined,
+    parentMessageId,
     release,
     play() {
       try {
@@ -146,14 +145,13 @@ function end(id: ChatMessage['id']) {
 function silenceTheHidden() {
   const page = navigationRef.getCurrentRoute()?.name;
   for (const voice of voices.values()) {
-    const isHere = page === 'FanChatMessages' && !voice.isReply;
+    const isHere = page === 'FanChatMessages' && !voice.parentMessageId;
     if (!isHere && page !== 'FanChatMessageThread') voice.pause();
   }
 }
 
 /** For a conversation: its voice messages play on while one reads, and end with it. */
 export function useVoicesHere() {
-  useChatEvents('voice_', { onMessageDeleted: ({ id }) => end(id) });
   useEffect(() => {
     const stop = navigationRef.addListener('state', silenceTheHidden);
     return () => {
@@ -161,4 +159,17 @@ export function useVoicesHere() {
       [...voices.keys()].forEach(end);
     };
   }, []);
+}
+
+/**
+ * For a conversation or a thread: a voice message ends with its bubble. After an interruption nobody is
+ * told of what was deleted, but it isn't among the messages any more.
+ */
+export function useVoicesEndWith(messages: ChatMessage[], isLoaded: boolean, parentId?: number) {
+  useEffect(() => {
+    if (!isLoaded) return;
+    const shown = new Set(messages.filter(({ deletedAt }) => !deletedAt).map(({ id }) => id));
+    for (const [id, { parentMessageId }] of voices)
+      if (parentMessageId === parentId && !shown.has(id)) end(id);
+  }, [messages, isLoaded, parentId]);
 }
