@@ -10,7 +10,7 @@ import { colors } from '../../theme/colors';
 import { useMe } from '../FanChatContext';
 import { useFeature } from '../features';
 import { useOpenConversation, type Over } from '../openConversation';
-import { isBy } from '../partner';
+import { isBy, isOutside } from '../partner';
 import { useChatEvents } from '../useChatEvents';
 
 /** What can be done with a message that a finger has rested on. */
@@ -56,8 +56,13 @@ export function FanChatMessageActions({ over }: { over?: Over }) {
     {
       label: 'Start Thread',
       icon: 'comment',
-      // A thread has none of its own.
-      isOffered: category !== 'custom' && !parentMessageId && parentId === undefined && hasThreads,
+      // A thread has none of its own, and whoever is out of the group gets no replies.
+      isOffered:
+        category !== 'custom' &&
+        !parentMessageId &&
+        parentId === undefined &&
+        !isOutside(partner) &&
+        hasThreads,
       onPress() {
         close();
         openPage('FanChatMessageThread', { partner, message: shown });

@@ -6,6 +6,7 @@ import { openPage } from '../../services/navigation';
 import { font } from '../../theme/fonts';
 import type { ChatMessage } from '../../types/chat';
 import { useOpenConversation } from '../openConversation';
+import { isOutside } from '../partner';
 import { chatTheme } from '../theme';
 
 /** Leads to the replies. A message that never had any shows nothing. */
@@ -21,13 +22,17 @@ function Replies({ message }: { message: ChatMessage }) {
   if (typeof id !== 'number' || parentId !== undefined) return null;
   const openThread = () =>
     openPage('FanChatMessageThread', { partner, message: { ...message, id } });
+  const count = countReplies(replyCount);
+  // The service gives the replies to members only.
+  if (isOutside(partner)) return <Text style={[styles.replies, styles.closed]}>{count}</Text>;
   return (
     <Pressable role="button" onPress={openThread}>
-      <Text style={styles.replies}>{countReplies(replyCount)}</Text>
+      <Text style={styles.replies}>{count}</Text>
     </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
   replies: { fontFamily: font.medium, fontSize: 14, color: chatTheme.color.blue },
+  closed: { color: chatTheme.color.helpText },
 });
