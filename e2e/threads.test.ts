@@ -87,6 +87,21 @@ test('who writes in a thread is seen there, and a reply that has failed in the c
   await press(page, 'Send again');
   await expect(replies(page, '2 replies')).toBeVisible();
   await expect(page.getByText(/not sent/)).toHaveCount(0);
+
+  // Meanwhile the message that it answers may be deleted.
+  await replies(page, '2 replies').click();
+  await server.fail('/fanchat/sendMessage', 500, 1);
+  await writeMessage(page, 'So is fruit.');
+  await expect(tick(page, 'So is fruit.', 'Not sent')).toBeVisible();
+  await press(page, 'Back');
+  await server.chat('maya', 'deleteMessage', { id: await idOf(page, QUESTION, snacks) });
+  await press(page, 'Send again');
+  await expect(page.getByText('The message that you answered was deleted.')).toBeVisible();
+  await expect(page.getByText('A reply can’t be sent any more.')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Send again' })).toHaveCount(0);
+  await press(page, 'Delete');
+  await press(page, 'OK');
+  await expect(page.getByText(/any more/)).toHaveCount(0);
 });
 
 test('suggested answers go with a tap, and leave whoever reads old messages alone', async ({

@@ -38,10 +38,11 @@ export function letFriendsAnswer(heard: Stored, post: Post, read: Read) {
       else post(friend, answer);
     },
   ];
+  const thread = parentMessageId ? chats.messages[parentMessageId - 1] : undefined;
   steps.forEach((step, index) => {
     const takeStep = () => {
-      // The world may have begun anew.
-      if (chats.messages.includes(heard)) step();
+      // The world may have begun anew, or the thread have lost its message.
+      if (chats.messages.includes(heard) && !thread?.deletedAt) step();
     };
     setTimeout(takeStep, (index + 1) * PAUSE).unref();
   });

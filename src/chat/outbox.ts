@@ -1,3 +1,4 @@
+import { hasFile } from '../platform/putFile';
 import { getLoggedinUser } from '../services/chatService';
 import { grapevine } from '../services/grapevine';
 import { getUnsentMessages, getUserId, saveUnsentMessages } from '../services/session';
@@ -36,9 +37,23 @@ async function save() {
   saveUnsentMessages(JSON.stringify(own), owner);
 }
 
-getUnsentMessages().then((saved) => {
+const GONE = 404;
+
+/** Can't be sent any more: the message that it answers is gone, or the photo in it. */
+export const isLost = ({ error }: ChatMessage) => error?.code === GONE;
+
+/** As it is after a restart, which nothing on its way outlives. */
+async function afterRestart({ place, message }: Waiting): Promise<Waiting> {
+  const photo = message.data?.attachments?.[0];
+  const isGone = photo && !(await hasFile(photo.url));
+  const error = isGone ? { code: GONE } : { ...message.error };
+  return { place, message: { ...message, error } };
+}
+
+getUnsentMessages().then(async (saved) => {
   const left: Waiting[] = JSON.parse(saved || '[]');
-  left.forEach(({ place, message }) => compose(place, { ...message, error: {} }));
+  const failed = await Promise.all(left.map(afterRestart));
+  failed.forEach(({ place, message }) => compose(place, message));
 });
 
 export function compose(place: string, message: ChatMessage) {

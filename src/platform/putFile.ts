@@ -1,5 +1,14 @@
 import { File } from 'expo-file-system';
 
+/** A phone may clear away what was picked; a browser forgets it with the page. */
+export async function hasFile(uri: string) {
+  try {
+    return new File(uri).exists;
+  } catch {
+    return false;
+  }
+}
+
 type Options = {
   headers: Record<string, string>;
   onProgress: (part: number) => void;

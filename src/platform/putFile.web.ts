@@ -1,3 +1,9 @@
+export const hasFile = (uri: string) =>
+  fetch(uri).then(
+    () => true,
+    () => false,
+  );
+
 type Options = {
   headers: Record<string, string>;
   onProgress: (part: number) => void;

@@ -77,7 +77,7 @@ export type ChatMessage = Partial<Receiver> & {
   };
   metadata?: { '@injected'?: { extensions?: ChatExtensions } };
   /** Why it could not be sent. */
-  error?: { message?: string };
+  error?: { message?: string; code?: number };
   /** The newest message when this one failed: it keeps its place behind that. */
   _after?: number;
 };

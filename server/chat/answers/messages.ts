@@ -34,7 +34,8 @@ export function post(from: string, message: ChatMessage & Receiver) {
   const readers = reach(message, from);
   const { receiverId, receiverType, parentMessageId } = message;
   const place = conversationId(receiverId, receiverType, from);
-  if (parentMessageId && messageWith(parentMessageId).conversationId !== place)
+  const parent = parentMessageId ? messageWith(parentMessageId) : undefined;
+  if (parent && (parent.deletedAt || parent.conversationId !== place))
     refuse('There is no such message here.', 404);
   const stored = keep(from, message);
   tell([from, ...readers], eventOf(stored), stored);

@@ -5,12 +5,23 @@ import { useOnReconnect } from '../../components/useOnReconnect';
 import { log } from '../../platform/log';
 import type { Picked } from '../../platform/pickMedia';
 import { chat } from '../../services/chatService';
+import { showSnackbar } from '../../services/snackbar';
 import { twice, untilHeard } from '../../services/untilHeard';
 import type { Attachment, ChatMessage, ChatReceipt, Partner, Receiver } from '../../types/chat';
 import { useMe } from '../FanChatContext';
 import { useFeature } from '../features';
 import { onMemberChange } from '../memberEvents';
-import { arrive, compose, discard, fail, failedIn, inTurn, sending, waitingFor } from '../outbox';
+import {
+  arrive,
+  compose,
+  discard,
+  fail,
+  failedIn,
+  inTurn,
+  isLost,
+  sending,
+  waitingFor,
+} from '../outbox';
 import { isBy, isIn, keyOf, receiverOf } from '../partner';
 import { playSound } from '../parts/ChatSounds';
 import { useChatEvents } from '../useChatEvents';
@@ -203,7 +214,10 @@ export function useConversation(partner: Partner, parentId?: number) {
       arrive(await inTurn(place, () => chat.sendMessage(next)));
       return true;
     } catch (failure) {
-      fail(place, { ...composed, error: failure as Error, _after: newest.current });
+      const failed = { ...composed, error: failure as Error, _after: newest.current };
+      fail(place, failed);
+      if (isLost(failed) && message.parentMessageId)
+        showSnackbar('The message that you answered was deleted.');
       return false;
     }
   };
@@ -221,10 +235,8 @@ export function useConversation(partner: Partner, parentId?: number) {
     if (isSent && !isText) playSound('outgoingMessageAlert');
   };
 
-  const sendAgain = () => notSent.forEach(deliver);
-  const giveUp = () =>
-    notSent.forEach((message) => discard(placeOf(message.parentMessageId), message));
-  const failed = { messages: notSent, sendAgain, giveUp };
+  const giveUp = (message: Composed) => discard(placeOf(message.parentMessageId), message);
+  const failed = { messages: notSent, sendAgain: deliver, giveUp };
   return { messages, state, loadOlder, send, failed, tell };
 }
 
