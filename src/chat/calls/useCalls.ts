@@ -5,6 +5,7 @@ import { log } from '../../platform/log';
 import { chat } from '../../services/chatService';
 import { saveLastCall } from '../../services/session';
 import { showSnackbar } from '../../services/snackbar';
+import { untilHeard } from '../../services/untilHeard';
 import type { ChatCall } from '../../types/chat';
 import { useMe } from '../FanChatContext';
 import { receiverOf } from '../partner';
@@ -14,7 +15,6 @@ import { usePlacesForCalls } from './callsHere';
 import { getIn, getOut } from './inAndOut';
 import { meetings } from './meetings';
 import { talkOf, type Talk } from './talk';
-import { untilHeard } from '../../services/untilHeard';
 
 const NO_MEETING = 'Nobody can join this meeting.';
 /** What callers hear of those who don't answer. */
