@@ -20,8 +20,8 @@ test.each([
   ['folder/', 'file'],
   ['..', 'file'],
   ['', 'file'],
-  [`${'a'.repeat(300)}.pdf`, `${'a'.repeat(56)}.pdf`],
-  [`${'🏆'.repeat(80)}.pdf`, `${'🏆'.repeat(56)}.pdf`],
+  [`${'a'.repeat(300)}.pdf`, `${'a'.repeat(39)}…${'a'.repeat(16)}.pdf`],
+  [`${'🏆'.repeat(80)}.pdf`, `${'🏆'.repeat(39)}…${'🏆'.repeat(16)}.pdf`],
 ])('a file called %j is saved as %j', async (name, saved) => {
   await downloadFile(address, name);
   expect(saveFile).toHaveBeenCalledWith(address, saved);

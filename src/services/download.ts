@@ -3,23 +3,20 @@ import { isWebAddress } from '../platform/openLink';
 import { cacheFile, saveFile } from '../platform/saveFile';
 import { showSystemAlert } from '../platform/systemAlert';
 
-/** In signs. File systems take 255 bytes, and an emoji has four. */
-const LONGEST = 60;
-
 /**
  * The name under which a file from somebody else may be saved. It chooses no folder, hides nothing, and
- * keeps its ending where it is too long.
+ * loses its middle where it is too long.
  */
 export function safeName(name: string) {
   const [last = ''] = name.split(/[/\\]/).slice(-1);
-  // Marks that turn the writing direction would disguise the ending.
-  const plain = last.replace(/[\p{Cc}\u200e\u200f\u202a-\u202e\u2066-\u2069]/gu, '');
   return (
-    [...plain]
-      .slice(-LONGEST)
-      .join('')
+    last
+      // Marks that turn the writing direction would disguise the ending.
+      .replace(/[\p{Cc}\u200e\u200f\u202a-\u202e\u2066-\u2069]/gu, '')
       .replace(/^[\s.]+/, '')
-      .trimEnd() || 'file'
+      .trimEnd()
+      // File systems take 255 bytes, and an emoji has four: 60 signs are left.
+      .replace(/^(.{39}).{2,}(.{20})$/su, '$1…$2') || 'file'
   );
 }
 
