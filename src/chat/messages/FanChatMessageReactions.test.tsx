@@ -85,6 +85,23 @@ test('a tap asks the service once, and counts change with the message only', asy
   expect(buttons()).toEqual(['👍🏽 2, React', add]);
 });
 
+test('a reaction on its way shows wherever the message does, and is not taken back there', async () => {
+  const message = strip({ reactions: { ':joy:': theo } });
+  render(
+    <>
+      {message}
+      {message}
+    </>,
+  );
+  const chips = () => screen.getAllByRole('button', { name: '😂 1, React' });
+  await act(async () => fireEvent.press(chips()[0]));
+  expect(chips()[1]).toBeBusy();
+  fireEvent.press(chips()[1]);
+  await act(async () => mockSent[0].fail());
+  expect(chips()[1]).not.toBeBusy();
+  expect(mockSent).toHaveLength(1);
+});
+
 test('what one has picked stays, whatever others do until the service tells of it', async () => {
   render(strip({}));
   fireEvent.press(screen.getByRole('button', { name: add }));

@@ -40,6 +40,7 @@ function Strip({ message, reactions, isOwn }: StripProps) {
   const { showOver, canTakePart } = useContext(MessagesContext);
   const hasMine = (emoji: string) => uid in (reactions[emoji] ?? {});
   const { wishes, ask } = useWishes<{ emoji: string; isOn: boolean }>(
+    'reactions',
     message,
     ({ emoji, isOn }) => hasMine(emoji) === isOn,
   );
@@ -48,8 +49,8 @@ function Strip({ message, reactions, isOwn }: StripProps) {
   const react = (emoji: string) => {
     if (isAwaited(emoji)) return;
     const body = { msgId: message.id, emoji };
-    const request = { name: 'reactions', path: 'v1/react', body };
-    ask({ emoji, isOn: !hasMine(emoji) }, request, 'Your reaction was lost. Please try again');
+    const wish = { emoji, isOn: !hasMine(emoji) };
+    ask(wish, { path: 'v1/react', body }, 'Your reaction was lost. Please try again');
   };
 
   // What one has just picked has its place at once.

@@ -8,7 +8,11 @@ import { useWishes } from './useWishes';
 export function usePollVote(message: ChatMessage) {
   const { uid } = useMe();
   const counted = pollOf(message)!;
-  const { wishes, ask } = useWishes<number>(message, (choice) => choice === choiceOf(counted, uid));
+  const { wishes, ask } = useWishes<number>(
+    'polls',
+    message,
+    (choice) => choice === choiceOf(counted, uid),
+  );
   const isLate = useIsLate(wishes.some(({ hasArrived }) => !hasArrived));
   const poll = wishes.reduce((before, { what }) => withVote(before, what, uid), counted);
   const chosen = choiceOf(poll, uid);
@@ -16,8 +20,7 @@ export function usePollVote(message: ChatMessage) {
   const voteFor = (choice: number) => {
     if (choice === chosen) return;
     const body = { vote: choice, id: counted.id };
-    const request = { name: 'polls', path: 'v2/vote', body };
-    ask(choice, request, 'Your vote was not counted. Please try again');
+    ask(choice, { path: 'v2/vote', body }, 'Your vote was not counted. Please try again');
   };
   return { poll, chosen, isLate, voteFor };
 }

@@ -1,44 +1,69 @@
-import { useState } from 'react';
+import { useLayoutEffect, useSyncExternalStore } from 'react';
 
 import { chat } from '../../services/chatService';
 import { sayWhy } from '../../services/snackbar';
 import type { ChatMessage } from '../../types/chat';
 import { inTurn } from '../outbox';
 
-type Wish<What> = { what: What; hasArrived: boolean };
-type Wishes<What> = { wishes: Wish<What>[]; before?: ChatMessage['metadata'] };
+type Wish<What = unknown> = { what: What; hasArrived: boolean };
+const NONE: Wish<never>[] = [];
+
+/** By extension and message, which a conversation shows, and its thread, too. */
+const wished = new Map<string, Wish[]>();
+const bubbles = new Set<() => void>();
+
+function watch(draw: () => void) {
+  bubbles.add(draw);
+  return () => void bubbles.delete(draw);
+}
+
+function keep(place: string, wishes: Wish[]) {
+  if (wishes.length > 0) wished.set(place, wishes);
+  else wished.delete(place);
+  bubbles.forEach((draw) => draw());
+}
+
+function drop(place: string, isOver: (wish: Wish) => boolean) {
+  const wishes = wished.get(place);
+  if (wishes?.some(isOver))
+    keep(
+      place,
+      wishes.filter((wish) => !isOver(wish)),
+    );
+}
 
 /**
- * What one has asked of the service's extensions about a message, in the order of the taps. Each wish
- * holds until the service tells of it: what somebody else does meanwhile changes nothing about it.
+ * What one has asked of one of the service's extensions about a message, in the order of the taps. Each
+ * wish holds until the service tells of it: what somebody else does meanwhile changes nothing about it.
  */
 export function useWishes<What>(
+  name: 'reactions' | 'polls',
   { id, metadata: told }: ChatMessage,
   isToldOf: (what: What) => boolean,
 ) {
-  const [{ wishes, before }, setWishes] = useState<Wishes<What>>({ wishes: [] });
-  const isNews = told !== before;
-  // Whatever is told after the answer is newer: one may have changed one's mind on another phone.
-  const isOver = ({ what, hasArrived }: Wish<What>, place: number) =>
-    (hasArrived && isNews) || (place === 0 && isToldOf(what));
-  if (wishes.length > 0 && (isNews || wishes.some(isOver))) {
-    setWishes({ before: told, wishes: wishes.filter((wish, place) => !isOver(wish, place)) });
-  }
+  const place = `${name} ${id}`;
+  const getWishes = () => (wished.get(place) ?? NONE) as Wish<What>[];
+  const wishes = useSyncExternalStore(watch, getWishes);
 
-  type Request = Parameters<typeof chat.callExtension>[0];
-  const ask = async (what: What, request: Request, regret: string) => {
-    const wish = { what, hasArrived: false };
-    const become = (...next: Wish<What>[]) =>
-      setWishes((now) => ({
-        ...now,
-        wishes: now.wishes.flatMap((one) => (one === wish ? next : [one])),
-      }));
-    setWishes((now) => ({ before: told, wishes: [...now.wishes, wish] }));
+  // Whatever is told after the answer is newer: one may have changed one's mind on another phone.
+  useLayoutEffect(() => drop(place, ({ hasArrived }) => hasArrived), [place, told]);
+  useLayoutEffect(() => {
+    const [first] = wishes;
+    if (first && isToldOf(first.what)) drop(place, (wish) => wish === first);
+  });
+
+  const ask = async (what: What, request: { path: string; body: object }, regret: string) => {
+    const asked = { what, hasArrived: false };
+    keep(place, [...getWishes(), asked]);
     try {
-      await inTurn(`${request.name} ${id}`, () => chat.callExtension(request));
-      become({ what, hasArrived: true });
+      await inTurn(place, () => chat.callExtension({ name, ...request }));
+      const arrived = { what, hasArrived: true };
+      keep(
+        place,
+        getWishes().map((wish) => (wish === asked ? arrived : wish)),
+      );
     } catch (failure) {
-      become();
+      drop(place, (wish) => wish === asked);
       sayWhy(failure, regret);
     }
   };
