@@ -1,5 +1,5 @@
 import { expect, test, type Page } from './app';
-import { bubble, openChats, openConversation, textToMaya } from './chatSteps';
+import { bubble, idOf, openChats, openConversation, textToMaya } from './chatSteps';
 import { press } from './steps';
 
 const reaction = (page: Page, text: string, name: string) =>
@@ -39,6 +39,16 @@ test('an emoji on a message shows its count on both phones, and nothing moves', 
   await holdDown(page, reaction(page, 'We won!', '🎉 2, React'));
   for (const name of ['Maya', 'KofiOnAir'])
     await expect(page.getByRole('dialog').getByRole('group', { name })).toBeVisible();
+
+  // What lies over the message goes with what it was opened for.
+  const id = await idOf(page, 'We won!', { receiverId: 'kofi', receiverType: 'user' });
+  const takeBack = { name: 'reactions', path: 'v1/react', body: { msgId: id, emoji: ':tada:' } };
+  for (const person of ['maya', 'kofi']) await server.chat(person, 'callExtension', takeBack);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await reaction(page, 'We won!', 'Add a reaction').click();
+  await expect(page.getByRole('searchbox', { name: 'Search emojis' })).toBeVisible();
+  await server.chat('kofi', 'deleteMessage', { id });
+  await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
 test('a reply in a thread gets an emoji in the chosen skin tone, by keyboard, too', async ({

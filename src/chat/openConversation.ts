@@ -10,7 +10,7 @@ export type Over =
       message: ChatMessage & { id: number };
     }
   /** What is picked comes as the service wants to be told: ":+1:". */
-  | { shows: 'pickEmoji'; pick: (emoji: string) => void }
+  | { shows: 'pickEmoji'; message: ChatMessage; pick: (emoji: string) => void }
   | { shows: 'reactions'; message: ChatMessage }
   | { shows: 'viewDetail' | 'showProfile' | 'stickers' | 'createPoll' };
 

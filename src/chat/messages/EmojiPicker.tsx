@@ -11,12 +11,18 @@ import { Pressable } from '../../platform/pressable';
 import { getSkinTone, saveSkinTone } from '../../services/session';
 import { font, fontSize } from '../../theme/fonts';
 import { useOpenConversation, type Over } from '../openConversation';
+import { canTakePart } from '../partner';
 import { chatTheme } from '../theme';
 import { allEmojis, colonsOf, emojiWith, signOf, tones, type Emoji } from './emojis';
 
 export function EmojiPicker({ over }: { over?: Over }) {
-  const { showOver } = useOpenConversation();
+  const { partner, showOver } = useOpenConversation();
   const isShown = over?.shows === 'pickEmoji';
+  // Who is removed from a group meanwhile can't react any more.
+  const isOver = isShown && !canTakePart(partner);
+  useEffect(() => {
+    if (isOver) showOver();
+  }, [isOver, showOver]);
   const pick = (emoji: string) => {
     if (!isShown) return;
     showOver();

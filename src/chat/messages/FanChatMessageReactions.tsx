@@ -99,7 +99,7 @@ function Strip({ message, reactions, isOwn }: StripProps) {
           aria-label="Add a reaction"
           // The service doesn't know the message yet.
           disabled={typeof message.id !== 'number'}
-          onPress={() => showOver({ shows: 'pickEmoji', pick })}
+          onPress={() => showOver({ shows: 'pickEmoji', message, pick })}
           style={styles.chip}
         >
           <SvgImage

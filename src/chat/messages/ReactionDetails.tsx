@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { SectionList, StyleSheet } from 'react-native';
 
 import { Row } from '../../components/lists/Row';
@@ -12,17 +12,27 @@ import { FanChatAvatar } from '../parts/FanChatAvatar';
 import { chatTheme } from '../theme';
 import { fromColons } from './emojis';
 
+const reactionsTo = (message: ChatMessage) =>
+  Object.entries(checkMessageForExtensionsData(message, 'reactions') ?? {}).map(
+    ([emoji, people]) => ({ emoji, data: Object.entries(people) }),
+  );
+
 /** Who has reacted to a message, and how. */
 export function ReactionDetails({ over, messages }: { over?: Over; messages: ChatMessage[] }) {
   const { showOver } = useOpenConversation();
   const opened = over?.shows === 'reactions' ? over.message : undefined;
-  // The sheet shows them until it has gone.
-  const [shown, setShown] = useState(opened);
-  if (opened && opened !== shown) setShown(opened);
-  if (!shown) return null;
+  const message = opened && (messages.find(({ id }) => id === opened.id) ?? opened);
+  const hasAny = message && reactionsTo(message).some(({ data }) => data.length > 0);
+  // The last one may be taken back meanwhile.
+  const isOver = message && !hasAny;
+  useEffect(() => {
+    if (isOver) showOver();
+  }, [isOver, showOver]);
 
-  const message = messages.find(({ id }) => id === shown.id) ?? shown;
-  const reactions = checkMessageForExtensionsData(message, 'reactions') ?? {};
+  // The sheet shows them until it has gone.
+  const [shown, setShown] = useState(message);
+  if (hasAny && message !== shown) setShown(message);
+  if (!shown) return null;
   return (
     <ActionSheet
       title="Reactions"
@@ -31,10 +41,7 @@ export function ReactionDetails({ over, messages }: { over?: Over; messages: Cha
       closeModal={() => showOver()}
     >
       <SectionList
-        sections={Object.entries(reactions).map(([emoji, people]) => ({
-          emoji,
-          data: Object.entries(people),
-        }))}
+        sections={reactionsTo(shown)}
         keyExtractor={([uid]) => uid}
         stickySectionHeadersEnabled={false}
         renderScrollComponent={(props) => <DraggableList {...props} />}
