@@ -1,4 +1,5 @@
-import { useContext, useRef } from 'react';
+import { LinearGradient } from 'expo-linear-gradient';
+import { useContext, useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { SvgImage } from '../../components/SvgImage';
@@ -60,6 +61,7 @@ function Strip({ message, reactions, isOwn }: StripProps) {
 
   // A new one comes last, perhaps out of sight.
   const scroller = useRef<ScrollView>(null);
+  const [isScrolled, setIsScrolled] = useState(false);
   const hasPicked = useRef(false);
   const pick = (emoji: string) => {
     hasPicked.current = !reactions[emoji];
@@ -73,25 +75,29 @@ function Strip({ message, reactions, isOwn }: StripProps) {
   return (
     <Box style={[styles.strip, isOwn && styles.own]}>
       {emojis.length > 0 && (
-        <ScrollView
-          ref={scroller}
-          horizontal
-          onContentSizeChange={showPicked}
-          showsHorizontalScrollIndicator={false}
-          style={styles.scroller}
-          contentContainerStyle={styles.chips}
-        >
-          {emojis.map((emoji) => (
-            <Chip
-              key={emoji}
-              emoji={emoji}
-              count={countOf(reactions[emoji])}
-              isAwaited={isAwaited(emoji)}
-              react={canTakePart ? react : undefined}
-              showPeople={() => showOver({ shows: 'reactions', message })}
-            />
-          ))}
-        </ScrollView>
+        <Box style={styles.scroller}>
+          <ScrollView
+            ref={scroller}
+            horizontal
+            onContentSizeChange={showPicked}
+            onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.x > 0)}
+            scrollEventThrottle={16}
+            showsHorizontalScrollIndicator={false}
+            contentContainerStyle={styles.chips}
+          >
+            {emojis.map((emoji) => (
+              <Chip
+                key={emoji}
+                emoji={emoji}
+                count={countOf(reactions[emoji])}
+                isAwaited={isAwaited(emoji)}
+                react={canTakePart ? react : undefined}
+                showPeople={() => showOver({ shows: 'reactions', message })}
+              />
+            ))}
+          </ScrollView>
+          {isScrolled && <LinearGradient {...FADE} style={styles.fade} />}
+        </Box>
       )}
       {canTakePart && (
         <Pressable
@@ -146,6 +152,14 @@ function Chip({ emoji, count, isAwaited, react, showPeople }: ChipProps) {
 /** In points. */
 const SHADOW = 2;
 
+/** Or the count of an emoji that is cut off would read like a part of the time beside it. */
+const FADE = {
+  colors: [chatTheme.color.white, chatTheme.color.white, `${chatTheme.color.white}0`],
+  locations: [0, 0.4, 1],
+  start: { x: 0, y: 0 },
+  end: { x: 1, y: 0 },
+} as const;
+
 const styles = StyleSheet.create({
   strip: {
     flexShrink: 1,
@@ -158,6 +172,7 @@ const styles = StyleSheet.create({
   own: { flexDirection: 'row-reverse', marginTop: 4, paddingLeft: 12 },
   // What scrolls is cut off at its edges: this leaves room for the chips' shadows.
   scroller: { flexGrow: 0, flexShrink: 1, margin: -SHADOW },
+  fade: { position: 'absolute', top: 0, bottom: 0, left: 0, width: 24, pointerEvents: 'none' },
   chips: { gap: 6, padding: SHADOW },
   chip: {
     flexDirection: 'row',
