@@ -110,14 +110,21 @@ test('a voice message plays on while one reads, in a thread, too', async ({ page
   expect(await players()).toEqual(['heard']);
   await press(page, 'Back');
 
+  // So slowly that it isn't over before the list is long.
+  await page.evaluate(() => {
+    const { players } = window as unknown as { players: HTMLAudioElement[] };
+    players[0].playbackRate = 0.1;
+  });
   // So many that the list drops the older ones.
-  for (let count = 0; count < 12; count++) {
-    await server.chat('theo', 'sendMessage', { ...GROUP, type: 'text', text: 'Encore!' });
-  }
+  const encore = { ...GROUP, type: 'text', text: 'Encore!' };
+  await Promise.all(Array.from({ length: 90 }, () => server.chat('theo', 'sendMessage', encore)));
   await expect(kofi).toHaveCount(0);
   expect(await players()).toEqual(['heard']);
   await bubble(page, 'Encore!').last().hover();
-  await page.mouse.wheel(0, -900);
+  await expect(async () => {
+    await page.mouse.wheel(0, -3000);
+    await expect(button(kofi, 'Pause')).toBeInViewport({ timeout: 300 });
+  }).toPass();
   await button(kofi, 'Pause').click();
   await expect(kofi).toContainText(/0:0[1-9]\/0:09/);
 });
