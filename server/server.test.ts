@@ -11,6 +11,7 @@ import type {
   UserRow,
   ZoneCandidate,
 } from '../src/types/records';
+import { sharedBy } from '../src/store/postChanges';
 import { readForm } from './http';
 import { server } from './routes';
 import { EVERYBODY, sendEvent } from './socket';
@@ -126,6 +127,8 @@ test('the feed holds over 300 posts, each once, and no two neighbours alike', as
   expect(feed.length).toBeGreaterThan(300);
   expect(new Set(feed.map(({ _id }) => _id)).size).toBe(feed.length);
   feed.forEach(({ text }, index) => expect(text).not.toBe(feed[index + 1]?.text));
+  const sharing = feed.filter((post) => sharedBy(post));
+  expect(sharing.filter((post) => post.createdAt < sharedBy(post)!.createdAt)).toEqual([]);
   expect((await pageOfFeed(guest, 2)).map(({ _id }) => _id)).toEqual(
     feed.slice(8, 16).map(({ _id }) => _id),
   );

@@ -1,8 +1,9 @@
 import type { Postcard } from '../../src/types/records';
 
 /**
- * What people posted, newest first; `longTail.ts` adds what came before. "@theo" mentions the
- * person of that user name. Photos and clips are named as in `media/photos` and `media/video`.
+ * What people posted, newest first, so that a post stands above the one it shares; `longTail.ts`
+ * adds what came before. "@theo" mentions the person of that user name. Photos and clips are named as
+ * in `media/photos` and `media/video`.
  */
 export type PostSketch = Partial<Pick<Postcard, 'text' | 'location' | 'privacy'>> & {
   /** Only where something else refers to it. */
@@ -43,9 +44,10 @@ export const sketches: PostSketch[] = [
     text: 'الليلة لا أحد ينام! من معنا حتى صافرة النهاية؟ 🏀🔥',
   },
   {
-    id: 'post-icing',
-    by: 'theo',
-    text: 'For everyone who asked me at the party what icing is:\n\nYou stand behind the red line. You shoot the puck all the way down, past the other red line, and nobody touches it. The whistle blows. Everybody skates back. The players who did it are tired and may not leave the ice, which is the cruel part, and the reason why the coach is now the colour of the line.\n\nNo, it has nothing to do with cake.\n\nYes, I would like some cake.',
+    id: 'post-cake',
+    by: 'priya',
+    text: 'Finally somebody explains it. @theo, I baked the cake.',
+    shares: 'post-icing',
   },
   {
     by: 'sideline',
@@ -56,10 +58,9 @@ export const sketches: PostSketch[] = [
     },
   },
   {
-    id: 'post-cake',
-    by: 'priya',
-    text: 'Finally somebody explains it. @theo, I baked the cake.',
-    shares: 'post-icing',
+    id: 'post-icing',
+    by: 'theo',
+    text: 'For everyone who asked me at the party what icing is:\n\nYou stand behind the red line. You shoot the puck all the way down, past the other red line, and nobody touches it. The whistle blows. Everybody skates back. The players who did it are tired and may not leave the ice, which is the cruel part, and the reason why the coach is now the colour of the line.\n\nNo, it has nothing to do with cake.\n\nYes, I would like some cake.',
   },
   {
     id: 'post-dunk',
@@ -84,8 +85,8 @@ export const sketches: PostSketch[] = [
   },
   {
     by: 'iris',
-    text: 'I’d like to thank @priya for the cake and @theo for the lecture. In that order.',
-    shares: 'post-cake',
+    text: 'I’d pay to see all three of them on the ice. @maya first.',
+    shares: 'post-skates',
   },
   {
     by: 'holloway',
@@ -162,10 +163,9 @@ export const sketches: PostSketch[] = [
     text: 'By day I tell people to be quiet. Last night, fourth quarter, third and long, I was the loudest person in Cedar Valley. A man in row G asked whether his books were overdue.',
   },
   {
-    id: 'post-dog',
-    by: 'lucia',
-    text: 'He has the jersey, the ball and the attitude. He doesn’t have the rules.',
-    photos: 'dog-jersey',
+    by: 'quinn',
+    privacy: 'Private',
+    text: 'For teammates only: I cried when the mascot retired. Tell no one.',
   },
   {
     by: 'dan',
@@ -184,9 +184,10 @@ export const sketches: PostSketch[] = [
     shares: 'post-dog',
   },
   {
-    by: 'quinn',
-    privacy: 'Private',
-    text: 'For teammates only: I cried when the mascot retired. Tell no one.',
+    id: 'post-dog',
+    by: 'lucia',
+    text: 'He has the jersey, the ball and the attitude. He doesn’t have the rules.',
+    photos: 'dog-jersey',
   },
   {
     by: 'walt',
@@ -240,8 +241,8 @@ export const sketches: PostSketch[] = [
   },
   {
     by: 'milo',
-    text: 'Everybody, look at the green one. The GREEN one.',
-    shares: 'post-closet-media-3',
+    text: 'It’s a cookie. I licked my phone to be sure.',
+    shares: 'post-puck-media-1',
   },
   {
     by: 'holloway',
@@ -290,6 +291,7 @@ export const sketches: PostSketch[] = [
     text: 'The boy next to me at the ballpark asked who I was texting. I was keeping score. With a pencil. He wanted to know where you charge it.',
   },
   {
+    id: 'post-puck',
     by: 'lucia',
     text: 'Puck or cookie? The photo that divided my family.',
     photos: 'puck-ice',
