@@ -1,7 +1,7 @@
 import type { Id, MentionTag } from '../src/types/records';
 import { EVERYBODY, sendEvent } from './socket';
-import { asNotification, isThere, personWith } from './views';
-import { people, reels, remarks, type Person, type Post, type Zone } from './world';
+import { asNotification, isThere, maySee, personWith } from './views';
+import { people, posts, reels, remarks, type Person, type Post, type Zone } from './world';
 import { notificationOf, type NotificationKind, type Told } from './world/notifications';
 
 /** Tells somebody what another one did. Says whether they wanted to know. */
@@ -13,6 +13,7 @@ export function notify(
   zone?: Zone,
 ): boolean {
   if (person === by || person.isLeftInPeace || person.blocked.has(by._id)) return false;
+  if (!mayOpen(context, person)) return false;
   if (['comment', 'videoComment'].includes(kind) && !wantsCommentsOf(person, by)) return false;
   const notification = notificationOf(kind, by, context, zone);
   if (isUnderReel(context)) notification.context_type = 'comment varnotv';
@@ -47,10 +48,16 @@ const wantsCommentsOf = ({ privacy, teammates }: Person, by: Person) =>
   privacy.commentsnofication === 'All' ||
   (privacy.commentsnofication === 'Teammates' && teammates.has(by._id));
 
-const isUnderReel = (comment: Id) => {
-  const remark = remarks.find(({ _id }) => _id === comment);
-  return reels.some(({ _id }) => _id === remark?.post);
-};
+/** What a comment stands under. */
+const placeOf = (comment: Id) => remarks.find(({ _id }) => _id === comment)?.post;
+const isUnderReel = (comment: Id) => reels.some(({ _id }) => _id === placeOf(comment));
+
+/** Nobody hears of a post that they may not see, nor of what is said under it. */
+function mayOpen(context: Id, person: Person) {
+  const id = placeOf(context) ?? context;
+  const post = posts.find(({ _id }) => _id === id);
+  return !post || maySee(post, person);
+}
 
 export function notifyMentioned(
   tags: MentionTag[] = [],

@@ -253,11 +253,11 @@ test('a new zone stands in its league, and hears who would like to come in', asy
   expect(await heard()).not.toContain('North Stand');
 });
 
-test('what is posted in a private zone stays there, photos and all', async () => {
+test('what is posted in a private zone stays there, photos, mentions and all', async () => {
   const zone = { _id: 'zone-north', name: 'North Stand', description: '', cover: 'pennants' };
   await call('/dev/order', {
-    zones: [{ ...zone, owner: 'theo', isPrivate: true }],
-    posts: [{ by: 'theo', text: 'Bring scarves.', photos: 'scarves', zone: 'zone-north' }],
+    zones: [{ ...zone, owner: 'theo', isPrivate: true, with: 'kofi' }],
+    posts: [{ by: 'theo', text: '@kofi, not a word to @iris.', photos: 'scarves', zone: zone._id }],
   });
   const theo = await signIn('theo');
   const feed = await theo('/zone/feeds', { zone_id: 'zone-north', page: 1, perPage: 5 });
@@ -266,6 +266,12 @@ test('what is posted in a private zone stays there, photos and all', async () =>
     const share = await theo('/postcard/sharePost', { postcard, shareId: ['homeplate'] });
     expect(share.message).toContain('North Stand is private');
   }
+
+  const tags = ['user-kofi', 'user-iris'].map((id) => ({ id }));
+  await theo('/postcard/comment', { postcard: _id, comment: 'Not one!', tags });
+  const unseenBy = async (name: string) =>
+    (await (await signIn(name))('/notifications/count')).data.result;
+  expect([await unseenBy('kofi'), await unseenBy('iris')]).toEqual([2, 0]);
 });
 
 test('one’s zones can be narrowed down to the teams they belong to', async () => {

@@ -151,7 +151,7 @@ export function asNotification({ message, ...told }: Told): NotificationItem {
 
 // Posts
 
-function maySee(post: Post, viewer?: Person): boolean {
+export function maySee(post: Post, viewer?: Person): boolean {
   const author = people.find(({ _id }) => _id === post.author);
   const zone = zones.find(({ _id }) => _id === post.zone);
   if (!author || !isThere(author, viewer)) return false;
