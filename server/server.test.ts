@@ -410,6 +410,11 @@ test('everybody hears of a like, a comment or a share once; who liked not at all
   await theo('/postcard/like', { postcard: FIRST });
   await theo('/postcard/unlike', { postcard: FIRST });
   await theo('/postcard/like', { postcard: FIRST });
+  const liked = (await pageOfFeed(theo, 1, 1000)).find(
+    (post) => post.is_liked && post._id !== FIRST,
+  )!;
+  await theo('/postcard/unlike', { postcard: liked._id });
+  await theo('/postcard/like', { postcard: liked._id });
   await theo('/postcard/comment', { postcard: FIRST, comment: 'Yes!', tags: [] });
   await theo('/postcard/sharePost', {
     postcard: FIRST,

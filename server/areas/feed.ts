@@ -23,8 +23,15 @@ type Addresses<Place> = [
   who?: PostTo<Place & { page: number }, List<UserRow>>,
 ];
 
-/** Who has liked before: after a second thought the likes of the others must not go up again. */
 const likedBefore = new WeakMap<Reactable, Set<Id>>();
+
+/** Who has ever liked it: after a second thought the likes of the others must not go up again. */
+function likersOf(thing: Reactable) {
+  const likes = [...thing.reactions].filter(([, reaction]) => reaction === 'like');
+  const likers = likedBefore.get(thing) ?? new Set(likes.map(([id]) => id));
+  likedBefore.set(thing, likers);
+  return likers;
+}
 
 /**
  * What people think of one kind of thing. `find` brings the thing, or refuses; `tell` says that
@@ -38,15 +45,17 @@ export function reactionsTo<Place>(
   for (const [reaction, [add, takeBack, who]] of Object.entries(addresses)) {
     on.post(add, (place, viewer) => {
       const thing = find(place, viewer);
+      const likers = likersOf(thing);
       thing.reactions.set(viewer._id, reaction as Reaction);
-      if (reaction !== 'like') return;
-      const likers = likedBefore.get(thing) ?? new Set();
-      if (!likers.has(viewer._id)) tell?.(thing, viewer);
-      likedBefore.set(thing, likers.add(viewer._id));
+      if (reaction !== 'like' || likers.has(viewer._id)) return;
+      likers.add(viewer._id);
+      tell?.(thing, viewer);
     });
     on.post(takeBack, (place, viewer) => {
-      const { reactions } = find(place, viewer);
-      if (reactions.get(viewer._id) === reaction) reactions.delete(viewer._id);
+      const thing = find(place, viewer);
+      if (thing.reactions.get(viewer._id) !== reaction) return;
+      if (reaction === 'like') likersOf(thing).add(viewer._id);
+      thing.reactions.delete(viewer._id);
     });
     if (!who) continue;
     on.post(who, (query, viewer) => {
