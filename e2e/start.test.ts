@@ -66,6 +66,14 @@ test('a shared post waits until a new person has taken the first steps', async (
   await expect(post(page, 'what icing is')).toBeInViewport();
 });
 
+test('a shared post waits until a deactivated account is back', async ({ page }) => {
+  await page.goto('/site/post/post-icing');
+  await press(page, 'Get Started');
+  await logIn(page, 'asleep');
+  await press(page, 'Reactivate Account');
+  await expect(post(page, 'what icing is')).toBeInViewport();
+});
+
 test('a guest who presses "Locker Room" is asked to log in and stays', async ({ page }) => {
   await openAsGuest(page);
   await page.getByRole('tab', { name: 'Locker Room' }).click();

@@ -68,8 +68,9 @@ export function useSignedInStart() {
 }
 
 function openFirstPage(user: SignedInUser, returnTo: ReturnTo, isSocial: boolean) {
-  // An official account has an app of its own, which is about to take the place of this one.
-  if (user.role === 'zazarazoveriz') openInNextRoot(...returnPage(returnTo));
+  // An official account has an app of its own, a deactivated one a page that leads back here. Either is
+  // about to take the place of this app.
+  if (user.role === 'zazarazoveriz' || user.status === 0) openInNextRoot(...returnPage(returnTo));
   else if (user.first_time_login !== 1) {
     // Other services lead straight back, and what lay below that page stays.
     (isSocial ? openPage : openAboveTabs)(...returnPage(returnTo));
