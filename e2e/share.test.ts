@@ -1,6 +1,6 @@
 import type { Postcard } from '../src/types/records';
 import { expect, test, type Page } from './app';
-import { control, field, openAs, post, press, scrollToPost, tapTwice } from './steps';
+import { control, field, openAs, openPostMenu, post, press, scrollToPost, tapTwice } from './steps';
 
 const NEWS = 'Meteors force game seven';
 const POST = 'Game seven, here we come!';
@@ -47,6 +47,20 @@ test('a post goes to the home plate and to two fan zones at once', async ({ page
   for (const zone of ['zone-pencils', 'zone-anchor-deck']) {
     expect((await postsOf(page, zone))[0].text).toBe(words);
   }
+});
+
+test('a share counts until it is deleted', async ({ page }) => {
+  await openAs(page, 'theo');
+  const share = control(post(page, POST).last(), 'Share');
+  await share.click();
+  await field(page, CAPTION).fill('For a moment only');
+  await press(page, 'Share');
+  await expect(post(page, 'For a moment only')).toBeVisible();
+  await expect(share).toHaveText(/^1/);
+  await openPostMenu(page, 'For a moment only');
+  await press(page, 'Delete');
+  await press(page, 'Yes, Delete');
+  await expect(share).toHaveText(/^0/);
 });
 
 test('words for a post don’t go out with one of its photos', async ({ page }) => {

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 
+import { getPostCardDetails } from '../../api/posts';
 import { blueCancel } from '../../components/sheets/cancelButtons';
 import { useQuestion } from '../../components/sheets/useQuestion';
 import { chat } from '../../services/chatService';
@@ -7,7 +8,7 @@ import { share } from '../../services/share';
 import { SNACKBAR, showSnackbar } from '../../services/snackbar';
 import { useAsk, useDispatch, useUserId } from '../../store/hooks';
 import { postCardActions } from '../../store/postCard';
-import { postChanges } from '../../store/postChanges';
+import { postChanges, sharedBy } from '../../store/postChanges';
 import { personBlocked } from '../../store/relations';
 import { ShareMessage } from '../../theme/constants';
 import { Strings } from '../../theme/strings';
@@ -58,11 +59,14 @@ export function PostMenu({ post, reportsOf, place, close, onDelete }: PostMenuPr
 
   const say = (message = '') => message && showSnackbar(message, { duration: SNACKBAR.long });
 
-  const remove = ({ _id }: Postcard) => {
+  const remove = (own: Postcard) => {
     const { deleted, notDeleted } = placeOf(place);
-    ask(postCardActions.deleteUserPost, { postcard: _id }).then(
+    ask(postCardActions.deleteUserPost, { postcard: own._id }).then(
       ({ data, postcard }) => {
         dispatch(postChanges.removeItemFromFeed(postcard));
+        // The viewer may share it elsewhere, too: the server knows how many do by now.
+        const shared = sharedBy(own);
+        if (shared) getPostCardDetails(shared._id).catch(() => {});
         onDelete?.();
         say(deleted?.(data.message));
       },
