@@ -28,7 +28,7 @@ export function useExplore() {
       const { result: rows = [] } = await ask(leagueTeamsActions.getTeamFanzones, query);
       return { rows, last: rows.length < ZONES_PER_PAGE };
     },
-    { filter: JSON.stringify(aboutZones) },
+    { filter: JSON.stringify(aboutZones), renewOnFocus: true },
   );
   const news = usePagedList(
     async (page) => {
