@@ -28,6 +28,7 @@ type FanZoneCellProps = {
 export function FanZoneCell({ zone, isPicked, onPress }: FanZoneCellProps) {
   const isSignedIn = useIsSignedIn();
   const { name, privacy, cover_picture, is_official, followers = [], channel_name } = zone;
+  const count = followers.length;
   const openZone = () =>
     isSignedIn ? openPage('FanzoneDetails', { fanzone: zone }) : askToLogIn();
 
@@ -35,7 +36,7 @@ export function FanZoneCell({ zone, isPicked, onPress }: FanZoneCellProps) {
     <Pressable
       role={isPicked === undefined ? 'button' : 'checkbox'}
       aria-checked={isPicked}
-      aria-label={`${name}, ${privacy}, ${followers.length} followers`}
+      aria-label={`${name}, ${privacy}, ${count} ${count === 1 ? 'follower' : 'followers'}`}
       onPress={onPress ?? openZone}
       style={styles.card}
     >
@@ -74,7 +75,7 @@ export function FanZoneCell({ zone, isPicked, onPress }: FanZoneCellProps) {
         )}
         <View style={styles.followers}>
           <SvgImage icon="fanzone" width={15} height={15} color={colors.darkGrey} stroke />
-          <Text style={styles.count}>{followers.length}</Text>
+          <Text style={styles.count}>{count}</Text>
         </View>
       </View>
       {channel_name ? (
