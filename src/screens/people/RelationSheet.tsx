@@ -67,7 +67,7 @@ export function RelationSheet({ person, close }: RelationSheetProps) {
     <ActionSheet isModalVisible={Boolean(person)} closeModal={close} title="" hidePulldownLine>
       {shown && (
         <View key={shown._id} style={styles.content}>
-          <Avatar hasShadow size="average" title={shown.display_name} source={shown.picture} />
+          <Avatar hasShadow size="average" title={shown.name} source={shown.picture} />
           <Text role="heading" numberOfLines={2} style={styles.name}>
             {shown.display_name}
           </Text>
