@@ -3,13 +3,13 @@ import { gzipSync } from 'node:zlib';
 import { expect, test, type Page } from '../e2e/app';
 import { openAs } from '../e2e/steps';
 import { giveTheScoresTheirOwnThread, scrollThrough, watchForFirstRow } from './inPage';
+import { SLOWDOWN, kb, line, mb, memoryOf, ms } from './report';
 
 /**
  * How quick the home feed is on a slow phone: the start, and a steady scroll through 300 posts.
  * A bare page with a plain list runs beside it, so that the figures mean the same on any computer.
  */
 
-const SLOWDOWN = 4;
 const STARTS = 5;
 const POSTS = 300;
 const SECONDS = 20;
@@ -23,12 +23,6 @@ test('the home feed on a slow phone', async ({ page }) => {
   await page.addInitScript(watchForFirstRow);
   const phone = await page.context().newCDPSession(page);
   await phone.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
-
-  const memory = async () => {
-    await page.waitForLoadState('networkidle');
-    await phone.send('HeapProfiler.collectGarbage');
-    return (await phone.send('Runtime.getHeapUsage')).usedSize;
-  };
 
   // In turn, so that whatever else the computer does slows both alike.
   const starts: { app: number; plain: number }[] = [];
@@ -49,9 +43,9 @@ test('the home feed on a slow phone', async ({ page }) => {
 
   await start(page, APP);
   await page.evaluate(giveTheScoresTheirOwnThread);
-  const memoryAtStart = await memory();
+  const memoryAtStart = await memoryOf(page, phone);
   const { rows, gap } = await page.evaluate(scrollThrough, { rows: POSTS });
-  const memoryAfterwards = await memory();
+  const memoryAfterwards = await memoryOf(page, phone);
   await start(page, PLAIN_LIST);
   const plain = await page.evaluate(scrollThrough, { seconds: SECONDS });
 
@@ -130,13 +124,3 @@ async function requestsOfStart(page: Page) {
 const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0);
 const median = (numbers: number[]) =>
   [...numbers].sort((one, other) => one - other)[Math.floor(numbers.length / 2)];
-
-const kb = (bytes: number) => `${(bytes / 1000).toFixed(0)} KB`;
-const mb = (bytes: number) => `${(bytes / 1_000_000).toFixed(1)} MB`;
-const ms = (time: number) => `${time.toFixed(0)} ms`;
-
-function line(title: string, figures: string, isReached: boolean, aim: string) {
-  // A missed aim fails the run, but not before all have been measured.
-  expect.soft(isReached, `${title}: ${aim}`).toBe(true);
-  return `${isReached ? '✓' : '✗'} ${title}: ${figures}${isReached ? '' : ` (aim: ${aim})`}`;
-}

@@ -41,7 +41,9 @@ export async function scrollThrough({ rows = Infinity, seconds = Infinity }) {
   /** Points a second: a thumb in a hurry. */
   const SPEED = 1600;
 
-  const list = scrollerOf(document.querySelector('[role=article]'));
+  // Below the page in front others may lie.
+  const articles = Array.from(document.querySelectorAll('[role=article]:not([inert] *)'));
+  const list = scrollerOf(articles.find((row) => row.getClientRects().length > 0));
   const { top, bottom } = list.getBoundingClientRect();
   const seen = new Set<string | null>();
   const frames: number[] = [];
@@ -76,7 +78,7 @@ export async function scrollThrough({ rows = Infinity, seconds = Infinity }) {
     return new Promise<number>(requestAnimationFrame);
   }
 
-  function scrollerOf(element: Element | null): Element {
+  function scrollerOf(element?: Element | null): Element {
     if (!element) throw new Error('There is no list.');
     const scrolls = /auto|scroll/.test(getComputedStyle(element).overflowY);
     return scrolls ? element : scrollerOf(element.parentElement);
@@ -100,4 +102,17 @@ export async function scrollThrough({ rows = Infinity, seconds = Infinity }) {
     const { top, bottom } = row.getBoundingClientRect();
     return { top, bottom };
   }
+}
+
+/** How smoothly the page draws for so many milliseconds, whatever a finger does meanwhile. */
+export async function framesWhile(time: number) {
+  const frames: number[] = [];
+  const nextFrame = () => new Promise<number>(requestAnimationFrame);
+  const start = await nextFrame();
+  for (let last = start; last - start < time;) {
+    const now = await nextFrame();
+    frames.push(now - last);
+    last = now;
+  }
+  return { rate: (1000 * frames.length) / time, longest: Math.max(...frames) };
 }

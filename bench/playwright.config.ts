@@ -2,7 +2,7 @@ import { defineConfig } from '@playwright/test';
 
 export default defineConfig({
   testDir: '.',
-  testMatch: 'feed.ts',
+  testMatch: ['feed.ts', 'pages.ts'],
   workers: 1,
   reporter: [['line']],
   timeout: 600_000,

@@ -25,7 +25,7 @@ for (const build of builds) {
   if (!succeeded) process.exit(1);
 }
 
-say('The feed on a slow phone (about three minutes) …');
+say('The app on a slow phone (about five minutes) …');
 const { status } = spawnSync('npx', ['playwright', 'test', '--config', 'bench'], {
   stdio: 'inherit',
 });

@@ -1,0 +1,21 @@
+import { expect, type CDPSession, type Page } from '@playwright/test';
+
+/** So many times slower than this computer is the phone. */
+export const SLOWDOWN = 4;
+
+/** What the page holds once it has come to rest, in bytes. */
+export async function memoryOf(page: Page, phone: CDPSession) {
+  await page.waitForLoadState('networkidle');
+  await phone.send('HeapProfiler.collectGarbage');
+  return (await phone.send('Runtime.getHeapUsage')).usedSize;
+}
+
+export const kb = (bytes: number) => `${(bytes / 1000).toFixed(0)} KB`;
+export const mb = (bytes: number) => `${(bytes / 1_000_000).toFixed(1)} MB`;
+export const ms = (time: number) => `${time.toFixed(0)} ms`;
+
+export function line(title: string, figures: string, isReached: boolean, aim: string) {
+  // A missed aim fails the run, but not before all have been measured.
+  expect.soft(isReached, `${title}: ${aim}`).toBe(true);
+  return `${isReached ? '✓' : '✗'} ${title}: ${figures}${isReached ? '' : ` (aim: ${aim})`}`;
+}
