@@ -302,8 +302,8 @@ for (const system of ['android', 'ios'] as const) {
   test(`${system}: the owner of a fan zone lets somebody in, and goes on`, async ({ baseURL }) => {
     const phone = await openAs('maya', system, baseURL!);
     await phone.openTo('Fan Zone', 'Zones I Created / Follow');
-    await phone.openTo('Zones I Created / Follow', 'Front Row Rumours, Private, 1 followers');
-    await phone.openTo('Front Row Rumours, Private, 1 followers', 'Fan zone options');
+    await phone.openTo('Zones I Created / Follow', 'Front Row Rumours, Private, 1 follower');
+    await phone.openTo('Front Row Rumours, Private, 1 follower', 'Fan zone options');
     await phone.openTo('Fan zone options', 'Requests');
     await phone.openTo('Requests', 'Total Requests : 2');
     await phone.press('Accept');
