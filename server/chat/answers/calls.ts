@@ -72,12 +72,14 @@ function endIfOver(call: Call) {
 }
 
 // Whoever has lost the line may come back, but the others don't wait for ever.
-whenGone((uid) =>
+whenGone((uid) => {
+  const goneAt = chats.seenAt.get(uid);
   setTimeout(() => {
-    if (chats.online.has(uid)) return;
+    // Who has been back meanwhile and is gone again has as much time again.
+    if (chats.online.has(uid) || chats.seenAt.get(uid) !== goneAt) return;
     for (const [sessionId, { isIn }] of chats.sessions) if (isIn.has(uid)) leave(sessionId, uid);
-  }, GRACE).unref(),
-);
+  }, GRACE).unref();
+});
 
 /** By the caller, or because nobody has come. */
 function giveUp(call: Call, status: 'cancelled' | 'unanswered') {
