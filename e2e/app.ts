@@ -57,7 +57,13 @@ const WANTED_IN_CONSOLE = [
   /^NotSupportedError: The element has no supported sources/,
 ];
 
-export const test = base.extend<{ quietConsole: void }, { server: LocalServer }>({
+type Fixtures = {
+  /** Somebody else's phone, or another one of the same person's. It ends with the test, so that nobody stays on. */
+  newPhone: () => Promise<Page>;
+  quietConsole: void;
+};
+
+export const test = base.extend<Fixtures, { server: LocalServer }>({
   server: [
     // eslint-disable-next-line no-empty-pattern -- the runner reads the pattern
     async ({}, provide) => {
@@ -81,6 +87,16 @@ export const test = base.extend<{ quietConsole: void }, { server: LocalServer }>
   baseURL: async ({ server }, provide) => {
     await server.reset();
     await provide(server.address);
+  },
+
+  async newPhone({ browser, baseURL }, provide) {
+    const phones: Page[] = [];
+    await provide(async () => {
+      const phone = await browser.newPage({ baseURL });
+      phones.push(phone);
+      return phone;
+    });
+    await Promise.all(phones.map((phone) => phone.close()));
   },
 
   /** A warning or an error in the console fails the journey. */

@@ -1,5 +1,3 @@
-import type { Browser } from '@playwright/test';
-
 import { expect, test, type Page } from './app';
 import { bubble, chatRow, openChats, openConversation } from './chatSteps';
 import { openTab, press } from './steps';
@@ -40,8 +38,8 @@ async function ask(page: Page, as: string, call: string, sent = {}) {
 }
 
 /** Two phones of Maya's in the chat, on different pages of it. */
-async function openTwoPhones(page: Page, browser: Browser, baseURL?: string) {
-  const other = await browser.newPage({ baseURL });
+async function openTwoPhones(page: Page, newPhone: () => Promise<Page>) {
+  const other = await newPhone();
   for (const phone of [page, other]) {
     await watchRing(phone);
     await openChats(phone);
@@ -53,11 +51,10 @@ async function openTwoPhones(page: Page, browser: Browser, baseURL?: string) {
 
 test('a call rings on every phone until one takes it, and runs until it is ended', async ({
   page,
-  browser,
-  baseURL,
+  newPhone,
   server,
 }) => {
-  const other = await openTwoPhones(page, browser, baseURL);
+  const other = await openTwoPhones(page, newPhone);
   await server.chat('theo', 'initiateCall', { ...toMaya, type: 'video' });
   for (const phone of [page, other]) {
     await expect(card(phone)).toHaveText(/^Theo\s*Incoming video call/);
@@ -88,16 +85,14 @@ test('a call rings on every phone until one takes it, and runs until it is ended
   await expect(call(page)).toBeHidden();
   await expect(page.getByText('Call ended')).toBeVisible();
   await expect(page.getByRole('heading', { name: 'Theo' }).last()).toBeVisible();
-  await other.close();
 });
 
 test('a call that is declined or given up stops ringing everywhere', async ({
   page,
-  browser,
-  baseURL,
+  newPhone,
   server,
 }) => {
-  const other = await openTwoPhones(page, browser, baseURL);
+  const other = await openTwoPhones(page, newPhone);
   const phones = [page, other];
   const ringOn = (phone: Page, rings: boolean) =>
     Promise.all([expect(card(phone)).toBeVisible({ visible: rings }), expectRing(phone, rings)]);
@@ -127,16 +122,14 @@ test('a call that is declined or given up stops ringing everywhere', async ({
   await card(page).getByRole('button', { name: 'Accept' }).click();
   await expect(call(page)).toHaveText(/Snack committee.*Theo/);
   await ringOn(other, false);
-  await other.close();
 });
 
 test('whoever joins the meeting of a group is in it with the others', async ({
   page,
-  browser,
-  baseURL,
+  newPhone,
   server,
 }) => {
-  const kofi = await browser.newPage({ baseURL });
+  const kofi = await newPhone();
   await openChats(page);
   await openChats(kofi, 'kofi');
   const join = (phone: Page) =>
@@ -163,7 +156,6 @@ test('whoever joins the meeting of a group is in it with the others', async ({
   await expect(call(kofi)).toContainText('Nobody else is here.');
   await expect(call(page)).toBeHidden();
   await expect(bubble(page, 'Theo have initiated a call')).toBeVisible();
-  await kofi.close();
 });
 
 test('a meeting invites over every page of the chat, until a button is pressed', async ({
@@ -202,11 +194,10 @@ test('a meeting invites over every page of the chat, until a button is pressed',
 
 test('whatever gets lost on the way, nobody is left alone in a call', async ({
   page,
-  browser,
-  baseURL,
+  newPhone,
   server,
 }) => {
-  const kofi = await browser.newPage({ baseURL });
+  const kofi = await newPhone();
   await openChats(page);
   await openChats(kofi, 'kofi');
   const callKofi = async () => {
@@ -247,5 +238,4 @@ test('whatever gets lost on the way, nobody is left alone in a call', async ({
   await press(kofi, 'Accept');
   await expect(call(kofi)).toBeVisible();
   await expect(call(kofi)).toBeHidden();
-  await kofi.close();
 });

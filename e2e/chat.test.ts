@@ -67,18 +67,14 @@ test('who comes after somebody else finds only their own chats, whatever failed'
   await expect(chatRow(page, 'Theo')).toHaveCount(0);
 });
 
-test('the writer sees when a text has arrived, and when it is read', async ({
-  page,
-  browser,
-  baseURL,
-}) => {
+test('the writer sees when a text has arrived, and when it is read', async ({ page, newPhone }) => {
   await openChats(page);
   await openTab(page, 'Teammates');
   await openConversation(page, 'KofiOnAir');
   await writeMessage(page, 'On air?');
   await expect(tick(page, 'On air?', 'Sent')).toBeVisible();
 
-  const kofi = await browser.newPage({ baseURL });
+  const kofi = await newPhone();
   await openAs(kofi, 'kofi');
   await expect(tick(page, 'On air?', 'Delivered')).toBeVisible();
   await press(kofi, /^Chat/);
@@ -86,5 +82,4 @@ test('the writer sees when a text has arrived, and when it is read', async ({
   await expect(tick(page, 'On air?', 'Read')).toBeVisible();
   await writeMessage(kofi, 'In five minutes.');
   await expect(bubble(page, 'In five minutes.')).toBeVisible();
-  await kofi.close();
 });

@@ -37,11 +37,10 @@ async function openDetails(page: Page, name = 'maya', group = 'Snack committee')
 
 test('a new group is on each member’s phone at once, with its picture', async ({
   page,
-  browser,
-  baseURL,
+  newPhone,
   server,
 }) => {
-  const kofi = await browser.newPage({ baseURL });
+  const kofi = await newPhone();
   await openChats(kofi, 'kofi');
   await openTab(kofi, 'Groups');
 
@@ -67,7 +66,6 @@ test('a new group is on each member’s phone at once, with its picture', async 
     await expect(row.locator('img[src*="season-tickets"]')).toBeVisible();
   }
   await expect(chatRow(page, 'Away 1 days')).toHaveCount(1);
-  await kofi.close();
 });
 
 test('whoever makes a group is told what has failed', async ({ page, server }) => {
@@ -158,11 +156,10 @@ test('a participant may look at the members, and leave', async ({ page }) => {
 
 test('a group has its new name on each member’s phone, and stays closed to strangers', async ({
   page,
-  browser,
-  baseURL,
+  newPhone,
   server,
 }) => {
-  const kofi = await browser.newPage({ baseURL });
+  const kofi = await newPhone();
   await openChats(kofi, 'kofi');
   await openConversation(kofi, 'Snack committee');
   await openDetails(page);

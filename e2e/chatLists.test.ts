@@ -110,14 +110,13 @@ test('a fan zone tells how much waits in its chat, until it has been read there'
 
 test('whoever leaves a fan zone leaves its chat, and everybody’s phone knows', async ({
   page,
-  browser,
-  baseURL,
+  newPhone,
   server,
 }) => {
   const name = 'The Open Door';
   const door = { _id: 'zone-open-door', name, cover: 'pennants', owner: 'theo', league: 'nfl' };
   await server.order({ zones: [{ ...door, with: 'maya' }] });
-  const theo = await browser.newPage({ baseURL });
+  const theo = await newPhone();
   for (const [phone, who] of [
     [theo, 'theo'],
     [page, 'maya'],
@@ -136,5 +135,4 @@ test('whoever leaves a fan zone leaves its chat, and everybody’s phone knows',
   await expect(theo.getByText('1 Member')).toBeVisible();
   await press(page, 'Back');
   await expect(page.getByRole('button', { name: 'Chat, 3 new' })).toBeVisible();
-  await theo.close();
 });

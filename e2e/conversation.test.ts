@@ -123,8 +123,8 @@ test('what was deleted during an interruption is gone, far back, too', async ({ 
   await expect(old).toHaveCount(0, { timeout: 15_000 });
 });
 
-test('on two phones one sees who is there, and who writes', async ({ page, browser, baseURL }) => {
-  const kofi = await browser.newPage({ baseURL });
+test('on two phones one sees who is there, and who writes', async ({ page, newPhone }) => {
+  const kofi = await newPhone();
   await openBoth(page, kofi);
   await expectStatus(page, 'online');
   await message(kofi).pressSequentially('Well');
@@ -163,12 +163,8 @@ test('only what somebody looks at has been read', async ({ page, server }) => {
   await expect.poll(() => unreadFromKofi(page)).toBe(0);
 });
 
-test('a photo is looked at, sent, and opened on the other phone', async ({
-  page,
-  browser,
-  baseURL,
-}) => {
-  const kofi = await browser.newPage({ baseURL });
+test('a photo is looked at, sent, and opened on the other phone', async ({ page, newPhone }) => {
+  const kofi = await newPhone();
   await openBoth(page, kofi);
   const pick = async () => {
     await press(page, 'Attach');
@@ -187,7 +183,6 @@ test('a photo is looked at, sent, and opened on the other phone', async ({
   await photo(kofi).click();
   await expect(kofi.getByRole('button', { name: 'Close' })).toBeVisible();
   await expect(photo(page)).toHaveCount(1);
-  await kofi.close();
 });
 
 test('who is blocked is not heard until they may write again', async ({ page, server }) => {
@@ -220,11 +215,10 @@ test('who is blocked is not heard until they may write again', async ({ page, se
 
 test('a group tells who writes and how many are in it, but nothing to who is out', async ({
   page,
-  browser,
-  baseURL,
+  newPhone,
   server,
 }) => {
-  const kofi = await browser.newPage({ baseURL });
+  const kofi = await newPhone();
   for (const [phone, name] of [
     [page, 'maya'],
     [kofi, 'kofi'],

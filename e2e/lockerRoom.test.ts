@@ -99,15 +99,14 @@ test('a post leads to its author, whose name stands there at once; what is lost 
 
 test('becoming a teammate opens what was locked, on whichever phone it happens', async ({
   page,
-  browser,
-  baseURL,
+  newPhone,
   server,
 }) => {
   await server.order({
     people: [{ username: 'shy', name: 'Shy Sherman', privacy: { timeline: 'Private' } as never }],
     posts: [{ by: 'shy', text: 'Hello from the back row' }],
   });
-  const shy = await browser.newPage({ baseURL });
+  const shy = await newPhone();
   await openAs(shy, 'shy');
   await openAuthor(shy, 'Game seven');
   await press(shy, 'Add as Teammate');
@@ -126,7 +125,6 @@ test('becoming a teammate opens what was locked, on whichever phone it happens',
   await press(shy, 'Respond');
   await press(shy, 'Accept');
   await expect(post(page, 'Hello from the back row')).toBeVisible();
-  await shy.close();
 });
 
 test('whoever logs in next finds a locker room of their own', async ({ page, server }) => {

@@ -103,11 +103,10 @@ async function choose(page: Page, shown: string, view: string) {
 
 test('an invitation is answered once, and leads into the zone', async ({
   page,
-  browser,
-  baseURL,
+  newPhone,
   server,
 }) => {
-  const otherPhone = await browser.newPage({ baseURL });
+  const otherPhone = await newPhone();
   await openAs(otherPhone, 'maya');
   await openMyZones(otherPhone, 'Invites');
   await expect(card(otherPhone, 'The Lucky Sock Drawer')).toContainText('from Amina');
@@ -130,7 +129,6 @@ test('an invitation is answered once, and leads into the zone', async ({
   await card(otherPhone, 'The Lucky Sock Drawer').getByRole('button', { name: 'Reject' }).click();
   await expect(otherPhone.getByText('answered or taken back')).toBeVisible();
   await expect(card(otherPhone, 'The Lucky Sock Drawer').getByLabel('Accepted')).toBeVisible();
-  await otherPhone.close();
 });
 
 test('a zone that one has left is gone from the list, however far down it stood', async ({

@@ -13,11 +13,10 @@ async function openNotifications(page: Page, name: string) {
 
 test('requests are answered in quick succession, and the others are told', async ({
   page,
-  browser,
-  baseURL,
+  newPhone,
   server,
 }) => {
-  const rafa = await browser.newPage({ baseURL });
+  const rafa = await newPhone();
   await openNotifications(rafa, 'rafa');
   await expect(rafa.getByText('No Active Notifications')).toBeVisible();
 
@@ -34,15 +33,13 @@ test('requests are answered in quick succession, and the others are told', async
   await expect(row(page, 'Amina invited you')).toBeVisible();
   await expect(row(page, 'Rafa has joined')).toBeVisible();
   await expect(row(rafa, 'You can look around now in Front Row Rumours')).toBeVisible();
-  await rafa.close();
 });
 
 test('a request that was answered on another phone says so, and goes', async ({
   page,
-  browser,
-  baseURL,
+  newPhone,
 }) => {
-  const otherPhone = await browser.newPage({ baseURL });
+  const otherPhone = await newPhone();
   await openAs(otherPhone, 'maya');
   await expect(bell(otherPhone)).toHaveText('5');
   await openNotifications(page, 'maya');

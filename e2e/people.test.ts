@@ -52,12 +52,11 @@ test('who asked is accepted among the people one may know, and a friend who isnâ
 
 test('an athlete can become a favorite wherever the two meet', async ({
   page,
-  browser,
-  baseURL,
+  newPhone,
   server,
 }) => {
   await server.order({ posts: [{ by: 'maya', text: 'Who bakes on Mondays?' }] });
-  const athlete = await browser.newPage({ baseURL });
+  const athlete = await newPhone();
   await openAs(athlete, 'holloway');
   await likeButton(athlete, 'Who bakes on Mondays?').click();
 
@@ -69,7 +68,6 @@ test('an athlete can become a favorite wherever the two meet', async ({
   await expect(page.getByText('Added to your favorites')).toBeVisible();
   await options.click();
   await expect(page.getByRole('button', { name: 'Remove Favorite' })).toBeVisible();
-  await athlete.close();
 });
 
 const openTeammates = async (page: Page) => {
@@ -79,12 +77,11 @@ const openTeammates = async (page: Page) => {
 
 test('two requests accepted in quick succession make teammates on both phones', async ({
   page,
-  browser,
-  baseURL,
+  newPhone,
   server,
 }) => {
   await openAs(page, 'maya');
-  const callum = await browser.newPage({ baseURL });
+  const callum = await newPhone();
   await openAs(callum, 'callum');
   await openTeammates(callum);
   await callum.getByRole('tab', { name: 'Requests' }).click();
@@ -112,15 +109,13 @@ test('two requests accepted in quick succession make teammates on both phones', 
     const relation = phone.getByRole('group', { name: mate, exact: true }).getByRole('button');
     await expect(relation).toHaveText('Teammate');
   }
-  await callum.close();
 });
 
 test('two phones agree on a request that is taken back, made again, and accepted before that is known', async ({
   page,
-  browser,
-  baseURL,
+  newPhone,
 }) => {
-  const callum = await browser.newPage({ baseURL });
+  const callum = await newPhone();
   await openAs(callum, 'callum');
   await chooseInMenu(callum, 'Add Teammate');
   await callum.getByRole('searchbox').fill('maya');
@@ -155,7 +150,6 @@ test('two phones agree on a request that is taken back, made again, and accepted
   arrive();
   await expect(callum.getByText('Teammate request sent to')).toBeVisible();
   await expect(stepOfCallum).toHaveText('Remove Teammate');
-  await callum.close();
 });
 
 test('a locked list of teammates says so, and a lost one can be asked for again', async ({

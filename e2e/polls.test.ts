@@ -16,11 +16,10 @@ const bar = (page: Page, question: string) =>
 
 test('a vote moves the bar and the count on everybody’s phone', async ({
   page: maya,
-  browser,
-  baseURL,
+  newPhone,
   server,
 }) => {
-  const [kofi, theo] = await Promise.all([1, 2].map(() => browser.newPage({ baseURL })));
+  const [kofi, theo] = await Promise.all([1, 2].map(() => newPhone()));
   const phones = { maya, kofi, theo };
   for (const [name, phone] of Object.entries(phones)) {
     await openChats(phone, name);
@@ -47,8 +46,6 @@ test('a vote moves the bar and the count on everybody’s phone', async ({
   await option(maya, 'Nachos').click();
   await expectEverywhere('0%Yes50%No50%Nachos2 votes', 0);
   await expect(option(theo, 'Yes')).toHaveCount(0);
-  await kofi.close();
-  await theo.close();
 });
 
 test('a vote counts before it arrives, and no longer when it gets lost', async ({

@@ -85,8 +85,8 @@ test('a report that is answered late leaves the next menu open', async ({ page, 
   await expect(page.getByRole('button', { name: 'Share via' })).toBeInViewport();
 });
 
-test('the author sees who reported a post', async ({ page, browser, baseURL }) => {
-  const theo = await browser.newPage({ baseURL });
+test('the author sees who reported a post', async ({ page, newPhone }) => {
+  const theo = await newPhone();
   await openAs(theo, 'theo');
   await scrollToPost(theo, FIRST);
   await post(theo, FIRST).getByRole('button', { name: 'Post options' }).click();
@@ -174,10 +174,9 @@ const TIP_OFF = 'Tip-off from the baseline';
 
 test('a post has the same counts on its own page, in the feed and on another phone', async ({
   page,
-  browser,
-  baseURL,
+  newPhone,
 }) => {
-  const theo = await browser.newPage({ baseURL });
+  const theo = await newPhone();
   await openAs(theo, 'theo');
   await openAs(page, 'maya');
   await expect(post(page, TIP_OFF)).toBeVisible();
@@ -204,7 +203,6 @@ test('a post has the same counts on its own page, in the feed and on another pho
   await expect
     .poll(() => countsOn(theo, TIP_OFF))
     .toEqual(alone.map((count) => count.replace('*', '')));
-  await theo.close();
 });
 
 test('a finger on the middle of a button means the button, on its number the people', async ({

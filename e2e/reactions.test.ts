@@ -15,13 +15,12 @@ async function holdDown(page: Page, button: ReturnType<typeof reaction>) {
 test('an emoji on a message shows its count on both phones, and nothing moves', async ({
   page,
   server,
-  browser,
-  baseURL,
+  newPhone,
 }) => {
   await server.chat('kofi', 'sendMessage', textToMaya('We won!'));
   await openChats(page);
   await openConversation(page, 'KofiOnAir');
-  const kofi = await browser.newPage({ baseURL });
+  const kofi = await newPhone();
   await openChats(kofi, 'kofi');
   await openConversation(kofi, 'Maya');
   const height = async () => (await bubble(page, 'We won!').boundingBox())?.height;

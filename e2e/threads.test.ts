@@ -19,11 +19,10 @@ const snacks = { receiverId: 'group-snacks', receiverType: 'group' } as const;
 
 test('a reply shows in its thread only, and all phones count it', async ({
   page,
-  browser,
-  baseURL,
+  newPhone,
   server,
 }) => {
-  const kofi = await browser.newPage({ baseURL });
+  const kofi = await newPhone();
   await openChats(page);
   await openConversation(page, 'Snack committee');
   await openChats(kofi, 'kofi');
@@ -59,16 +58,14 @@ test('a reply shows in its thread only, and all phones count it', async ({
   await expect(kofi.getByRole('heading', { name: 'Thread' })).toHaveCount(0);
   await expect(bubble(kofi, 'Motion: more pretzels.')).toBeVisible();
   await expect(bubble(kofi, QUESTION)).toHaveCount(0);
-  await kofi.close();
 });
 
 test('who writes in a thread is seen there, and a reply that has failed in the conversation', async ({
   page,
-  browser,
-  baseURL,
+  newPhone,
   server,
 }) => {
-  const kofi = await browser.newPage({ baseURL });
+  const kofi = await newPhone();
   await openChats(page);
   await openConversation(page, 'Snack committee');
   await replies(page, '1 reply').click();
@@ -136,8 +133,8 @@ test('suggested answers go with a tap, and leave whoever reads old messages alon
   await expect(suggestion).toBeInViewport({ ratio: 1 });
 });
 
-test('hearts rise on both phones', async ({ page, browser, baseURL }) => {
-  const kofi = await browser.newPage({ baseURL });
+test('hearts rise on both phones', async ({ page, newPhone }) => {
+  const kofi = await newPhone();
   await openChats(page);
   await openConversation(page, 'Snack committee');
   await openChats(kofi, 'kofi');
@@ -146,7 +143,6 @@ test('hearts rise on both phones', async ({ page, browser, baseURL }) => {
   const hearts = (phone: Page) => phone.getByRole('img', { name: 'Hearts' });
   await Promise.all([page, kofi].map((phone) => expect(hearts(phone)).toBeVisible()));
   await expect(hearts(page)).toHaveCount(0);
-  await kofi.close();
 });
 
 test.describe('with a finger', () => {

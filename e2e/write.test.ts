@@ -83,8 +83,7 @@ test('a text outlasts a refusal, the way back and a log-in that has run out', as
 
 test('photos and a video go out as they were picked, while their owner reads on', async ({
   page,
-  browser,
-  baseURL,
+  newPhone,
   server,
 }) => {
   const text = 'Three photos and a clip from the weekend.';
@@ -113,7 +112,7 @@ test('photos and a video go out as they were picked, while their owner reads on'
   await expect(page.getByText('Uploading 4/4')).toBeVisible();
 
   await scrollToPost(page, text);
-  const theo = await browser.newPage({ baseURL });
+  const theo = await newPhone();
   await openAs(theo, 'theo');
   for (const phone of [page, theo]) {
     await scrollToPost(phone, text);
@@ -129,7 +128,6 @@ test('photos and a video go out as they were picked, while their owner reads on'
     // Its first frame.
     await expect(photo('4 of 4')).toHaveAttribute('src', /-mediaItemThumbnail$/);
   }
-  await theo.close();
 });
 
 test('if one photo gets lost there is no post, and all of it waits for another try', async ({

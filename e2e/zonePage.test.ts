@@ -76,8 +76,7 @@ test('whoever follows a public zone is in at once, and may write there', async (
 test('a private zone shows nothing of its inside until its owner has let one in', async ({
   page,
   server,
-  browser,
-  baseURL,
+  newPhone,
 }) => {
   await server.order({
     zones: [backRoom],
@@ -91,7 +90,7 @@ test('a private zone shows nothing of its inside until its owner has let one in'
     await expect(button(page, inside)).toBeHidden();
   }
 
-  const theo = await browser.newPage({ baseURL });
+  const theo = await newPhone();
   await openZoneAs(theo, 'theo', 'The Back Room');
   await press(theo, 'Fan zone options');
   await theo.getByRole('button', { name: /^Requests/ }).click();
@@ -123,11 +122,10 @@ test('a private zone shows nothing of its inside until its owner has let one in'
 test('who comes to a zone that was public a moment ago asks to be let in, and the other way round', async ({
   page,
   server,
-  browser,
-  baseURL,
+  newPhone,
 }) => {
   await server.order({ zones: [{ ...openDoor, description: 'Come in.' }] });
-  const theo = await browser.newPage({ baseURL });
+  const theo = await newPhone();
   await openZoneAs(theo, 'theo', 'The Open Door');
   const turn = async (from: string, to: string) => {
     await press(theo, 'Fan zone options');
@@ -205,8 +203,7 @@ test('45 posts are read to their end, with a visit to an author in the middle', 
 test('a zone is reported once, however often one presses, and its owner sees by whom', async ({
   page,
   server,
-  browser,
-  baseURL,
+  newPhone,
 }) => {
   await server.order({ zones: [openDoor] });
   await server.delay('/zone/report', 500, 1);
@@ -219,7 +216,7 @@ test('a zone is reported once, however often one presses, and its owner sees by 
   await expect(page.getByText('Fanzone has been reported successfully')).toBeVisible();
   await expect(button(page, 'Report')).toBeHidden();
 
-  const theo = await browser.newPage({ baseURL });
+  const theo = await newPhone();
   await openZoneAs(theo, 'theo', 'The Open Door');
   await press(theo, 'Fan zone options');
   await press(theo, 'Flags Reported');
