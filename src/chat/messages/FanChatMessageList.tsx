@@ -142,6 +142,8 @@ function List({ messages, state, loadOlder, parent, foot }: MessageListProps) {
         }}
         onEndReached={load}
         onEndReachedThreshold={1}
+        // Three screens above and three below. Drawn as far as usual, a long conversation scrolls haltingly.
+        windowSize={7}
         ListHeaderComponent={foot}
         ListFooterComponent={
           <>
