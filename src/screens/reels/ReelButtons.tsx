@@ -1,11 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Platform, StyleSheet, type ViewStyle } from 'react-native';
 
 import { askToLogIn } from '../../components/sheets/LoginPrompt';
 import { SvgImage, type IconName } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
 import { TouchableScale } from '../../components/TouchableScale';
 import { usePressGuard } from '../../components/usePressGuard';
+import { Box } from '../../platform/box';
 import { openPage } from '../../services/navigation';
 import { useDispatch, useIsSignedIn } from '../../store/hooks';
 import { reactToVideo } from '../../store/reactions';
@@ -64,7 +65,7 @@ export function ReelButtons({ item, change }: { item: TvVideo; change: ChangeRee
     isSignedIn ? step : () => askToLogIn({ from: 'ReelView', fromParams: { item } });
 
   return (
-    <View style={styles.column}>
+    <Box style={styles.column}>
       <ReelButton
         label={Strings.like}
         icon={user_liked ? 'videoFilledLike' : 'videoLike'}
@@ -85,7 +86,7 @@ export function ReelButtons({ item, change }: { item: TvVideo; change: ChangeRee
         count={item.comment_count}
         onPress={orLogIn(openComments)}
       />
-    </View>
+    </Box>
   );
 }
 
@@ -106,10 +107,10 @@ function ReelButton({ label, icon, isOn, count, onPress }: ReelButtonProps) {
       onPress={onPress}
       style={styles.button}
     >
-      <View style={styles.face}>
+      <Box style={styles.face}>
         <SvgImage icon={icon} width={25} height={25} color={colors.white} />
         <Text style={styles.count}>{number}</Text>
-      </View>
+      </Box>
     </TouchableScale>
   );
 }

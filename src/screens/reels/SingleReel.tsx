@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getTimeFromSeconds } from '../../components/playTime';
 import { SvgImage } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
+import { Box } from '../../platform/box';
 import { Inert } from '../../platform/inert';
 import { Picture } from '../../platform/picture';
 import { Pressable } from '../../platform/pressable';
@@ -66,7 +67,7 @@ export const SingleReel = memo(function SingleReel(props: SingleReelProps) {
   const toggleTitle = () => setIsTitleOpen(!isTitleOpen);
 
   return (
-    <View role="group" aria-label={item.title} style={{ height }}>
+    <Box role="group" aria-label={item.title} style={{ height }}>
       <Inert isInert={!isCurrent}>
         <Pressable
           isStill
@@ -116,7 +117,7 @@ export const SingleReel = memo(function SingleReel(props: SingleReelProps) {
         <LinearGradient colors={SHADE} style={styles.ground} />
         <LinearGradient colors={['rgba(0, 0, 0, 0.5)', 'transparent']} style={styles.sky} />
 
-        <View style={[styles.words, { bottom: bottom + 50 }]}>
+        <Box style={[styles.words, { bottom: bottom + 50 }]}>
           <Text
             role="button"
             numberOfLines={isTitleOpen ? undefined : 1}
@@ -126,9 +127,9 @@ export const SingleReel = memo(function SingleReel(props: SingleReelProps) {
             {item.title}
           </Text>
           <ReelButtons item={item} change={change} />
-        </View>
-        <View style={[styles.times, { bottom }]}>
-          <View>
+        </Box>
+        <Box style={[styles.times, { bottom }]}>
+          <Box>
             <PictureButton
               label={isPaused ? 'Play' : 'Pause'}
               picture={isPaused ? Images.video.playShaded : Images.video.pauseShaded}
@@ -136,7 +137,7 @@ export const SingleReel = memo(function SingleReel(props: SingleReelProps) {
               size={20}
               onPress={() => setIsPaused(!isPaused)}
             />
-          </View>
+          </Box>
           <Text style={styles.time}>{getTimeFromSeconds(elapsed)}</Text>
           <VideoSlider
             video={{
@@ -149,9 +150,9 @@ export const SingleReel = memo(function SingleReel(props: SingleReelProps) {
             color={colors.primary}
           />
           <Text style={styles.time}>- {getTimeFromSeconds(Math.max(0, duration - elapsed))}</Text>
-        </View>
+        </Box>
       </Inert>
-    </View>
+    </Box>
   );
 });
 
