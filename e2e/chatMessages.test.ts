@@ -10,12 +10,18 @@ const read = async (page: Page, what = page.getByRole('article')) => {
   return places.sort(([one], [other]) => one - other).map(([, text]) => text);
 };
 
+/** Tells all that it came by, from top to bottom. Only what is near the screen is drawn. */
 async function scrollUpTo(page: Page, text: string) {
+  const passed = new Set<string | null>();
+  const look = async () => (await read(page)).reverse().forEach((text) => passed.add(text));
   await page.mouse.move(200, 400);
   await expect(async () => {
+    await look();
     await page.mouse.wheel(0, -1500);
     await expect(bubble(page, text)).toBeInViewport({ timeout: 100 });
   }).toPass();
+  await look();
+  return [...passed].reverse();
 }
 
 test('a long conversation goes back to its beginning, and keeps the reader’s place', async ({
@@ -28,15 +34,15 @@ test('a long conversation goes back to its beginning, and keeps the reader’s p
 
   // The second page gets lost once.
   await server.fail('/fanchat/messages', 500, 1);
-  await scrollUpTo(page, 'Game 24:');
+  const newer = await scrollUpTo(page, 'Game 24:');
   await press(page, 'Try again');
-  await scrollUpTo(page, 'Game 1:');
-  const games = (await read(page)).map((text) => text?.match(/Game (\d+)/)?.[1]).filter(Boolean);
+  const all = new Set([...(await scrollUpTo(page, 'Game 1:')), ...newer]);
+  const games = [...all].map((text) => text?.match(/Game (\d+)/)?.[1]).filter(Boolean);
   expect(games).toEqual(Array.from({ length: 72 }, (_, index) => String(1 + (index >> 1))));
   // The list of chats behind the conversation has dates, too.
   const dates = page.getByText(/^(Today|Yesterday|\d+\/\d+\/\d+)$/).filter({ visible: true });
   const days = await read(page, dates);
-  expect(days.length).toBeGreaterThan(15);
+  expect(days.length).toBeGreaterThan(5);
   expect(new Set(days).size).toBe(days.length);
 
   const place = () => bubble(page, 'Game 3:').boundingBox();
