@@ -5,6 +5,11 @@ test.each([
   ['See https://www.varno.test/cup/ now', 'See [varno.test/cup → https://www.varno.test/cup/] now'],
   ['www.varno.com', '[varno.com → https://www.varno.com]'],
   ['Write to fan@varno.com!', 'Write to [fan@varno.com → mailto:fan@varno.com]!'],
+  [
+    'fan@anchors.club or www.anchors.club',
+    '[fan@anchors.club → mailto:fan@anchors.club] or [anchors.club → https://www.anchors.club]',
+  ],
+  ['We won.Yes, we did', 'We won.Yes, we did'],
   ['Call 555 123 4567 @theo #cup', 'Call 555 123 4567 @theo #cup'],
   ['ftp://varno.com', 'ftp://varno.com'],
 ])('what can be tapped in "%s"', (text, shown) => {

@@ -1,16 +1,24 @@
-import LinkifyIt from 'linkify-it';
+import LinkifyIt, { type Match } from 'linkify-it';
 
 /** A piece of a text. What has an address can be tapped. */
 export type Piece = { text: string; address?: string };
 
-const links = new LinkifyIt();
+const common = new LinkifyIt();
+/** Takes any ending, such as that of "fan@anchors.club": there are too many to know. */
+const links = new LinkifyIt().tlds('[a-z]{2,}', true);
+
+/** "We won.Yes!" only lacks a blank: with nothing before its name, a site needs a common ending. */
+const isAddress = ({ schema, raw }: Match) =>
+  schema
+    ? ['http:', 'https:', 'mailto:'].includes(schema)
+    : /^www\./i.test(raw) || common.test(raw);
 
 /** The text, cut where web and e-mail addresses begin and end. Each is shown without what anybody can guess. */
 export function piecesOf(text: string, longest = Infinity): Piece[] {
+  const found = links.match(text)?.filter(isAddress) ?? [];
   const pieces: Piece[] = [];
   let end = 0;
-  for (const { index, lastIndex, schema, raw, url } of links.match(text) ?? []) {
-    if (!['', 'http:', 'https:', 'mailto:'].includes(schema)) continue;
+  for (const { index, lastIndex, schema, raw, url } of found) {
     if (index > end) pieces.push({ text: text.slice(end, index) });
     const shown = raw.replace(/^(https?:\/\/(www\.)?|www\.|mailto:)/i, '').replace(/\/$/, '');
     pieces.push({
