@@ -1,10 +1,12 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { SvgImage } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
 import { Inert } from '../../platform/inert';
 import { Pressable } from '../../platform/pressable';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
+import { disc } from '../../theme/styles';
 import type { GalleryItem, MediaType } from '../../types/records';
 import { MediaTile } from './MediaTile';
 
@@ -42,6 +44,9 @@ export function MediaStrip({ items, total, type, onMore }: MediaStripProps) {
             </Inert>
             {isCovered && (
               <Pressable role="button" onPress={onMore} style={styles.more}>
+                <View style={styles.arrow}>
+                  <SvgImage icon="rightArrow" width={4} height={8} color={colors.grayBlack} />
+                </View>
                 <Text style={styles.count}>{`+${total - SHOWN} more`}</Text>
               </Pressable>
             )}
@@ -65,8 +70,10 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
+    gap: 6,
     borderRadius: 10,
     backgroundColor: colors.transparentBlack,
   },
+  arrow: { ...disc(20), backgroundColor: colors.white },
   count: { color: colors.white, fontFamily: font.semiBold, fontSize: fontSize.small },
 });
