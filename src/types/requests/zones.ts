@@ -33,7 +33,7 @@ export type Gallery = {
   videosCount?: number;
 };
 
-export type ZoneDetails = Gallery & {
+export type ZoneDetails = Partial<Gallery> & {
   zoneDetail: FanZone;
   /** Some replies spell the total of videos this way. */
   videoCount?: number;

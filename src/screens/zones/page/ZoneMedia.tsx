@@ -46,7 +46,7 @@ export function ZoneMedia({ zoneId, details }: ZoneMediaProps) {
       <View style={[styles.strip, { minHeight: (width - 45) / 3 }]}>
         {details && (
           <MediaStrip
-            items={isPhotos ? details.images : details.videos}
+            items={(isPhotos ? details.images : details.videos) ?? []}
             total={counts[type] ?? 0}
             type={isPhotos ? 'image' : 'video'}
             onMore={openAll}
