@@ -102,7 +102,9 @@ test('a fan follows the live match of a team, and starts a fan zone for it', asy
   await chooseTeam(page, 'Select a Team', 'Port Alder Anchors');
   await press(page, 'LIVE');
   await expect(page.getByRole('heading', { name: 'Live Match Tracker' })).toBeVisible();
+  await server.answer('/zone/match-schedule', { status: 1, data: {} });
   await page.goBack();
+  await expect(page.getByRole('button', { name: 'LIVE' })).toBeHidden();
 
   await press(page, 'Create Fan Zone');
   await expect(page.getByRole('heading', { name: 'Create New Fan Zone' })).toBeVisible();
