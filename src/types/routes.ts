@@ -180,7 +180,7 @@ export type MainPages = {
         chosenName?: string;
         chosenPrivacy?: string;
         chosenLeague?: string;
-        chosenTeam?: Team | string;
+        chosenTeam?: Team;
         chosenDesc?: string;
         isAllTeamSelected?: boolean;
       }

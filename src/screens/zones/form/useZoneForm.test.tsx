@@ -42,12 +42,7 @@ test.each([
     'create',
     { league: 'nba', channel_id: '', channel_name: '', zone_type: 'All Teams' },
   ],
-  [
-    'a zone that changes',
-    { zone_id: 'z', chosenLeague: 'nba', chosenTeam: 'Owls' },
-    'update-zone/z',
-    {},
-  ],
+  ['a zone that changes', { zone_id: 'z' }, 'update-zone/z', {}],
 ])('what is sent of %s', async (_, given, address, sent) => {
   const zone = open({ ...typed, ...given });
   expect(zone.current.isComplete).toBe(true);

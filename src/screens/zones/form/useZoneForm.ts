@@ -18,9 +18,9 @@ export function useZoneForm(given: MainPages['CreateFanzone'] = {}, goBack: () =
   const ask = useAsk();
   const saveZone = useSaveZone();
   const dispatch = useDispatch();
-  const givenTeam = typeof given.chosenTeam === 'object' ? given.chosenTeam : undefined;
   const [picked, setPicked] = useState<Team>();
-  const teamNamed = (name: string) => [picked, givenTeam].find((team) => team?.name === name);
+  const teamNamed = (name: string) =>
+    [picked, given.chosenTeam].find((team) => team?.name === name);
 
   const needed: Field[] = ['privacy', 'name', 'description'];
   if (!zone_id) needed.push('league');
@@ -31,7 +31,7 @@ export function useZoneForm(given: MainPages['CreateFanzone'] = {}, goBack: () =
   // What is picked comes first: "next" leads only to what is typed.
   const start: Record<Field, string> = {
     league: given.chosenLeague?.toUpperCase() ?? '',
-    team: givenTeam?.name ?? '',
+    team: given.chosenTeam?.name ?? '',
     privacy: given.chosenPrivacy ?? '',
     name: given.chosenName ?? '',
     description: given.chosenDesc ?? '',
