@@ -26,10 +26,7 @@ const SKIP = 15;
 
 type VideoModalProps = { isVisible: boolean; onClose: () => void; source: string };
 
-/**
- * One video over the page. A swipe up or down closes it, too.
- * The pages of a fan zone and of a locker room will open it.
- */
+/** One video over the page, such as one from the chat. A swipe up or down closes it, too. */
 export function VideoModal({ isVisible, onClose, source }: VideoModalProps) {
   const { top } = useSafeAreaInsets();
   const swipe = Gesture.Pan()
