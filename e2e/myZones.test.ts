@@ -149,6 +149,28 @@ test('a zone that one has left is gone from the list, however far down it stood'
   await expect(zone(page, 'Row 16')).toBeHidden();
 });
 
+test('a zone that is no favorite any more is gone from the list, however far down it stood', async ({
+  page,
+  server,
+}) => {
+  const sketch = { description: '', cover: 'pennants', owner: 'maya', favouriteOf: 'maya' };
+  const names = Array.from({ length: 20 }, (_, index) => `Row ${index + 1}`);
+  await server.order({ zones: names.map((name) => ({ ...sketch, _id: name, name })) });
+  await openAs(page, 'maya');
+  await viewAll(page);
+  await zone(page, 'Row 12').scrollIntoViewIfNeeded();
+  await expect(zone(page, 'Row 16')).toBeAttached();
+  const add = page.getByRole('button', { name: 'Add Favorite Fan Zones' });
+  await add.scrollIntoViewIfNeeded();
+  await add.click();
+  await page.getByRole('searchbox').fill('Row 16');
+  await press(page, 'Remove');
+  await expect(page.getByRole('button', { name: 'Add', exact: true })).toBeVisible();
+  await press(page, 'Done');
+  await zone(page, 'Row 15').scrollIntoViewIfNeeded();
+  await expect(zone(page, 'Row 16')).toHaveCount(0);
+});
+
 test('an invitation declined among the notifications is so in the list below', async ({ page }) => {
   await openAs(page, 'maya');
   await openMyZones(page, 'Invites');

@@ -17,8 +17,8 @@ import { Text } from '../../../components/Text';
 import { PageAboveKeyboard } from '../../../platform/keyboard';
 import { Pressable } from '../../../platform/pressable';
 import { openPage } from '../../../services/navigation';
-import { fanzoneActions } from '../../../store/fanzone';
-import { useAsk } from '../../../store/hooks';
+import { fanzoneActions, useZoneNews, zoneArrived } from '../../../store/fanzone';
+import { useAsk, useDispatch } from '../../../store/hooks';
 import { mustAccept } from '../../../store/request';
 import { colors } from '../../../theme/colors';
 import { font, fontSize } from '../../../theme/fonts';
@@ -37,6 +37,7 @@ const none: List<FanZone> = { result: [] };
 /** The fan zones that the viewer has created or follows, to make favourites of them. */
 export function AddFavZones({ navigation }: ScreenProps<'AddFavZones'>) {
   const ask = useAsk();
+  const dispatch = useDispatch();
   const { bottom } = useSafeAreaInsets();
   const [typed, setTyped] = useState('');
   const searchTerm = searchTermOf(typed);
@@ -55,11 +56,12 @@ export function AddFavZones({ navigation }: ScreenProps<'AddFavZones'>) {
     { filter: searchTerm, renewOnFocus: true },
   );
 
-  const toggle = async ({ _id: zone_id, isFav }: FanZone) => {
-    await mustAccept(isFav ? removeFavZone : addToFavZone)({ zone_id });
-    zones.change((rows) =>
-      rows.map((row) => (row._id === zone_id ? { ...row, isFav: !isFav } : row)),
-    );
+  useZoneNews(zones.change, zones.renew);
+
+  const toggle = async (zone: FanZone) => {
+    await mustAccept(zone.isFav ? removeFavZone : addToFavZone)({ zone_id: zone._id });
+    // The list of the favourites hears of it, too.
+    dispatch(zoneArrived({ ...zone, isFav: !zone.isFav }));
   };
 
   return (

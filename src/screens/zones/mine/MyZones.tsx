@@ -11,13 +11,17 @@ import { fanzoneActions } from '../../../store/fanzone';
 import { useAsk, useUserId } from '../../../store/hooks';
 import { colors } from '../../../theme/colors';
 import { Strings } from '../../../theme/strings';
+import type { FanZone, Id } from '../../../types/records';
 import { AddZoneCell } from '../AddZoneCell';
 import { useExplorePage } from '../useExplorePage';
 import { ZoneGrid } from '../ZoneGrid';
 import { ListBar, ListBarButton } from './ListBar';
 import { ALL_TEAMS, ZoneFilter } from './ZoneFilter';
 
-/** The viewer's zones. `hint` says how there can be more of them, and `open` leads there. */
+/**
+ * The viewer's zones. `hint` says how there can be more of them, and `open` leads there. What is known
+ * of a zone by now tells whether it still `belongs` into the list.
+ */
 const lists = {
   created: {
     getZones: fanzoneActions.getCreatedZones,
@@ -25,6 +29,7 @@ const lists = {
     none: '',
     hint: Strings.fanzone.createNewFanzone,
     open: () => openPage('CreateFanzone'),
+    belongs: () => true,
   },
   followed: {
     getZones: fanzoneActions.getFollowingZones,
@@ -32,6 +37,7 @@ const lists = {
     none: 'No Following Fan Zones Found',
     hint: 'Follow Fan Zones',
     open: undefined,
+    belongs: ({ followers }: FanZone, viewer: Id) => followers?.includes(viewer) ?? true,
   },
   favourite: {
     getZones: fanzoneActions.getFavZones,
@@ -39,6 +45,7 @@ const lists = {
     none: 'No Favorite Fan Zones Found',
     hint: Strings.fanzone.addFavouriteZones,
     open: () => openPage('AddFavZones'),
+    belongs: ({ isFav = true }: FanZone) => isFav,
   },
 };
 
@@ -53,7 +60,7 @@ type MyZonesProps = {
 /** Some of the viewer's fan zones, to search and to narrow down. */
 export function MyZones({ which, title }: MyZonesProps) {
   const explore = useExplorePage();
-  const { getZones, getTeams, none, hint, open = explore } = lists[which];
+  const { getZones, getTeams, none, hint, open = explore, belongs } = lists[which];
   const ask = useAsk();
   const [isSearching, setIsSearching] = useState(false);
   const [typed, setTyped] = useState('');
@@ -73,11 +80,11 @@ export function MyZones({ which, title }: MyZonesProps) {
   const viewer = useUserId();
   const isFocused = useIsFocused();
   const removeLeft = useEffectEvent(() =>
-    zones.change((rows) => rows.filter(({ followers }) => followers?.includes(viewer) ?? true)),
+    zones.change((rows) => rows.filter((zone) => belongs(zone, viewer))),
   );
   useEffect(() => {
-    if (which === 'followed' && isFocused) removeLeft();
-  }, [which, isFocused, zones.rows]);
+    if (isFocused) removeLeft();
+  }, [isFocused, zones.rows]);
 
   /** Whatever starts the list anew takes along what is ticked by then, applied or not. */
   const start = (change: Partial<typeof query> = {}) =>
