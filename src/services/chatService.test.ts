@@ -6,7 +6,7 @@ import type { AddressInfo } from 'node:net';
 import { server } from '../../server/routes';
 import { readSecret, writeSecret } from '../platform/secrets';
 import * as service from './chatService';
-import { SESSION_ENDED } from './failures';
+import { explain, SESSION_ENDED } from './failures';
 import { announceFirstScreen } from './firstScreen';
 import { removeAllKeys } from './session';
 
@@ -74,6 +74,12 @@ test('a person hears what others write, and knows how much is unread', async () 
     groups: { 'group-everybody': 1 },
   });
   expect(await hearTheo('Overtime!')).toBe('Overtime!');
+});
+
+test('who is refused something is told why', async () => {
+  await enter('maya');
+  const failure = await chat.deleteGroup({ guid: 'gone' }).catch((reason) => reason);
+  expect(explain(failure)?.message).toBe('There is no such group.');
 });
 
 test('a blocked person counts for nothing until unblocked', async () => {

@@ -46,11 +46,15 @@ async function send(name: keyof ChatCalls, sent: unknown = {}) {
     body: JSON.stringify(sent),
     signal: AbortSignal.timeout(PATIENCE),
   });
-  const { data, message }: ApiEnvelope = await reply.json();
+  const answer: ApiEnvelope = await reply.json();
   // Whoever signs in next must not go on with an errand of several steps.
   if (asker && asker !== session?.user.uid && name !== 'logout') throw SESSION_ENDED;
-  if (!reply.ok) throw Object.assign(new Error(message), { code: reply.status });
-  return data;
+  if (!reply.ok) {
+    // In the answer `explain` finds the reason. A fault of the service's own is none.
+    const data = reply.status < 500 ? answer : undefined;
+    throw Object.assign(new Error(answer.message), { code: reply.status, data });
+  }
+  return answer.data;
 }
 
 /** A token may end before its owner leaves: the same person gets another one. */
