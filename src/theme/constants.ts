@@ -25,5 +25,8 @@ export const ShareMessage = { message: '  ', url: `${widgetBaseURL}post/` };
 /** How the phone vibrates while a call rings, in milliseconds: a wait, the vibration, a rest. */
 export const VIBRATION_PATTERN: [number, number, number] = [1000, 2000, 3000];
 
-/** What may not stand in the name of a zone or a group. */
+/** Some forms let only letters, digits and blanks into a name. */
 export const NAME_REJX = /[^a-zA-Z0-9 ]/g;
+
+/** Others keep out dingbats, signs of a font's own, and emoji: not every phone can draw them. */
+export const ODD_SIGNS = /[\u2700-\u27bf\ue000-\uf8ff\u{10000}-\u{10ffff}]/gu;

@@ -1,12 +1,10 @@
 import { deleteAzureImage } from '../../api/uploads';
 import { chat } from '../../services/chatService';
 import { showSnackbar } from '../../services/snackbar';
+import { ODD_SIGNS } from '../../theme/constants';
 import type { ScreenProps } from '../../types/screens';
 import { groupNews, tellMembers } from '../groupNews';
 import { GroupForm } from './GroupForm';
-
-/** Dingbats, private signs, and all that lies beyond the first plane, as most emojis do. */
-const SIGNS = /[\u2700-\u27bf\ue000-\uf8ff]|[\u{10000}-\u{10ffff}]/gu;
 
 /** Gives a group another name or picture. */
 export function FanChatEditGroup({ route, navigation }: ScreenProps<'EditGroup'>) {
@@ -27,7 +25,7 @@ export function FanChatEditGroup({ route, navigation }: ScreenProps<'EditGroup'>
     <GroupForm
       title="Edit Group"
       group={route.params.item}
-      unwanted={SIGNS}
+      unwanted={ODD_SIGNS}
       button="Update"
       send={update}
     />

@@ -1,3 +1,4 @@
+import { ODD_SIGNS } from '../../theme/constants';
 import { Strings } from '../../theme/strings';
 
 /**
@@ -125,9 +126,6 @@ export const jerseyValidation = (form: Form<'userName' | 'jerseyName' | 'jerseyN
     ),
   });
 
-/** Emoji, and signs that not every phone can draw. */
-const ODD_SIGN = /[\u2700-\u27BF\uE000-\uF8FF\uD83C-\uDBFF\uDC00-\uDFFF]/;
-
 export const profileValidation = ({ userName, name, email }: Form<'userName' | 'name' | 'email'>) =>
   judged({
     userNameError: filled(
@@ -139,7 +137,7 @@ export const profileValidation = ({ userName, name, email }: Form<'userName' | '
     nameError: filled(
       name,
       Strings.entertheName,
-      !ODD_SIGN.test(name ?? ''),
+      (name ?? '').search(ODD_SIGNS) < 0,
       Strings.inValidNameError,
     ),
     emailError: testEmail(email),

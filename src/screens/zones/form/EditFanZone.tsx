@@ -2,16 +2,13 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { AnimatedButton } from '../../../components/AnimatedButton';
 import { CardWindow } from '../../../components/sheets/CardWindow';
+import { ODD_SIGNS } from '../../../theme/constants';
 import { Strings } from '../../../theme/strings';
 import type { FanZone } from '../../../types/records';
 import { FormField } from '../../account/FormField';
 import { zoneValidation } from '../../account/formValidators';
 import { useForm } from '../../account/useForm';
 import { DescriptionField, PrivacyField, useSaveZone } from './zoneFormParts';
-
-/** Dingbats, signs of a font's own, and most emoji: not every phone can draw them in a name. */
-const ODD_SIGNS = /[\u{2700}-\u{27BF}\u{E000}-\u{F8FF}\u{1F000}-\u{10FFFF}]/gu;
-const withoutOddSigns = (typed: string) => typed.replace(ODD_SIGNS, '');
 
 type EditFanZoneProps = {
   zone: FanZone;
@@ -56,7 +53,7 @@ export function EditFanZone({ zone, isVisible, close, onSaved }: EditFanZoneProp
           name="name"
           look="stacked"
           label={Strings.createFanZone.zoneName}
-          holds={withoutOddSigns}
+          holds={(typed) => typed.replace(ODD_SIGNS, '')}
           textInputProps={{ autoCapitalize: 'words' }}
         />
         <PrivacyField form={form} />
