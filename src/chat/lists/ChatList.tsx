@@ -68,16 +68,19 @@ export function ChatList<Row>({
     list.change(next);
   };
 
-  const { onMessageSent, ...heard } = manager.hears({ rows, keyword, change, renew }, me);
+  const { onMessageSent, onGroupChanged, ...heard } = manager.hears(
+    { rows, keyword, change, renew },
+    me,
+  );
   useChatEvents(manager.name, { ...heard, onConnected: renew });
   sending.useNews(({ event }) => {
     if (event[0] === 'messageSent' && event[1]) onMessageSent?.(event[1]);
   });
-  groupNews.useNews(({ event, group: { guid } }) => {
+  groupNews.useNews(({ event, group }) => {
     if (event === 'groupCreated') renew();
-    if (event !== 'groupDeleted' && event !== 'leftGroup') return;
+    if (event !== 'groupDeleted' && event !== 'leftGroup') return onGroupChanged?.(group);
     change((shown) =>
-      shown.filter((row) => receiverOf(manager.partnerOf(row)).receiverId !== guid),
+      shown.filter((row) => receiverOf(manager.partnerOf(row)).receiverId !== group.guid),
     );
   });
 

@@ -122,13 +122,15 @@ test.each<
   expect(drawn(after(ConversationListManager, conversations, event, told))).toBe(list);
 });
 
-test('what one writes leads, and nothing waits to be read', () => {
+test('what one writes leads, nothing waits to be read, and a group has the name that one gives it', () => {
   let rows = conversations;
   const list = { rows, keyword: '', renew: () => {} };
   const change = (next: (before: typeof rows) => typeof rows) => void (rows = next(rows));
-  const { onMessageSent } = ConversationListManager.hears({ ...list, change }, maya);
-  onMessageSent?.(text(11, { ...inGroup, sender: maya }));
+  const hears = ConversationListManager.hears({ ...list, change }, maya);
+  hears.onMessageSent?.(text(11, { ...inGroup, sender: maya }));
   expect(drawn(rows)).toBe('snacks #11 1 new of 4, theo #10');
+  hears.onGroupChanged?.({ ...snacks, name: 'pretzels' });
+  expect(drawn(rows)).toBe('pretzels #11 1 new of 4, theo #10');
 });
 
 test('an edited text shows in its row', () => {
@@ -150,6 +152,7 @@ const party: ChatGroup = { guid: 'party', name: 'party', owner: 'theo', hasJoine
 // what happens, as the service tells it, what is new in the list
 test.each<[string, keyof ReturnType<typeof GroupListManager.hears>, object, object[]]>([
   ['a new member', 'onGroupMemberJoined', member(amina), [{ membersCount: 5, scope: 'admin' }]],
+  ['another name', 'onGroupChanged', { ...snacks, name: 'pretzels' }, [{ name: 'pretzels' }]],
   [
     'other rights',
     'onGroupMemberScopeChanged',

@@ -33,8 +33,10 @@ export type ListManager<Row> = {
     list: LiveRows<Row>,
     me: ChatUser,
   ) => ChatListener & {
-    /** By the person who reads the list. */
+    // What the person who reads the list has done.
     onMessageSent?: (message: ChatMessage) => void;
+    /** It has another name, picture or number of members. */
+    onGroupChanged?: (group: ChatGroup) => void;
   };
 };
 
@@ -94,6 +96,13 @@ export const ConversationListManager: ListManager<ChatConversation> = {
       onMediaMessageReceived: receive,
       onCustomMessageReceived: receive,
       onMessageSent: (message) => lead(message),
+      onGroupChanged: (group) =>
+        change(
+          inPlace<ChatConversation>(
+            ({ conversationWith: one }) => 'guid' in one && one.guid === group.guid,
+            () => ({ conversationWith: group }),
+          ),
+        ),
       onIncomingCallReceived: (call) => lead(call),
       onIncomingCallCancelled: (call) => lead(call),
       // Whoever has answered knows of the call: it is no news any more.
@@ -199,6 +208,13 @@ export const GroupListManager: ListManager<ChatGroup> = {
       change((rows) => rows.filter(({ guid }) => guid !== member.group.guid));
     };
     return {
+      onGroupChanged: (group) =>
+        change(
+          inPlace<ChatGroup>(
+            ({ guid }) => guid === group.guid,
+            () => group,
+          ),
+        ),
       ...onMemberChange(changeMember),
       onGroupMemberKicked: removeMember,
       onGroupMemberBanned: removeMember,
