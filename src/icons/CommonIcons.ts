@@ -39,10 +39,10 @@ export const FORBIDDEN_ICON = CANCEL_REQUEST;
 export const ADD_CIRCLE = ADD_TEAMMATE;
 
 export const GROUP_ICON =
-  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24" width="24" height="24"><g stroke="#1C274C" stroke-width="1.5" stroke-linecap="round"><circle cx="12" cy="6" r="4"/><path d="M18 9a2.7 2.7 0 1 0 0-5.4M6 9a2.7 2.7 0 1 1 0-5.4"/><ellipse cx="12" cy="17" rx="6" ry="4"/><path d="M20.2 13.8c1.6.5 2.7 1.4 2.7 2.7s-1.1 2.2-2.7 2.7M3.8 13.8c-1.6.5-2.7 1.4-2.7 2.7s1.1 2.2 2.7 2.7"/></g></svg>';
+  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24" width="24" height="24"><g fill="none" stroke="#1C274C" stroke-width="1.5" stroke-linecap="round"><circle cx="12" cy="6" r="4"/><path d="M18 9a2.7 2.7 0 1 0 0-5.4M6 9a2.7 2.7 0 1 1 0-5.4"/><ellipse cx="12" cy="17" rx="6" ry="4"/><path d="M20.2 13.8c1.6.5 2.7 1.4 2.7 2.7s-1.1 2.2-2.7 2.7M3.8 13.8c-1.6.5-2.7 1.4-2.7 2.7s1.1 2.2 2.7 2.7"/></g></svg>';
 
 export const REMOVE_MEMBER_ICON =
-  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24" width="24" height="24"><g stroke="#1C274C" stroke-width="1.5" stroke-linecap="round"><circle cx="10" cy="6" r="4"/><circle cx="18" cy="17" r="4"/><path d="M16.5 17h3M12 13.2c-5-.7-9 1.2-9 3.8s4 4.5 9 3.8"/></g></svg>';
+  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24" width="24" height="24"><g fill="none" stroke="#1C274C" stroke-width="1.5" stroke-linecap="round"><circle cx="10" cy="6" r="4"/><circle cx="18" cy="17" r="4"/><path d="M16.5 17h3M12 13.2c-5-.7-9 1.2-9 3.8s4 4.5 9 3.8"/></g></svg>';
 
 export const EDIT_PENCIL =
   '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24" width="24" height="24"><path d="M3.77 17.34l.9-4.1a.75.75 0 0 1 .2-.37l10.3-10.3a3.01 3.01 0 0 1 4.26 4.26l-10.3 10.3a.75.75 0 0 1-.37.2l-4.1.9a.75.75 0 0 1-.89-.89zm1.71-.82l2.74-.61 10.15-10.14a1.51 1.51 0 0 0-2.14-2.14l-10.14 10.15zM14.13 4.67l3.2 3.2a.75.75 0 0 1-1.06 1.06l-3.2-3.2a.75.75 0 0 1 1.06-1.06zM3 20.5h18a.75.75 0 0 1 0 1.5h-18a.75.75 0 0 1 0-1.5z"/></svg>';

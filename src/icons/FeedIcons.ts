@@ -162,7 +162,7 @@ export const TRASH_ICON =
 
 /** A step between two people: a ring with a sign in it. */
 const ringed = (sign: string) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24" width="24" height="24"><g stroke="#1C274C" stroke-width="1.5" stroke-linecap="round" stroke-linejoin="round"><circle cx="12" cy="12" r="10"/><path d="${sign}"/></g></svg>`;
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24" width="24" height="24"><g fill="none" stroke="#1C274C" stroke-width="1.5" stroke-linecap="round" stroke-linejoin="round"><circle cx="12" cy="12" r="10"/><path d="${sign}"/></g></svg>`;
 
 export const ACCEPT_REQUEST = ringed('M8.5 12.5l2.5 2.5 5-5.5');
 
