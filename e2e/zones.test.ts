@@ -86,6 +86,8 @@ test('of several quick choices only the latest counts', async ({ page, server })
   await chooseTeam(page, 'Select a Team', 'Ashford Elks');
   await chooseTeam(page, 'Ashford Elks', 'Dunmore Towers');
   await ofTeam;
+  // Where there are none, it may leave out the list.
+  await server.answer('/zone/getZonesToExplore', { status: 1 });
   await press(page, 'Inland Division');
   await press(page, 'Coast Division');
   await expect(page.getByText('No Active Fanzones')).toBeVisible();

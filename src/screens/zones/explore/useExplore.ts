@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { usePagedList } from '../../../components/lists/usePagedList';
 import { useAsk } from '../../../store/hooks';
 import { leagueTeamsActions } from '../../../store/leagueTeams';
+import type { List } from '../../../types/requests';
 import { zonesOf, type leagues, type TeamScope } from '../../sports/TeamScope';
 
 const ZONES_PER_PAGE = 10;
@@ -15,6 +16,9 @@ type Chosen = {
   division?: string;
 };
 
+/** Where there is nothing, the server may leave out the list, and all around it. */
+const rowsOf = <Row>(reply?: Partial<List<Row>>) => reply?.result ?? [];
+
 /** The fan zones and the latest news of a league, or of a part of it, and the way to choose another. */
 export function useExplore() {
   const ask = useAsk();
@@ -25,7 +29,7 @@ export function useExplore() {
   const zones = usePagedList(
     async (page) => {
       const query = { page, perPage: ZONES_PER_PAGE, ...aboutZones };
-      const { result: rows = [] } = await ask(leagueTeamsActions.getTeamFanzones, query);
+      const rows = rowsOf(await ask(leagueTeamsActions.getTeamFanzones, query));
       return { rows, last: rows.length < ZONES_PER_PAGE };
     },
     { filter: JSON.stringify(aboutZones), renewOnFocus: true },
@@ -33,8 +37,7 @@ export function useExplore() {
   const news = usePagedList(
     async (page) => {
       const query = { page, perPage: NEWS, ...about };
-      const { result: rows = [] } = await ask(leagueTeamsActions.getTeamNews, query);
-      return { rows, last: true };
+      return { rows: rowsOf(await ask(leagueTeamsActions.getTeamNews, query)), last: true };
     },
     { filter: JSON.stringify(about) },
   );
