@@ -124,6 +124,21 @@ test('a refresh that outlives its session changes nothing', async () => {
   expect(listener.onSessionRefused).not.toHaveBeenCalled();
 });
 
+test('no tokens are left behind, at whatever moment of a refresh the log-out comes', async () => {
+  for (let moment = 0; moment < 40; moment++) {
+    await saveUserDetails({ accessToken: 'old', refreshToken: 'refresh' }, user);
+    refreshes = [];
+    const reply = api.get('/a').catch(() => {});
+    await refreshSent();
+    answerRefresh(200, tokens);
+    for (let step = 0; step < moment; step++) await Promise.resolve();
+    await removeAllKeys();
+    forgetSession();
+    await reply;
+    expect(await getAuthToken()).toBe('');
+  }
+});
+
 test('a request that is refused after its session has ended is not sent in the next one', async () => {
   const reply = api.get('/like');
   // It has left.

@@ -145,8 +145,8 @@ function createClient(refreshAddress: string, { refreshesWithoutToken = false } 
     if ((await getRefreshToken()) !== refreshToken) return getAuthToken();
     if (outcome === 'refused') listener.onSessionRefused();
     if (typeof outcome === 'string') return '';
-    const { accessToken } = outcome;
-    const isStored = await updateTokensInAyncStorage(accessToken, outcome.refreshToken);
+    const { accessToken, refreshToken: next } = outcome;
+    const isStored = await updateTokensInAyncStorage(accessToken, next, refreshToken);
     return isStored ? accessToken : '';
   }
 

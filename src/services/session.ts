@@ -165,8 +165,14 @@ export async function saveCSRFToken(token?: string) {
   if (token) await write({ CSRF_TOKEN: token });
 }
 
-export const updateTokensInAyncStorage = (accessToken: string, refreshToken: string) =>
+/** Where it is said which refresh token these replace, they need it to be there still: after a log-out it isn't. */
+export const updateTokensInAyncStorage = (
+  accessToken: string,
+  refreshToken: string,
+  replaced?: string,
+) =>
   inTurn(async () => {
+    if (replaced && (await readSecret('REFRESH_TOKEN')) !== replaced) return '';
     await writeSecret('AUTH_TOKEN', accessToken);
     await writeSecret('REFRESH_TOKEN', refreshToken);
     return 'success';
