@@ -23,8 +23,8 @@ type SearchAction =
   | {
       type: 'SEARCH_ALL_SUCCESS';
       data: SearchState['searchAllResults'];
-      favoritePlayers: Id[];
-      favoriteTeams: Id[];
+      favoritePlayers?: Id[];
+      favoriteTeams?: Id[];
     }
   | { type: `${Exclude<Kind, 'SEARCH_ALL'>}_SUCCESS`; data: unknown[] }
   | { type: 'FLUSH_SEARCH_ALL' };

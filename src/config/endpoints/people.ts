@@ -27,10 +27,10 @@ const { getOne, post } = v2;
 type AccountsQuery = PageOf & { keyword: string };
 type FoundAccounts = {
   resultData: { user: UserRow[]; team: Team[]; player: Player[] };
-  /** The viewer's favourite athletes, by `_id`. */
-  favArray: Id[];
-  /** The viewer's favourite teams, by global team id. */
-  userArray: Id[];
+  /** The viewer's favourite athletes, by `_id`. Whoever has none may get no list. */
+  favArray?: Id[];
+  /** The viewer's favourite teams, by global team id; likewise. */
+  userArray?: Id[];
 };
 
 export const people = {

@@ -31,10 +31,8 @@ export function useSearch(typed: string) {
   const answer = usePagedList<UserRow>(
     async () => {
       const arrived = expect();
-      const { resultData, favArray, userArray } = await ask(searchActions.searchAll, {
-        keyword,
-        ...ALL,
-      });
+      const reply = await ask(searchActions.searchAll, { keyword, ...ALL });
+      const { resultData, favArray = [], userArray = [] } = reply;
       const { user = [], player = [], team = [] } = resultData ?? {};
       arrived([
         ...user,
