@@ -454,16 +454,20 @@ test('each number says as many as the list behind it, also to somebody who has b
   const numbers = async (client: Client) => {
     const { like_count, share_count } = (await client(`/postcard/${postcard}`)).data.result;
     const { followers } = (await client(`/zone/${zone}`)).data.result.zoneDetail;
-    return [like_count, share_count, followers.length];
+    const { followercount, followingcount } = (await client('/users/omar')).data.result;
+    return [like_count, share_count, followers.length, followercount, followingcount];
   };
   const lists = async (client: Client) => {
-    const query = { postcard, zone_id: zone, page: 1, perPage: 100 };
-    const paths = ['/postcard/likedusers', '/postcard/sharedusers', '/zone/zones-followers'];
+    const query = { postcard, zone_id: zone, user: 'user-omar', page: 1, perPage: 100 };
+    const paths = [
+      ...['/postcard/likedusers', '/postcard/sharedusers', '/zone/zones-followers'],
+      ...['/users/followers', '/users/following'],
+    ];
     const replies = await Promise.all(paths.map((path) => client(path, query)));
     return replies.map(({ data }) => data.result.length);
   };
-  expect(await numbers(hank)).toEqual([2, 2, expect.any(Number)]);
-  expect(await numbers(iris)).toEqual([1, 1, expect.any(Number)]);
+  expect((await numbers(hank)).slice(0, 2)).toEqual([2, 2]);
+  expect((await numbers(iris)).slice(0, 2)).toEqual([1, 1]);
   for (const client of [hank, iris]) expect(await numbers(client)).toEqual(await lists(client));
 });
 

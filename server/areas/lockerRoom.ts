@@ -16,7 +16,7 @@ import {
 } from '../views';
 import { people, posts, type Person, type Post } from '../world';
 import { checkName, withEmail } from './account';
-import { followersOf } from './people';
+import { followedBy, followersOf } from './people';
 
 /** Somebody's page: who they are and what they posted. */
 
@@ -26,8 +26,8 @@ open.getOne(apiEndpoints.getUserProfile, (username, viewer) => {
   return {
     result: {
       user: asProfile(person, viewer),
-      followercount: followersOf(person).length,
-      followingcount: person.following.size,
+      followercount: followersOf(person, viewer).length,
+      followingcount: followedBy(person, viewer).length,
     },
     permission: permissionsOf(person, viewer),
   };

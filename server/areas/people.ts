@@ -71,18 +71,19 @@ on.post(apiEndpoints.listTeammatesSuggestion, (query, viewer) => {
 
 // Following
 
-export const followersOf = ({ _id }: Person) =>
-  people.filter(({ following }) => following.has(_id));
-const followedBy = ({ following }: Person) => people.filter(({ _id }) => following.has(_id));
+/** Those whom the viewer can find, so that every count is that of the list behind it. */
+export const followersOf = ({ _id }: Person, viewer?: Person) =>
+  people.filter((person) => person.following.has(_id) && isThere(person, viewer));
+export const followedBy = ({ following }: Person, viewer?: Person) =>
+  people.filter((person) => following.has(person._id) && isThere(person, viewer));
 
 for (const [list, search, find] of [
   [apiEndpoints.followersList, apiEndpoints.searchFollowersList, followersOf],
   [apiEndpoints.followingList, apiEndpoints.searchFollowingList, followedBy],
 ] as const) {
   on.post(list, ({ user, ...query }, viewer) => {
-    const found = find(personWith(user));
-    const count = found.filter((person) => isThere(person, viewer)).length;
-    return { result: listPeople(found, query, asRow, viewer), count };
+    const found = find(personWith(user), viewer);
+    return { result: listPeople(found, query, asRow, viewer), count: found.length };
   });
   on.post(search, ({ user, searchText: keyword, ...query }, viewer) => ({
     result: listPeople(find(personWith(user)), { ...query, keyword }, asRow, viewer),
