@@ -37,3 +37,18 @@ test('what is meant for somebody who has logged out reaches nobody', async ({ pa
   // The like came after it, so the 72 would be there by now.
   await expect(bell(page)).not.toHaveText('72');
 });
+
+test('what live events need is sent for again when it got lost', async ({ page, server }) => {
+  let scripts = 0;
+  await page.route('**/js/web/index-*.js', (route) => {
+    scripts += 1;
+    // The first is the app itself.
+    return scripts === 2 ? route.abort('internetdisconnected') : route.continue();
+  });
+  await openAs(page, 'maya');
+  await expect(async () => {
+    await server.send('unseenNotificationsCount', { data: 71 }, 'user-maya');
+    await expect(bell(page)).toHaveText('71', { timeout: 500 });
+  }).toPass();
+  expect(scripts).toBe(3);
+});

@@ -14,6 +14,7 @@ import { callAgain } from './callAgain';
 import { SESSION_ENDED } from './failures';
 import { firstScreenStands } from './firstScreen';
 import { getUserName } from './session';
+import { untilHeard } from './untilHeard';
 import { PATIENCE } from './within';
 
 /**
@@ -148,7 +149,10 @@ const connection = { path: chatEvents, transports: ['websocket'], forceNew: true
 async function announce() {
   if (session) tell('onLogin');
   await firstScreenStands;
-  const library = await import('socket.io-client').catch(() => undefined);
+  const library = await untilHeard(
+    () => import('socket.io-client'),
+    () => session !== undefined,
+  ).catch(() => undefined);
   // For whoever comes after somebody else, the open connection is a new one.
   if (socket?.connected) introduce(socket);
   else if (!socket && session && library) listenTo(library.default(WSS_URL, connection));

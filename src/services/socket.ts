@@ -4,6 +4,7 @@ import type { Id, NotificationItem, RelationFlags, SocketEvents } from '../types
 import { callAgain } from './callAgain';
 import { firstScreenStands } from './firstScreen';
 import { getUserId } from './session';
+import { untilHeard } from './untilHeard';
 
 /**
  * Live events of the server. The connection lasts as long as the app, joins the rooms of whoever is
@@ -82,7 +83,10 @@ let open = () => {};
 export async function initSocketIO(dispatch: (action: Action) => void, address = WSS_URL) {
   await firstScreenStands;
   // Version 2 of the library: newer ones don't speak the server's version of the protocol.
-  const { default: connect } = await import('socket.io-client');
+  const { default: connect } = await untilHeard(
+    () => import('socket.io-client'),
+    () => true,
+  );
 
   open = () => {
     socket = connect(address, { transports: ['websocket'], jsonp: false, forceNew: true });

@@ -5,8 +5,8 @@ import { SESSION_ENDED } from './failures';
 const PAUSE = 3000;
 
 /**
- * For what the app tells or asks the chat service by itself, so that nobody would press again: what got
- * lost is tried again after a pause, for as long as it is wanted. A refusal stands.
+ * For what the app tells or asks by itself, so that nobody would press again: what got lost is tried
+ * again after a pause, for as long as it is wanted. A refusal stands.
  */
 export async function untilHeard<Answer>(
   say: () => Promise<Answer>,
