@@ -57,8 +57,6 @@ export const searchFollowingListApi = post(apiEndpoints.searchFollowingList);
 export const blockUser = post(apiEndpoints.blockUser);
 export const unblockUser = post(apiEndpoints.unblockUser);
 export const blockedUsers = post(apiEndpoints.blockedUsers);
-export const blockfromchat = post(apiEndpoints.blockfromchat);
-export const unblockfromchat = post(apiEndpoints.unblockfromchat);
 
 // Search
 
