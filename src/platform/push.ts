@@ -1,4 +1,5 @@
 import * as Notifications from 'expo-notifications';
+import { AppState } from 'react-native';
 
 import type { PushMessage } from '../types/records';
 
@@ -7,15 +8,16 @@ const CHANNEL = 'default';
 const comesFromOutside = ({ request }: Notifications.Notification) =>
   Boolean(request.trigger && 'type' in request.trigger && request.trigger.type === 'push');
 
-// The phone shows a message that arrives while the app is away. While the app is in front, the app
-// shows it itself, as a notification of its own.
+// The phone shows a message that arrives while the app is away. While the person looks at the app, the
+// app shows it itself, as a notification of its own. Below one of the phone's own dialogs nobody looks at
+// it, but the phone asks all the same.
 Notifications.setNotificationHandler({
   async handleNotification(notification) {
-    const isOwn = !comesFromOutside(notification);
+    const isShown = !comesFromOutside(notification) || AppState.currentState !== 'active';
     return {
-      shouldShowBanner: isOwn,
-      shouldShowList: isOwn,
-      shouldPlaySound: isOwn,
+      shouldShowBanner: isShown,
+      shouldShowList: isShown,
+      shouldPlaySound: isShown,
       shouldSetBadge: false,
     };
   },
