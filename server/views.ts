@@ -277,7 +277,7 @@ export function asComment(remark: Remark, viewer?: Person): CommentEntry {
   return {
     _id: remark._id,
     comment: { ...asRemark(remark, viewer), post_id: remark.post, reply_count: replies.length },
-    reply: replies[0] ? asReply(replies[0], viewer) : {},
+    reply: replies[0] && asReply(replies[0], viewer),
   };
 }
 

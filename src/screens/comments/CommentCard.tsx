@@ -70,7 +70,7 @@ export function CommentCard({ entry, host }: { entry: CommentEntry; host: Commen
   );
 }
 
-const isThere = (reply: Partial<Reply>): reply is Reply => Boolean(reply.user_fullname);
+const isThere = (reply?: Partial<Reply>): reply is Reply => Boolean(reply?.user_fullname);
 
 const counted = (count: number, one: string, several = `${one}s`) =>
   `${count} ${count > 1 ? several : one}`;

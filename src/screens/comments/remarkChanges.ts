@@ -54,7 +54,11 @@ export const liked = (id: Id, isLiked: boolean): Change => {
         }
       : said;
   return (rows) =>
-    rows.map((row) => ({ ...row, comment: change(row.comment), reply: change(row.reply) }));
+    rows.map((row) => ({
+      ...row,
+      comment: change(row.comment),
+      reply: row.reply && change(row.reply),
+    }));
 };
 
 export const without =
@@ -62,7 +66,7 @@ export const without =
   (rows) =>
     rows
       .filter(({ comment }) => comment._id !== id)
-      .map((row) => (row.reply._id === id ? { ...row, reply: {} } : row));
+      .map((row) => (row.reply?._id === id ? { ...row, reply: undefined } : row));
 
 /** What a comment says of its replies: how many there are and, if that is news, the latest. */
 export const repliedTo =

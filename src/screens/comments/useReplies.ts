@@ -44,5 +44,4 @@ export function useReplies(from: string | undefined) {
 const asEntry = (reply: Reply, post_id: Id): CommentEntry => ({
   _id: reply._id,
   comment: { ...reply, post_id, reply_count: 0 },
-  reply: {},
 });

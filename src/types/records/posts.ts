@@ -105,5 +105,5 @@ export type Comment = Remark & { post_id: Id; reply_count: number };
 
 export type Reply = Remark & { user_fullname: string };
 
-/** A comment with its latest reply. A reply without `user_fullname` stands for none. */
-export type CommentEntry = { _id: Id; comment: Comment; reply: Partial<Reply> };
+/** A comment with its latest reply. A reply without `user_fullname` stands for none, too. */
+export type CommentEntry = { _id: Id; comment: Comment; reply?: Partial<Reply> };
