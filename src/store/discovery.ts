@@ -142,7 +142,7 @@ export const channelsActions = {
 };
 export const watchChannelsSaga = watchRequests(channelsActions);
 
-// "For you", with the person's favourites, by which the locker room's timeline is narrowed
+// "For you", with the person's favourites
 
 const forYou = feed('forYouFeeds', {
   busy: 'FOR_YOU_FEEDS_SEND_REQUEST',

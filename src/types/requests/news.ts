@@ -1,7 +1,7 @@
 import type { Id } from '../records';
 import type { PageOf } from './lists';
 
-/** Empty or null filters stay out of the address. */
+/** Null and an empty list stay out of the address; an empty text goes along. */
 export type NewsQuery = PageOf & {
   sport: string | string[];
   teamNames: string;
