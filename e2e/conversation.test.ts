@@ -9,7 +9,7 @@ import {
   tick,
   writeMessage,
 } from './chatSteps';
-import { field, openTab, press } from './steps';
+import { field, leaveApp, openTab, press, returnToApp } from './steps';
 
 const message = (page: Page) => field(page, 'Type a message...').last();
 /** Below the name. */
@@ -145,12 +145,7 @@ test('only what somebody looks at has been read', async ({ page, server }) => {
   await openTab(page, 'Teammates');
   await openConversation(page, 'KofiOnAir');
   await expect(message(page)).toBeVisible();
-  const setVisibility = (state: string) =>
-    page.evaluate((next) => {
-      Object.defineProperty(document, 'visibilityState', { value: next, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }, state);
-  await setVisibility('hidden');
+  await leaveApp(page);
   let hasRead = false;
   page.on('request', (request) => (hasRead ||= request.url().endsWith('/markAsRead')));
   for (const text of ['Are you looking?', 'Hello?']) {
@@ -159,7 +154,7 @@ test('only what somebody looks at has been read', async ({ page, server }) => {
   }
   expect(hasRead).toBe(false);
   await server.fail('/fanchat/markAsRead', 500, 1);
-  await setVisibility('visible');
+  await returnToApp(page);
   await expect.poll(() => unreadFromKofi(page)).toBe(0);
 });
 

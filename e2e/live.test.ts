@@ -1,5 +1,5 @@
 import { expect, test } from './app';
-import { bell, countOn, likeButton, logIn, logOut, openAs } from './steps';
+import { bell, countOn, leaveApp, likeButton, logIn, logOut, openAs, returnToApp } from './steps';
 
 const MAYAS_POST = 'Game seven, here we come!';
 
@@ -51,4 +51,20 @@ test('what live events need is sent for again when it got lost', async ({ page, 
     await expect(bell(page)).toHaveText('71', { timeout: 500 });
   }).toPass();
   expect(scripts).toBe(3);
+});
+
+test('the bell is up to date when somebody returns to the app', async ({ page, newPhone }) => {
+  // Nothing reaches a phone that sleeps.
+  await page.routeWebSocket(/socket\.io/, () => {});
+  await openAs(page, 'maya');
+  await expect(bell(page)).toHaveText('5');
+  const theo = await newPhone();
+  await openAs(theo, 'theo');
+  const liked = theo.waitForResponse(/postcard\/like/);
+  await likeButton(theo, MAYAS_POST).click();
+  await liked;
+
+  await leaveApp(page);
+  await returnToApp(page);
+  await expect(bell(page)).toHaveText('6');
 });

@@ -158,3 +158,13 @@ export async function swipe(page: Page, y: number, down: number, takes = 150) {
   await touch('touchMove', 1);
   await touch('touchEnd', 1);
 }
+
+const setVisibility = (state: string) => (page: Page) =>
+  page.evaluate((next) => {
+    Object.defineProperty(document, 'visibilityState', { value: next, configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, state);
+
+/** For another app, or since the phone is put away. */
+export const leaveApp = setVisibility('hidden');
+export const returnToApp = setVisibility('visible');

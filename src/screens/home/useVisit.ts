@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 
+import { onReturnToApp } from '../../platform/appState';
 import { onNextReconnect } from '../../platform/network';
 import { firstScreenStands } from '../../services/firstScreen';
 import { openPage } from '../../services/navigation';
@@ -37,7 +38,12 @@ export function useVisit() {
         showSnackbar(Strings.usernameMandatory, { duration: 5000, lines: 5 });
       };
       visit();
-      return () => void (hasLeft = true);
+      // Nothing has told a phone that slept of what is new.
+      const stop = onReturnToApp(visitAgain);
+      return () => {
+        hasLeft = true;
+        stop();
+      };
     }, [ask, isSignedIn, loadOwnProfile]),
   );
 

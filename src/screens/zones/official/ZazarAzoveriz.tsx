@@ -6,6 +6,7 @@ import { Failure } from '../../../components/Failure';
 import { ListEmptyComponent } from '../../../components/lists/ListEmptyComponent';
 import { FanzoneDetailsShimmer } from '../../../components/lists/Shimmers';
 import { ScoreCardPlaceHolder } from '../../../components/ticker/ScoreCardTicker';
+import { onReturnToApp } from '../../../platform/appState';
 import { announceFirstScreen } from '../../../services/firstScreen';
 import { useDispatch } from '../../../store/hooks';
 import { notificationActions } from '../../../store/notifications';
@@ -38,9 +39,11 @@ export function ZazarAzoveriz({ route }: { route: { params: OfficialPages['Zazar
   usePushTaps();
   useUnreadChats();
 
+  useEffect(announceFirstScreen, []);
   useEffect(() => {
-    dispatch(notificationActions.getNotificationCount());
-    announceFirstScreen();
+    const countNews = () => dispatch(notificationActions.getNotificationCount());
+    countNews();
+    return onReturnToApp(countNews);
   }, [dispatch]);
 
   return (
