@@ -1,11 +1,12 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { StatusBar, StyleSheet } from 'react-native';
 import { State, type PanGesture } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 
 import { getMinutesFromSeconds } from '../../components/playTime';
 import { Dimension } from '../../theme/designFrame';
+import { useVideo } from './useVideo';
 import { VideoModal } from './VideoModal';
 
 type Told = Record<string, unknown>;
@@ -121,6 +122,15 @@ test('a video waits while somebody slides, a paused one plays', () => {
     expect(mockPlayer.isPlaying).toBe(isPlaying);
     if (isPlaying) press('Pause');
   }
+});
+
+test('a thumb that leads back from the end lets the video play on', () => {
+  const { result } = renderHook(() => useVideo('/clip.mp4'), { wrapper: NavigationContainer });
+  load();
+  tell('playToEnd');
+  expect(result.current).toMatchObject({ isPaused: true, hasEnded: true });
+  act(() => result.current.playFrom(10));
+  expect(result.current).toMatchObject({ isPaused: false, hasEnded: false });
 });
 
 test('on a phone that lies on its side the video fills the screen, without a status bar', () => {

@@ -88,7 +88,7 @@ export function useVideo(address: string, isInFront = true) {
     showTime: (seconds: number) => setElapsed(seconds),
     playFrom: (seconds: number) => {
       seekTo(seconds);
-      setIsPaused(false);
+      resume();
     },
     toggle: () => {
       setIsPaused((paused) => !paused);
