@@ -37,12 +37,14 @@ export function FullScreenVideoPlayer({ route, navigation }: ScreenProps<'FullSc
 
       {controls.areShown && (
         <View style={[styles.controls, { paddingTop: top, paddingBottom: bottom + 20 }]}>
-          <PictureButton
-            label="Close"
-            picture={Images.video.closeShaded}
-            size={50}
-            onPress={close}
-          />
+          <View style={styles.top}>
+            <PictureButton
+              label="Close"
+              picture={Images.video.closeShaded}
+              size={50}
+              onPress={close}
+            />
+          </View>
           <View style={styles.block}>
             <PlayButtons video={video} size={60} />
             <View style={styles.times}>
@@ -64,6 +66,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     backgroundColor: 'rgba(0, 0, 0, 0.25)',
   },
+  top: { flexDirection: 'row' },
   block: { gap: 50 },
   times: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 15 },
   time: { color: colors.white, fontFamily: font.regular, fontSize: fontSize.small },

@@ -76,7 +76,7 @@ type PictureButtonProps = {
 };
 
 export const PictureButton = ({ label, picture, tint, size, onPress }: PictureButtonProps) => (
-  <Pressable role="button" aria-label={label} onPress={onPress} style={styles.button}>
+  <Pressable role="button" aria-label={label} onPress={onPress}>
     <Image source={picture} tintColor={tint} style={{ width: size, height: size }} alt="" />
   </Pressable>
 );
@@ -124,7 +124,6 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     width: Dimension.width / 1.6,
   },
-  button: { alignSelf: 'flex-start' },
   notice: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
