@@ -101,6 +101,18 @@ test('above an open keyboard one sees the button that comes next', async ({ page
   await typeIn('Jersey Number', 'Let’s Go');
 });
 
+test('at the foot of a small page one sees what is missing at its top', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await openLogin(page);
+  await press(page, /Sign Up/);
+  await field(page, 'Email').fill('nora@varno.test');
+  await field(page, 'Password').fill(PASSWORD);
+  await page.getByRole('button', { name: /Already have an account/ }).scrollIntoViewIfNeeded();
+  await expect(field(page, 'Name')).not.toBeInViewport();
+  await press(page, 'Sign Up');
+  await expect(page.getByText('Please enter your name')).toBeInViewport({ ratio: 1 });
+});
+
 test('a guest who is asked to log in comes back to where they were', async ({ page }) => {
   await openAsGuest(page);
   await openTab(page, 'Fan Zone');

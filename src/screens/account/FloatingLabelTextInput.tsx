@@ -52,7 +52,11 @@ const looks = {
   },
 };
 
-export type FieldHandle = { focus: () => void };
+export type FieldHandle = {
+  focus: () => void;
+  /** Enters the field if its error has scrolled away: the button that sends stands below the fields. */
+  showError: () => void;
+};
 
 export type FieldProps = {
   ref?: Ref<FieldHandle>;
@@ -70,6 +74,9 @@ export type FieldProps = {
   /** False for a text that is picked, not typed: what lies around the field is a button. */
   editable?: boolean;
 };
+
+/** No page's header reaches further down, in points. */
+const BELOW_HEADER = 100;
 
 /** The text of a field sits a little off its row, so that it lies where the label lay. */
 const TEXT_SHIFT = Platform.select({ ios: 10, android: -5, default: 7 });
@@ -93,7 +100,11 @@ export function FloatingLabelTextInput({
 }: FieldProps) {
   const input = useRef<PlainInput>(null);
   const focus = () => input.current?.focus();
-  useImperativeHandle(ref, () => ({ focus }));
+  const errorLine = useRef<View>(null);
+  useImperativeHandle(ref, () => ({
+    focus,
+    showError: () => errorLine.current?.measureInWindow((_x, y) => y < BELOW_HEADER && focus()),
+  }));
 
   const [isFocused, setIsFocused] = useState(false);
   const isUp = isFocused || value !== '';
@@ -198,7 +209,7 @@ export function FloatingLabelTextInput({
         </Pressable>
       </Animated.View>
 
-      <View style={styles.error}>
+      <View ref={errorLine} style={styles.error}>
         {error ? (
           <Text role="alert" numberOfLines={1} style={[styles.errorText, { color: colour.error }]}>
             {error}

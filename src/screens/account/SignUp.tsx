@@ -26,6 +26,8 @@ const headings: Record<string, [string, string]> = {
 };
 const usualHeading = [Strings.getStarted, Strings.createAccount];
 
+const TAKEN = 'Email already exists';
+
 export function SignUp({ route, navigation }: ScreenProps<'SignUp'>) {
   const returnTo = route.params;
   const ask = useAsk();
@@ -40,7 +42,9 @@ export function SignUp({ route, navigation }: ScreenProps<'SignUp'>) {
     { name: '', email: '', password: '' },
     (texts) => {
       const judgement = signUpValidation(texts);
-      return { ...judgement, status: judgement.status && texts.email !== takenEmail };
+      return texts.email && texts.email === takenEmail
+        ? { ...judgement, emailError: TAKEN, status: false }
+        : judgement;
     },
     async (texts) => {
       const reply = await ask(authActions.registerAction, {
@@ -90,7 +94,7 @@ export function SignUp({ route, navigation }: ScreenProps<'SignUp'>) {
         kind="email"
         testID="emailID"
         holds={trimmed}
-        error={email && email === takenEmail ? 'Email already exists' : undefined}
+        error={email && email === takenEmail ? TAKEN : undefined}
         onChange={(address) => {
           clearPasswordError();
           checkEmail(address);

@@ -53,7 +53,11 @@ export function useForm<Name extends string>(
     if (isSending) return;
     const judgement = judge(texts);
     setErrors(judgement);
-    if (!judgement.status) return false;
+    if (!judgement.status) {
+      const wrong = names.find((name) => judgement[`${name}Error`]);
+      if (wrong) fields.current.get(wrong)?.showError();
+      return false;
+    }
     // What was said of the last try holds no more.
     hideSnackbar();
     run(() => send(texts, tools));
