@@ -86,7 +86,7 @@ export function PrivacySettings() {
       <ScrollView contentContainerStyle={styles.rows}>
         {areas.map(([area, title]) => (
           <Setting key={area} title={title} style={styles.ruled}>
-            {record?.[area] && (
+            {record && (
               <PrivacyPicker
                 {...pill}
                 chosen={record[area]}
@@ -96,7 +96,7 @@ export function PrivacySettings() {
           </Setting>
         ))}
         <Setting title={Strings.commentsNotification}>
-          {record?.commentsnofication && (
+          {record && (
             <Choice
               {...pill}
               options={whoMayComment}
