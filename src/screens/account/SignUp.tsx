@@ -64,10 +64,9 @@ export function SignUp({ route, navigation }: ScreenProps<'SignUp'>) {
 
   const checkEmail = (address: string) => {
     if (!validateEmail(address)) return;
-    ask(authActions.checkEmailExist, { email: address }).then(
-      ({ result: isFree }) => isFree === false && setTakenEmail(address),
-      () => {},
-    );
+    ask(authActions.checkEmailExist, { email: address })
+      .then(({ result: isFree }) => isFree === false && setTakenEmail(address))
+      .catch(() => {});
   };
 
   const [greeting, heading] = headings[returnTo?.from ?? ''] ?? usualHeading;

@@ -25,10 +25,9 @@ export function useUserNameCheck() {
       return;
     }
     setLast({ name, answer: 'running' });
-    const answer = await ask(authActions.checkUserNameExist, { display_name: name }).then(
-      ({ result: isFree }) => (isFree ? 'free' : 'taken'),
-      (failure) => (failure === DROPPED ? undefined : 'unknown'),
-    );
+    const answer = await ask(authActions.checkUserNameExist, { display_name: name })
+      .then(({ result: isFree }): Answer => (isFree ? 'free' : 'taken'))
+      .catch((failure) => (failure === DROPPED ? undefined : 'unknown'));
     // Since then something may have been typed that can't be a name.
     if (answer) setLast((newest) => (newest?.name === name ? { name, answer } : newest));
     return answer;
