@@ -282,7 +282,11 @@ test('someone who was blocked can come back', async ({ page, server }) => {
   await press(page, 'Blocked Users');
   await press(page, 'Try again');
   await press(page, 'Unblock');
+  await press(page, 'No, Cancel');
+  await server.delay('/users/unblock', 1500, 1);
+  await press(page, 'Unblock');
   await press(page, 'Yes, Unblock');
+  await expect(page.getByRole('button', { name: 'Unblock', exact: true })).toBeDisabled();
   await expect(page.getByText('All Clear!')).toBeVisible();
 });
 

@@ -7,6 +7,7 @@ import { BetaAlertView, type BetaAlertHandle } from '../../components/sheets/Bet
 import { Failure } from '../../components/Failure';
 import { ListEmptyComponent } from '../../components/lists/ListEmptyComponent';
 import { Row } from '../../components/lists/Row';
+import { useErrand } from '../../components/useErrand';
 import { log } from '../../platform/log';
 import { chat } from '../../services/chatService';
 import { getUserName } from '../../services/session';
@@ -15,13 +16,15 @@ import { useAsk } from '../../store/hooks';
 import { settingsActions } from '../../store/settings';
 import { colors } from '../../theme/colors';
 import { Strings } from '../../theme/strings';
-import type { UserRow } from '../../types/records';
+import type { Id, UserRow } from '../../types/records';
 
 export function BlockedUsers() {
   const ask = useAsk();
   const dialog = useRef<BetaAlertHandle>(null);
   const [users, setUsers] = useState<UserRow[]>();
   const [isLost, setIsLost] = useState(false);
+  const { run, isRunning } = useErrand();
+  const [leaving, setLeaving] = useState<Id>();
 
   const getBlockedUsersList = useCallback(
     () =>
@@ -39,10 +42,12 @@ export function BlockedUsers() {
   useEffect(() => void getBlockedUsersList(), [getBlockedUsersList]);
 
   const unblock = ({ _id, username }: UserRow) => {
-    ask(settingsActions.unblockUsers, { user: _id }).then(() => {
+    setLeaving(_id);
+    run(async () => {
+      await ask(settingsActions.unblockUsers, { user: _id });
       showSnackbar('User has been unblocked', { duration: SNACKBAR.long });
-      getBlockedUsersList();
-    }, sayWhy);
+      await getBlockedUsersList();
+    });
     chat
       .unblockUsers({ uids: [username] })
       .catch((failure) => log('The chat service still blocks:', failure));
@@ -91,7 +96,18 @@ export function BlockedUsers() {
             }
             name={user.display_name}
             nameStyle={styles.name}
-            end={<RowButton title={Strings.unblock} height={25} onPress={() => confirm(user)} />}
+            end={
+              <RowButton
+                title={Strings.unblock}
+                height={25}
+                isBusy={isRunning && leaving === user._id}
+                disabled={isRunning}
+                onPress={() => {
+                  confirm(user);
+                  return false;
+                }}
+              />
+            }
           />
         )}
         ListEmptyComponent={
