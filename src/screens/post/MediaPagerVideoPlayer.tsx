@@ -63,7 +63,8 @@ export function MediaPagerVideoPlayer({
       {isFocused && <VideoPicture video={video} />}
       {controls.areShown && (
         <View style={styles.controls}>
-          <PlayButtons video={video} size={50} />
+          {/* That it can't be played stands at the same place. */}
+          {!video.hasFailed && <PlayButtons video={video} size={50} />}
           <View style={[styles.block, { bottom: isLandscape ? 110 : bottom + 125 }]}>
             <View style={styles.line}>
               <Text style={styles.time}>
