@@ -75,6 +75,20 @@ test('words for a post don’t go out with one of its photos', async ({ page }) 
   await expect(field(page, CAPTION).last()).toHaveValue('');
 });
 
+test('a clip that is shared without its post shows its first frame', async ({ page, server }) => {
+  const text = 'Watch his left hand.';
+  await server.order({ posts: [{ by: 'theo', text, video: 'dunk', photos: 'kids' }] });
+  await openAs(page, 'maya');
+  await post(page, text).getByRole('button', { name: 'Play the video' }).click();
+  await control(page.getByRole('group', { name: '1 of 2' }).last(), 'Share').click();
+  await field(page, CAPTION).fill('Both hands!');
+  await press(page, 'Share');
+  await expect(field(page, CAPTION)).toBeHidden();
+  await page.reload();
+  await scrollToPost(page, 'Both hands!');
+  await expect(post(page, 'Both hands!').locator('img[src$="/video/dunk.jpg"]')).toBeVisible();
+});
+
 test('news goes to the home plate and to a fan zone, with words that outlast a refusal', async ({
   page,
   server,

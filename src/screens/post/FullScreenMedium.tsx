@@ -42,7 +42,12 @@ export function FullScreenMedium({
     openPage('AddPost', {
       type: 'share',
       sharePostId: post._id,
-      postcard: { ...(post as Postcard), context_type: `Postcard ${medium.type}`, url: medium.url },
+      postcard: {
+        ...(post as Postcard),
+        context_type: `Postcard ${medium.type}`,
+        url: medium.url,
+        medias: [medium],
+      },
     });
 
   return (

@@ -34,9 +34,10 @@ export function ShareCardLayout({
 
   if (data.url && data.context_type?.startsWith('Postcard ')) {
     const type = data.context_type === 'Postcard video' ? 'video' : 'image';
+    const thumbnail = data.medias?.find(({ url }) => url === data.url)?.thumbnail;
     return (
       <Box style={styles.card}>
-        <MediaStill medium={{ type, url: data.url }} style={styles.alone} />
+        <MediaStill medium={{ type, url: data.url, thumbnail }} style={styles.alone} />
       </Box>
     );
   }
