@@ -190,6 +190,9 @@ test('a post has the same counts on its own page, in the feed and on another pho
   await likeButton(page, TIP_OFF).click();
   await comment(theo, 'post-tip-off');
   await press(page, /^Share, /);
+  await press(page, 'Home Plate');
+  await press(page, 'Fan Zone');
+  await page.getByRole('checkbox', { name: /^Pencils Only/ }).click();
   await press(page, 'Share');
   await expect(control(post(page, TIP_OFF), 'Share')).toHaveText(/^1/);
   await reread;

@@ -84,7 +84,7 @@ test('a clip that is shared without its post shows its first frame', async ({ pa
   await field(page, CAPTION).fill('Both hands!');
   await press(page, 'Share');
   await expect(field(page, CAPTION)).toBeHidden();
-  await page.reload();
+  await press(page, 'Back');
   await scrollToPost(page, 'Both hands!');
   await expect(post(page, 'Both hands!').locator('img[src$="/video/dunk.jpg"]')).toBeVisible();
 });

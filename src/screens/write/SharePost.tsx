@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { useErrand } from '../../components/useErrand';
 import { openPage } from '../../services/navigation';
 import { showSnackbar } from '../../services/snackbar';
-import { useAsk } from '../../store/hooks';
-import { postCardActions } from '../../store/postCard';
+import { useAsk, useDispatch } from '../../store/hooks';
+import { onNotifyNewPostcard, postCardActions } from '../../store/postCard';
 import { colors } from '../../theme/colors';
 import type { ScreenProps } from '../../types/screens';
 import { ShareCardLayout } from '../post/ShareCardLayout';
@@ -19,6 +19,7 @@ import { WhereToShare } from './WhereToShare';
 export function SharePost({ route, navigation }: ScreenProps<'AddPost'>) {
   const { sharePostId = '', postcard, refreshPage } = route.params;
   const ask = useAsk();
+  const dispatch = useDispatch();
   const author = useAuthor();
   const { run, isRunning } = useErrand();
   const { draft: words, keep, send } = useDraft(`share ${sharePostId}`, emptyDraft);
@@ -37,7 +38,9 @@ export function SharePost({ route, navigation }: ScreenProps<'AddPost'>) {
         }),
       );
       showSnackbar(message);
-      refreshPage?.();
+      // The home plate brings it in, whichever page it was shared from.
+      if (shareId.includes('homeplate')) dispatch(onNotifyNewPostcard({ message }));
+      else refreshPage?.();
       return navigation.goBack;
     });
 
