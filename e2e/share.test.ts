@@ -63,6 +63,22 @@ test('a share counts until it is deleted', async ({ page }) => {
   await expect(share).toHaveText(/^0/);
 });
 
+test('who has gone on hears that a share failed, and finds its words again', async ({
+  page,
+  server,
+}) => {
+  await openAs(page, 'maya');
+  await scrollToPost(page, POST);
+  await control(post(page, POST), 'Share').click();
+  await field(page, CAPTION).fill('Who is in?');
+  await server.fail('/postcard/sharePost', 500, 1, 1500);
+  await press(page, 'Share');
+  await press(page, 'Back');
+  await expect(page.getByText('Your post wasn’t sent.')).toBeVisible();
+  await press(page, 'Open');
+  await expect(field(page, CAPTION)).toHaveValue('Who is in?');
+});
+
 test('words for a post don’t go out with one of its photos', async ({ page }) => {
   await openAs(page, 'maya');
   await scrollToPost(page, CLOSET);

@@ -5,8 +5,7 @@ import { PrivacyPicker } from '../../components/sheets/PrivacyPicker';
 import { SvgImage } from '../../components/SvgImage';
 import { TextInput } from '../../components/TextInput';
 import { useErrand } from '../../components/useErrand';
-import { openPage } from '../../services/navigation';
-import { sayWhy, showSnackbar } from '../../services/snackbar';
+import { showSnackbar } from '../../services/snackbar';
 import { addPostActions } from '../../store/createPost';
 import { useAsk, useReduxStore } from '../../store/hooks';
 import { colors } from '../../theme/colors';
@@ -17,6 +16,7 @@ import type { ScreenProps } from '../../types/screens';
 import { AuthorRow, useAuthor } from './AuthorRow';
 import { LinkPost } from './LinkPost';
 import { emptyPost, type Content } from './postDraft';
+import { sayUnsent, unsent } from './sayUnsent';
 import { sendMedia } from './sendMedia';
 import { SharePost } from './SharePost';
 import { TextPost } from './TextPost';
@@ -46,21 +46,17 @@ function Composer({ route, navigation }: ScreenProps<'AddPost'>) {
         zone_id: zone_id ?? '',
       });
 
-    const sayUnsent = (failure: unknown) =>
-      sayWhy(failure, 'It is kept for another try.', {
-        what: 'Your post wasn’t sent.',
-        action: { title: 'Open', onPress: () => openPage('AddPost', route.params) },
-      });
-
     if (media.length === 0) {
       return run(() =>
         send(() => publish([])).then(
           () => navigation.goBack,
-          (failure) => ({ here: () => sayWhy(failure), elsewhere: () => sayUnsent(failure) }),
+          (failure) => unsent(failure, route.params),
         ),
       );
     }
-    send(async () => publish(await sendMedia(store, media))).catch(sayUnsent);
+    send(async () => publish(await sendMedia(store, media))).catch((failure) =>
+      sayUnsent(failure, route.params),
+    );
     showSnackbar(
       'We will let you know when your post is ready, in the meantime you can continue exploring varno',
       { lines: 3 },

@@ -12,6 +12,7 @@ import { ShareCardLayout } from '../post/ShareCardLayout';
 import { AuthorRow, useAuthor } from './AuthorRow';
 import { Caption } from './Caption';
 import { emptyDraft } from './mentions';
+import { unsent } from './sayUnsent';
 import { useDraft } from './useDraft';
 import { WhereToShare } from './WhereToShare';
 
@@ -28,20 +29,24 @@ export function SharePost({ route, navigation }: ScreenProps<'AddPost'>) {
 
   const share = (shareId: string[]) =>
     run(async () => {
-      const { message } = await send(() =>
-        ask(postCardActions.shareUserPostcard, {
-          postcard: sharePostId,
-          text: words.text,
-          tags: words.tags,
-          privacy: 'Public',
-          shareId,
-        }),
-      );
-      showSnackbar(message);
-      // The home plate brings it in, whichever page it was shared from.
-      if (shareId.includes('homeplate')) dispatch(onNotifyNewPostcard({ message }));
-      else refreshPage?.();
-      return navigation.goBack;
+      try {
+        const { message } = await send(() =>
+          ask(postCardActions.shareUserPostcard, {
+            postcard: sharePostId,
+            text: words.text,
+            tags: words.tags,
+            privacy: 'Public',
+            shareId,
+          }),
+        );
+        showSnackbar(message);
+        // The home plate brings it in, whichever page it was shared from.
+        if (shareId.includes('homeplate')) dispatch(onNotifyNewPostcard({ message }));
+        else refreshPage?.();
+        return navigation.goBack;
+      } catch (failure) {
+        return unsent(failure, route.params);
+      }
     });
 
   return (
