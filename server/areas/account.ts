@@ -100,7 +100,7 @@ open.post(apiEndpoints.logout, () => say('Logged out.'));
 
 // The first minutes
 
-const isNameTaken = (name: string, viewer: Person) =>
+const isNameTaken = (name: string, viewer?: Person) =>
   people.some(
     (other) => other !== viewer && other.display_name.toLowerCase() === name.trim().toLowerCase(),
   );
@@ -111,7 +111,8 @@ export function checkName(name: string, viewer: Person) {
   if (isNameTaken(name, viewer)) refuse('Somebody else has just taken this name.', 409);
 }
 
-on.post(apiEndpoints.userNameAvailable, ({ display_name }, viewer) => ({
+// Whoever applies for a page asks, too.
+open.post(apiEndpoints.userNameAvailable, ({ display_name }, viewer) => ({
   result: !isNameTaken(display_name, viewer),
 }));
 
