@@ -80,6 +80,20 @@ test('an invitation names who sends it', async ({ page, context }) => {
   await expect.poll(invitation).toMatch(/invited by Maya to join Varno[^]*Best Regards,\nMaya$/);
 });
 
+test('a double tap on "Invite" sends one invitation', async ({ page }) => {
+  await openAs(page, 'maya');
+  const sent: string[] = [];
+  await page.exposeFunction('share', ({ text }: { text: string }) => void sent.push(text));
+  await page.evaluate(() => Object.assign(navigator, { share: Reflect.get(window, 'share') }));
+  await openMenu(page);
+  // Where the entry is by the second tap depends on how fast the menu moves.
+  const invite = page.getByRole('menuitem', { name: 'Invite' });
+  await invite.evaluate((entry: HTMLElement) => [entry.click(), entry.click()]);
+  await expect.poll(() => sent).not.toEqual([]);
+  await openMenu(page);
+  expect(sent).toHaveLength(1);
+});
+
 test('who logs out leaves nothing behind', async ({ page }) => {
   await openAs(page, 'maya');
   await expect(sitePage(page, 'Live scores').getByText('Maya’s games').first()).toBeAttached();

@@ -9,6 +9,7 @@ import { SvgImage, type IconName } from '../components/SvgImage';
 import { Text } from '../components/Text';
 import { hideTicker } from '../components/ticker/ticker';
 import { useErrand } from '../components/useErrand';
+import { PRESS_PAUSE, usePressGuard } from '../components/usePressGuard';
 import { apiEndpoints } from '../config/endpoints';
 import { installedVersion } from '../platform/appVersion';
 import { onBackButton } from '../platform/backButton';
@@ -165,10 +166,11 @@ type EntryProps = {
 };
 
 function Entry({ title, icon, height = 20, isOutlined, onPress, isLast }: EntryProps) {
-  const press = async () => {
+  // The panel takes a while to leave: a second tap would send another invitation.
+  const press = usePressGuard(async () => {
     if (await isInternetReachable()) onPress();
     else showSnackbar(Strings.common.noNetwork, { duration: SNACKBAR.long });
-  };
+  }, PRESS_PAUSE.page);
   return (
     <Pressable role="menuitem" onPress={press} style={[styles.entry, !isLast && styles.line]}>
       <View style={styles.icon}>
