@@ -129,6 +129,7 @@ export function CustomCheckButton<Data>({
       ) : null}
       <Text
         numberOfLines={1}
+        adjustsFontSizeToFit
         style={[styles.label, { color: active ? activeTextColor : inactiveTextColor }]}
       >
         {label}
@@ -168,6 +169,8 @@ const styles = StyleSheet.create({
     zIndex: 0,
     flexDirection: 'row',
     alignItems: 'center',
+    // A long name is written smaller, its row isn't.
+    minHeight: 40,
     padding: 10,
     borderRadius: 5,
     borderBottomWidth: 1,
