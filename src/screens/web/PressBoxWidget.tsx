@@ -5,16 +5,13 @@ import { apiEndpoints } from '../../config/endpoints';
 import { useStore } from '../../store/hooks';
 import { WidgetPage } from './WidgetPage';
 
-/** All scores. The page stays as it was opened, until the session ends. */
+/** All scores. The web page stays as it was opened: a new token would load it anew. */
 export function PressBoxWidget() {
-  const token = useStore(({ auth }) => auth.userToken);
-  const [openedWith, setOpenedWith] = useState(token);
-  if (openedWith && !token) setOpenedWith('');
-
+  const [token] = useState(useStore(({ auth }) => auth.userToken));
   return (
     <WidgetPage>
       <WebPage
-        url={apiEndpoints.pressBoxWidget + (openedWith || 'varno')}
+        url={apiEndpoints.pressBoxWidget + (token || 'varno')}
         title="Press box"
         androidLayerType="software"
       />
