@@ -10,7 +10,10 @@ jest.mock('../platform/systemAlert');
 const page = 'https://store.test/varno';
 const store = jest.mocked(lookUpStore);
 const alert = jest.mocked(showSystemAlert);
+const pressUpdateNow = () => alert.mock.lastCall?.[3]?.();
 beforeEach(() => jest.clearAllMocks());
+// The next test begins without an alert.
+afterEach(pressUpdateNow);
 
 test.each<[string, Published | undefined | Error, boolean]>([
   ['a newer version', { version: '1.10.0', page }, true],
@@ -30,8 +33,18 @@ test.each<[string, Published | undefined | Error, boolean]>([
 test('"Update Now" opens the page in the store', async () => {
   store.mockResolvedValue({ version: '2.0.0', page });
   await checkAppVersion();
-  const [title, , button, press] = alert.mock.calls[0];
+  const [title, , button] = alert.mock.calls[0];
   expect([title, button]).toEqual(['Update Required', 'Update Now']);
-  press?.();
+  pressUpdateNow();
   expect(openLink).toHaveBeenCalledWith(page);
+});
+
+test('the alert returns after a visit to the store, and never lies above another one', async () => {
+  store.mockResolvedValue({ version: '2.0.0', page });
+  await checkAppVersion();
+  await checkAppVersion();
+  expect(alert).toHaveBeenCalledTimes(1);
+  pressUpdateNow();
+  await checkAppVersion();
+  expect(alert).toHaveBeenCalledTimes(2);
 });
