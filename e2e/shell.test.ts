@@ -8,6 +8,7 @@ import {
   openAsGuest,
   openMenu,
   openTab,
+  press,
   scores,
   sitePage,
 } from './steps';
@@ -69,6 +70,16 @@ test('the menu leads to the terms, and then to the privacy policy', async ({ pag
     await page.getByRole('button', { name: 'Back' }).click();
     await expect(scores(page)).toBeVisible();
   }
+});
+
+test('a page that the server refuses can be asked for again', async ({ page, server }) => {
+  await openAs(page, 'maya');
+  await server.fail('/privacy-policy', 502, 1);
+  await chooseInMenu(page, 'Privacy Policy');
+  await expect(page.getByText('This page could not be loaded.')).toBeVisible();
+  await press(page, 'Try again');
+  await expect(sitePage(page, 'Privacy Policy').getByText('Privacy').first()).toBeVisible();
+  await expect(page.getByText('This page could not be loaded.')).toBeHidden();
 });
 
 test('an invitation names who sends it', async ({ page, context }) => {

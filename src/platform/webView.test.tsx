@@ -37,3 +37,21 @@ test('a failed load is reported, and its address stays out of the log', () => {
   expect(preventDefault).toHaveBeenCalled();
   expect(warn).not.toHaveBeenCalled();
 });
+
+test('a page that the server refuses has failed, until it is there', () => {
+  const told: string[] = [];
+  const url = 'https://varno.test/scores';
+  const load = (status: number, address = url) => {
+    const nativeEvent = { url: address, statusCode: status };
+    if (status >= 400) shown.onHttpError!({ nativeEvent } as never);
+    shown.onLoad!({ nativeEvent } as never);
+    return told.splice(0);
+  };
+  const tell = { onFail: () => told.push('failed'), onLoad: () => told.push('loaded') };
+  render(<WebView url={url} title="Scores" {...tell} />);
+  expect(load(502)).toEqual(['failed']);
+  expect(load(502)).toEqual(['failed']);
+  expect(load(200)).toEqual(['loaded']);
+  // A link on the page led to nowhere: the site says so itself.
+  expect(load(404, `${url}/old`)).toEqual(['loaded']);
+});

@@ -40,8 +40,13 @@ export function WebView({
   androidLayerType,
 }: WebViewProps) {
   const view = useRef<SystemWebView>(null);
+  // What a server says instead of its page is a page, too: it reports itself as loaded right after.
+  const refused = useRef<string>(undefined);
   useImperativeHandle(ref, () => ({
-    reload: () => view.current?.reload(),
+    reload() {
+      refused.current = undefined;
+      view.current?.reload();
+    },
     focus: () => view.current?.requestFocus(),
     run: (script) => view.current?.injectJavaScript(`${script}; true`),
   }));
@@ -59,7 +64,16 @@ export function WebView({
       allowFileAccess={false}
       allowFileAccessFromFileURLs={false}
       allowUniversalAccessFromFileURLs={false}
-      onLoad={onLoad}
+      onLoad={() => {
+        if (refused.current !== url) onLoad?.();
+        refused.current = undefined;
+      }}
+      onHttpError={({ nativeEvent }) => {
+        // Whoever has followed a link finds the way back on the site's own page.
+        if (nativeEvent.url !== url) return;
+        refused.current = url;
+        onFail?.();
+      }}
       // Without it the library writes the page's address to the log, token and all.
       onError={(event) => {
         event.preventDefault();

@@ -33,7 +33,8 @@ export function WebView({ ref, url, title, onLoad, onFail, onMessage }: WebViewP
   // The browser's own page for a failed load counts as loaded, but hides its document.
   const report = () => {
     const isOwn = new URL(url, location.href).origin === location.origin;
-    if (isOwn && !ownDocument(frame.current)) onFail?.();
+    const page = ownDocument(frame.current);
+    if (isOwn && (!page || isRefusal(page))) onFail?.();
     else onLoad?.();
   };
 
@@ -66,3 +67,9 @@ function leaveOnScroll(frame: RefObject<HTMLIFrameElement | null>) {
 }
 
 const ownDocument = (frame: HTMLIFrameElement | null) => frame?.contentDocument;
+
+/** What a server says instead of its page is a page, too. */
+function isRefusal({ defaultView }: Document) {
+  const visits = defaultView?.performance.getEntriesByType('navigation') ?? [];
+  return visits.some((visit) => (visit as PerformanceNavigationTiming).responseStatus >= 400);
+}
