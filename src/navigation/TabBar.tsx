@@ -91,9 +91,15 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     elevation: 8,
   },
-  tab: { flex: 1, alignItems: 'center', paddingTop: 3 },
+  tab: { flex: 1, alignItems: 'center', paddingTop: 3, paddingHorizontal: 1.5 },
   icon: { height: 30, justifyContent: 'center' },
   pill: { borderRadius: 30, paddingHorizontal: 10 },
   open: { backgroundColor: colors.primary },
-  label: { maxWidth: '100%', fontFamily: font.medium, fontSize: fontSize.smallest },
+  label: {
+    maxWidth: '100%',
+    fontFamily: font.medium,
+    fontSize: fontSize.smallest,
+    // On a small phone a long one is written smaller, but stands in line with the others.
+    lineHeight: 13,
+  },
 });
