@@ -18,11 +18,15 @@ export type Picked = PostMedia & {
   seconds?: number;
 };
 
-/** What somebody picked: nothing if they thought better of it, undefined if the phone forbids it. */
+/**
+ * What somebody picked: nothing if they thought better of it, undefined if the phone forbids it. At a
+ * `quality` below 1 photos become smaller files.
+ */
 export async function pickMedia(
   source: MediaSource,
   type: MediaType,
   most: number,
+  quality = 1,
 ): Promise<Picked[] | undefined> {
   const isCamera = source === 'camera';
   const { granted } = isCamera
@@ -35,6 +39,7 @@ export async function pickMedia(
     mediaTypes: [type === 'image' ? 'images' : 'videos'],
     allowsMultipleSelection: !isCamera && most > 1,
     selectionLimit: most,
+    quality,
     // An iPhone's own formats can't be seen on other phones.
     preferredAssetRepresentationMode:
       Picker.UIImagePickerPreferredAssetRepresentationMode.Compatible,

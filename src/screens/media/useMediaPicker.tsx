@@ -10,6 +10,7 @@ import { log } from '../../platform/log';
 import { openSettings } from '../../platform/openSettings';
 import { pickMedia, type MediaSource, type Picked } from '../../platform/pickMedia';
 import { SNACKBAR, showSnackbar } from '../../services/snackbar';
+import { ImagePickerOptions } from '../../theme/constants';
 import { Strings } from '../../theme/strings';
 import type { MediaType } from '../../types/records';
 import { refusalOf } from './refusalOf';
@@ -46,7 +47,9 @@ export function useMediaPicker({ most, tooMany = '', sources, onPicked, onClosed
   };
 
   const bring = async (source: MediaSource, type: MediaType, room: number) => {
-    const picked = await pickMedia(source, type, room);
+    const isOnly = source === 'library' && most === 1;
+    const quality = isOnly ? ImagePickerOptions.compressImageQuality : 1;
+    const picked = await pickMedia(source, type, room, quality);
     if (!picked) return tellOfNoPermission(dialog.current, source, type);
     if (picked.length > room) return say(tooMany);
     const refusals = picked.map((file) => refusalOf(file, source));
