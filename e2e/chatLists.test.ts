@@ -46,6 +46,23 @@ test('news lead the list and wait to be read, on the home plate, too', async ({ 
   await expect(page.getByRole('button', { name: 'Chat, 1 new' })).toBeVisible();
 });
 
+test('a conversation whose partner the service has lost does the others no harm', async ({
+  page,
+  server,
+}) => {
+  await page.route('**/fanchat/conversations', async (route) => {
+    const response = await route.fetch();
+    const { data, ...reply } = await response.json();
+    for (const row of data.rows)
+      if (row.conversationWith.name === 'Amina') delete row.conversationWith;
+    await route.fulfill({ response, json: { ...reply, data } });
+  });
+  await openChats(page);
+  await expect(chatRow(page, 'Theo').getByLabel('Online')).toBeVisible();
+  await server.chatEvent('maya', 'onUserOffline', { uid: 'theo', name: 'Theo', status: 'offline' });
+  await expect(chatRow(page, 'Theo').getByLabel('Offline')).toBeVisible();
+});
+
 test('a swipe deletes a conversation, and its next message begins it anew', async ({
   page,
   server,
