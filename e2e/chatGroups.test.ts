@@ -154,6 +154,21 @@ test('a participant may look at the members, and leave', async ({ page }) => {
   await expect(chatRow(page, 'Snack committee')).toHaveCount(0);
 });
 
+test('whoever becomes an admin while the group is open may do more at once', async ({
+  page,
+  server,
+}) => {
+  await openDetails(page, 'kofi');
+  await expect(page.getByRole('button', { name: 'Add Members' })).toHaveCount(0);
+  await server.chatEvent('kofi', 'onGroupMemberScopeChanged', {
+    message: { category: 'action', type: 'groupMember' },
+    group: { guid: 'group-snacks', name: 'Snack committee', owner: 'maya', membersCount: 4 },
+    user: { uid: 'kofi', name: 'KofiOnAir' },
+    scope: 'admin',
+  });
+  await expect(page.getByRole('button', { name: 'Add Members' })).toBeVisible();
+});
+
 test('a group has its new name on each member’s phone, and stays closed to strangers', async ({
   page,
   newPhone,

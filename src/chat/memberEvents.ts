@@ -1,4 +1,4 @@
-import type { ChatEvents, MemberChange } from '../types/chat';
+import type { ChatEvents, ChatGroup, ChatUser, MemberChange } from '../types/chat';
 
 type MemberEvent = {
   [Event in keyof ChatEvents]: ChatEvents[Event] extends MemberChange ? Event : never;
@@ -15,3 +15,12 @@ export const onMemberChange = (hear: (change: MemberChange) => void) =>
     onGroupMemberLeft: hear,
     onGroupMemberJoined: hear,
   }) satisfies Record<MemberEvent, unknown>;
+
+/** What is new about the group for whoever hears of it. How a member stands to it concerns that member only. */
+export const newsOfGroup = (
+  { group, user, scope }: MemberChange,
+  me: ChatUser,
+): Partial<ChatGroup> =>
+  user.uid === me.uid
+    ? { ...group, ...(scope && { scope }) }
+    : { membersCount: group.membersCount };

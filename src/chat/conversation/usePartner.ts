@@ -6,7 +6,7 @@ import { twice } from '../../services/untilHeard';
 import type { ChatGroup, ChatUser, Partner } from '../../types/chat';
 import { useMe } from '../FanChatContext';
 import { groupNews, onGroupUpdated } from '../groupNews';
-import { onMemberChange } from '../memberEvents';
+import { newsOfGroup, onMemberChange } from '../memberEvents';
 import { sending } from '../outbox';
 import { receiverOf } from '../partner';
 import { useChatEvents } from '../useChatEvents';
@@ -48,19 +48,20 @@ export function usePartner(opened: Partner) {
   const hearPresence = ({ uid, status }: ChatUser) => {
     if (uid === receiverId) change({ status, lastActiveAt: undefined });
   };
-  const hearGroup = (group: ChatGroup, isMine: boolean) => {
-    if (group.guid === receiverId) change(isMine ? group : { membersCount: group.membersCount });
-  };
   useChatEvents('head_', {
     onConnected: read,
     onUserOnline: hearPresence,
     onUserOffline: hearPresence,
-    ...onMemberChange(({ group, user }) => hearGroup(group, user.uid === me.uid)),
+    ...onMemberChange((member) => {
+      if (member.group.guid === receiverId) change(newsOfGroup(member, me));
+    }),
     ...onGroupUpdated((guid) => void (guid === receiverId && read())),
   });
   // Whoever can't be reached may be gone.
   sending.useNews(({ event: [name] }) => void (name === 'errorInSentMessage' && read()));
-  groupNews.useNews(({ group }) => hearGroup(group, true));
+  groupNews.useNews(({ group }) => {
+    if (group.guid === receiverId) change(group);
+  });
   blockNews.useNews(({ uid, blockedByMe }) => {
     if (uid === receiverId) change({ blockedByMe });
   });

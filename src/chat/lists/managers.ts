@@ -12,7 +12,7 @@ import type {
 } from '../../types/chat';
 import { modes } from '../features';
 import { onGroupUpdated } from '../groupNews';
-import { onMemberChange } from '../memberEvents';
+import { newsOfGroup, onMemberChange } from '../memberEvents';
 import { playSound } from '../parts/ChatSounds';
 
 export const PER_PAGE = 30;
@@ -74,9 +74,9 @@ export const ConversationListManager: ListManager<ChatConversation> = {
       lead(message);
       if (message.sender?.uid !== me.uid) playNews();
     };
-    const changeMember = ({ message, group: { membersCount }, user, by, scope }: MemberChange) => {
-      if (by?.uid === me.uid) return;
-      lead(message, { membersCount, ...(user.uid === me.uid && scope && { scope }) });
+    const changeMember = (member: MemberChange) => {
+      if (member.by?.uid === me.uid) return;
+      lead(member.message, newsOfGroup(member, me));
       playNews();
     };
     const removeMember = (member: MemberChange) => {
@@ -191,15 +191,14 @@ export const GroupListManager: ListManager<ChatGroup> = {
   partnerOf: (item) => ({ type: 'group', item }),
   read: chat.groups,
   hears({ keyword, change, renew }, me) {
-    const changeMember = ({ group, user, scope }: MemberChange) => {
-      const { guid, membersCount } = group;
-      // How the member stands to the group is the member's own business.
-      const isMine = user.uid === me.uid;
-      const news = isMine ? { ...group, ...(scope && { scope }) } : { membersCount };
-      const isNew = isMine && group.hasJoined && keyword === '';
-      const isIt = (row: ChatGroup) => row.guid === guid;
+    const changeMember = (member: MemberChange) => {
+      const { group, user } = member;
+      const isNew = user.uid === me.uid && group.hasJoined && keyword === '';
+      const isIt = ({ guid }: ChatGroup) => guid === group.guid;
       change((rows) =>
-        isNew && !rows.some(isIt) ? [group, ...rows] : inPlace(isIt, () => news)(rows),
+        isNew && !rows.some(isIt)
+          ? [group, ...rows]
+          : inPlace(isIt, () => newsOfGroup(member, me))(rows),
       );
     };
     // Whoever leaves may come back by a tap on the row, but not who was put out.
