@@ -14,6 +14,7 @@ test.each<[Partial<ChatMessage>, string | undefined]>([
   [{}, 'Goal!'],
   [{ parentMessageId: 3 }, 'In a thread : Goal!'],
   [{ type: 'image' }, '📷 Image '],
+  [{ type: 'media' }, 'Media message'],
   [{ type: 'hologram' }, undefined],
   [{ category: 'action', message: 'Theo added Amina' }, 'Theo added Amina'],
   [{ category: 'call', type: 'video' }, 'Video call'],

@@ -10,6 +10,8 @@ const words: Record<string, Record<string, string>> = {
     file: '📁 File',
     video: '🎥 Video',
     audio: '🎵 Audio',
+    media: 'Media message',
+    custom: 'Custom message',
   },
   call: { video: 'Video call', audio: 'Audio call' },
   custom: {
