@@ -4,6 +4,7 @@ import { useState } from 'react';
 import type { ChatUser, Partner } from '../../types/chat';
 import type { ScreenProps } from '../../types/screens';
 import { useMe } from '../FanChatContext';
+import { useFeature } from '../features';
 import { FanChatGroupDetails } from '../groups/FanChatGroupDetails';
 import { groupNews } from '../groupNews';
 import { FanChatCreatePoll } from '../messages/FanChatCreatePoll';
@@ -56,8 +57,10 @@ function Conversation({ partner: opened }: { partner: Partner }) {
 function useOwnDeeds(partner: Partner, tell: LiveConversation['tell']) {
   const me = useMe();
   const navigation = useNavigation();
+  const hasLines = useFeature('isGroupActionMessagesEnabled');
 
   const addLines = (deed: string, members: ChatUser[]) =>
+    hasLines &&
     members.forEach(({ name }) =>
       tell([
         'lineAdded',
