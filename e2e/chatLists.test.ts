@@ -93,10 +93,20 @@ test('teammates and groups are found by name, and a group that one is added to i
   await server.fail('/fanchat/isFeatureEnabled');
   await openChats(page);
   await expect(chatRow(page, 'Theo').getByLabel('2 unread')).toBeVisible();
+  // An interruption while the first page is on its way has that asked for again, but not each search.
+  const searches: string[] = [];
+  page.on('request', (request) => {
+    if (request.url().endsWith('/fanchat/users')) searches.push(request.postDataJSON().keyword);
+  });
+  await server.delay('/fanchat/users', 2000, 1);
   await openTab(page, 'Teammates');
+  await server.cutChat();
+  await expect.poll(() => searches).toEqual(['', '']);
   await page.getByRole('searchbox', { name: 'Search for a Teammate' }).fill('kofi');
   await expect(chatRow(page, 'Grandpa Walt')).toHaveCount(0);
   await openConversation(page, 'KofiOnAir');
+  await expect(page.getByRole('heading', { name: 'KofiOnAir' })).toBeVisible();
+  expect(searches).toEqual(['', '', 'kofi']);
   await press(page, 'Back');
   await expect(chatRow(page, 'Grandpa Walt')).toBeVisible();
 

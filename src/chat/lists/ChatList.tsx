@@ -60,9 +60,9 @@ export function ChatList<Row>({
   const { rows, state } = list;
   // Who asks anew each time somebody writes may never get the first page: it is let in before.
   const [isOutdated, setIsOutdated] = useState(false);
-  const renewNow = useEffectEvent(list.renew);
+  const renewNow = useEffectEvent(async () => list.renew());
   useEffect(() => {
-    if (isOutdated && state === 'ready') renewNow();
+    if (isOutdated && state === 'ready') renewNow().then(() => setIsOutdated(false));
   }, [isOutdated, state]);
   const renew = () => (state === 'loading' ? setIsOutdated(true) : list.renew());
   const change: LiveRows<Row>['change'] = (next) => {
