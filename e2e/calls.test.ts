@@ -190,6 +190,8 @@ test('a meeting invites over every page of the chat, until a button is pressed',
   await server.chat('theo', 'rejectCall', { sessionId, status: 'busy' });
   await expect(isBusy).toBeVisible();
   await expect(call(page)).toBeHidden();
+  // One may write instead.
+  await expect(page.getByText('Call busy')).toBeVisible();
 });
 
 test('whatever gets lost on the way, nobody is left alone in a call', async ({

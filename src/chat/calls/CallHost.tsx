@@ -46,8 +46,9 @@ function Calls({ lastCall }: { lastCall?: Wanted }) {
   const isShown = state.stage === 'rings' ? isRinging : state.stage !== 'idle';
   useEffect(() => (isShown ? hush() : undefined), [isShown]);
 
-  // The page below hears of the end of a call.
-  const call = state.stage === 'runs' && state.since ? state.talk : undefined;
+  // The page below hears of the end of a call, and of one's own that nobody has answered.
+  const isCall = state.stage === 'calls' || (state.stage === 'runs' && state.since !== undefined);
+  const call = isCall ? state.talk : undefined;
   const last = useRef(call);
   const tellPage = useEffectEvent(({ partner }: Talk) =>
     places.forEach((place) => place().onCallEnded?.(partner)),
