@@ -83,6 +83,18 @@ test('a swipe deletes a conversation, and its next message begins it anew', asyn
   await openConversation(page, 'Amina');
   await expect(bubble(page, 'New start?')).toBeVisible();
   await expect(bubble(page, 'The one with the pretzels.')).toHaveCount(0);
+
+  // Until the chats have come, those of the last visit show. What is deleted there is gone, too.
+  await press(page, 'Back');
+  await press(page, 'Back');
+  await server.delay('/fanchat/conversations', 5000);
+  await press(page, /^Chat/);
+  const isDeleted = page.waitForResponse('**/fanchat/deleteConversation');
+  await remove();
+  await isDeleted;
+  await server.chatEvent('maya', 'onUserOffline', { uid: 'theo', name: 'Theo', status: 'offline' });
+  await expect(chatRow(page, 'Theo').getByLabel('Offline')).toBeVisible({ timeout: 2000 });
+  await expect(amina).toHaveCount(0);
 });
 
 test('teammates and groups are found by name, and a group that one is added to is there at once', async ({

@@ -67,7 +67,7 @@ export function ChatList<Row>({
   const renew = () => (state === 'loading' ? setIsOutdated(true) : list.renew());
   const change: LiveRows<Row>['change'] = (next) => {
     missed.note(next);
-    list.change(next);
+    shown.change(next);
   };
 
   const { onMessageSent, onGroupChanged, ...heard } = manager.hears(

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useReducer } from 'react';
 
 import type { PagedRows } from '../../components/lists/usePagedList';
 import type { ChatUser } from '../../types/chat';
@@ -8,12 +8,15 @@ import { PER_PAGE, type ListManager } from './managers';
 /** The first page of each list, by its manager. It is forgotten with the person's log-in. */
 const visits = new WeakMap<ChatUser, WeakMap<object, unknown[]>>();
 
-/** Until its first page has come, a list shows what it held before. A search shows only what it finds. */
+/**
+ * Until its first page has come, a list shows what it held before, and what has changed since. A search
+ * shows only what it finds.
+ */
 export function useLastVisit<Row>(
   manager: ListManager<Row>,
   list: PagedRows<Row>,
   isSearch: boolean,
-) {
+): PagedRows<Row> {
   const me = useMe();
   const { rows, state } = list;
   useEffect(() => {
@@ -22,8 +25,17 @@ export function useLastVisit<Row>(
     visits.get(me)?.set(manager, rows.slice(0, PER_PAGE));
   }, [me, manager, rows, state, isSearch]);
 
-  const known = (visits.get(me)?.get(manager) ?? []) as Row[];
+  const getKnown = () => visits.get(me)?.get(manager) as Row[] | undefined;
+  const [, redraw] = useReducer((times: number) => times + 1, 0);
+  const change: typeof list.change = (next) => {
+    const before = getKnown();
+    if (before) visits.get(me)?.set(manager, next(before));
+    redraw();
+    return list.change(next);
+  };
+
+  const known = getKnown();
   const isAwaited = state === 'loading' || state === 'failed';
-  if (!isAwaited || isSearch || known.length === 0) return list;
-  return { ...list, rows: known, state: 'ready' as const };
+  if (!isAwaited || isSearch || !known?.length) return { ...list, change };
+  return { ...list, change, rows: known, state: 'ready' };
 }
