@@ -189,7 +189,9 @@ test('who is blocked is not heard until they may write again', async ({ page, se
   await press(page, 'Close');
   await press(page, 'Details');
   await press(page, 'Block User');
+  await server.delay('/fanchat/blockUsers', 1500, 1);
   await press(page, 'Yes, Block');
+  await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeVisible();
   await expect(page.getByText('Unblock to chat.')).toBeVisible();
   await expect(message(page)).toHaveCount(0);
   // What they wrote before stays.

@@ -1,10 +1,13 @@
 import { StyleSheet } from 'react-native';
 
+import { Loader } from '../../components/Loader';
 import { ActionSheet } from '../../components/sheets/ActionSheet';
 import { blueCancel } from '../../components/sheets/cancelButtons';
 import { PickerRow, PickerRows } from '../../components/sheets/PickerRows';
 import { useQuestion } from '../../components/sheets/useQuestion';
 import { Text } from '../../components/Text';
+import { useErrand } from '../../components/useErrand';
+import { useIsLate } from '../../components/useIsLate';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 import type { ChatUser } from '../../types/chat';
@@ -19,18 +22,21 @@ export function FanChatUserDetails({ user, isShown }: { user: ChatUser; isShown:
   const canView = useFeature('isViewProfileEnabled') && Boolean(user.link);
   const canBlock = useFeature('isBlockUserEnabled');
   const { question, askLater, afterSheet } = useQuestion();
+  const { run, isRunning } = useErrand();
+  const isLate = useIsLate(isRunning);
   const close = () => showOver();
 
   const viewProfile = () => {
     close();
     afterSheet(() => showOver({ shows: 'showProfile' }));
   };
+  const send = (isBlocked: boolean) => run(() => setBlocked(user.uid, isBlocked));
   const changeBlock = () => {
     close();
-    if (user.blockedByMe) return void setBlocked(user.uid, false);
+    if (user.blockedByMe) return send(false);
     const buttons = [
       { ...blueCancel, title: 'No, Cancel' },
-      { title: 'Yes, Block', onPress: () => void setBlocked(user.uid, true) },
+      { title: 'Yes, Block', onPress: () => send(true) },
     ];
     askLater('', 'Are you sure you want to block this user?', buttons, 'block');
   };
@@ -61,6 +67,7 @@ export function FanChatUserDetails({ user, isShown }: { user: ChatUser; isShown:
         </PickerRows>
       </ActionSheet>
       {question}
+      <Loader loading={isLate} />
     </>
   );
 }

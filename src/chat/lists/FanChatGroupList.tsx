@@ -2,8 +2,10 @@ import { useNavigation, type NavigationProp } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { Loader } from '../../components/Loader';
 import { PlusButton } from '../../components/PlusButton';
 import { useErrand } from '../../components/useErrand';
+import { useIsLate } from '../../components/useIsLate';
 import { useIsKeyboardOpen } from '../../platform/keyboard';
 import { chat } from '../../services/chatService';
 import { showSnackbar } from '../../services/snackbar';
@@ -21,6 +23,7 @@ export function FanChatGroupList({ open }: { open: (partner: Partner) => void })
   const navigation = useNavigation<NavigationProp<MainPages>>();
   const mayJoin = useFeature('isJoinLeaveGroupsEnabled');
   const { run, isRunning } = useErrand();
+  const isLate = useIsLate(isRunning);
 
   /** Who has left a group since the list was read may come back, if it is open to everybody. */
   const enter = (group: ChatGroup) => {
@@ -59,6 +62,7 @@ export function FanChatGroupList({ open }: { open: (partner: Partner) => void })
           <PlusButton label="New group" onPress={create} />
         </View>
       )}
+      <Loader loading={isLate} />
     </>
   );
 }
