@@ -201,8 +201,11 @@ export function useFeature(feature: Feature) {
       answers.set(feature, answer);
       if (!isGone) setIsOn(answer);
     };
-    // A lost answer is no answer. Whoever shows the feature next asks again.
-    askFor(feature).then(learn, () => {});
+    Promise.resolve()
+      // What the page itself asks for goes first: only so many requests run at a time.
+      .then(() => askFor(feature))
+      // A lost answer is no answer. Whoever shows the feature next asks again.
+      .then(learn, () => {});
     return () => void (isGone = true);
   }, [feature]);
   return isOn;
