@@ -2,6 +2,7 @@ import { expect, test, type Page } from './app';
 import {
   control,
   countOn,
+  field,
   likeButton,
   openAs,
   openPostMenu,
@@ -45,6 +46,32 @@ test('a photo of several opens large, and takes reactions of its own', async ({ 
   await expect(likeButton(page, CLOSET)).toHaveAttribute('aria-pressed', 'false');
   await second.getByRole('button', { name: 'Open the photo' }).click();
   await expect(like).toHaveAttribute('aria-pressed', 'true');
+});
+
+test('from the photos of one post the way leads on to those of another, and back', async ({
+  page,
+  server,
+}) => {
+  const [theirs, own] = ['Two of the arena.', 'Two of mine.'];
+  const photos = 'scarves tip-off';
+  await server.order({
+    posts: [
+      { by: 'maya', text: own, photos },
+      { by: 'theo', text: theirs, photos },
+    ],
+  });
+  await openAs(page, 'maya');
+  const openPhotos = (text: string) =>
+    post(page, text).last().getByRole('button', { name: 'Open the photo' }).first().click();
+
+  await openPhotos(theirs);
+  await control(page.getByRole('group', { name: '1 of 2' }).last(), 'Comment').click();
+  await field(page, 'Post a comment...').fill('Loud, wasn’t it?');
+  await press(page, 'Send');
+  await page.getByRole('article').filter({ hasText: 'Loud' }).getByText('Maya').click();
+  await openPhotos(own);
+  await press(page, 'Back');
+  await expect(page.getByRole('button', { name: 'Edit Profile' })).toBeInViewport();
 });
 
 test('a post is reported with a reason and a note, and hidden after a question', async ({

@@ -141,7 +141,10 @@ screens.GetStartedInitial = GetStartedInitial;
 const identities: { [Name in PageName]?: (params: any) => string | undefined } = {
   AddPost: (params: MainPages['AddPost']) => params?.sharePostId ?? params?.zone_id ?? '',
   FeedExpanded: (params: MainPages['FeedExpanded']) => params?._id || params?.itemData?._id,
+  FeedMediaFullView: (params: MainPages['FeedMediaFullView']) =>
+    params && `${params.feedID} ${params.selectedMediaIndex}`,
   Comments: (params: MainPages['Comments']) => params?.postcard,
+  FullScreenNews: (params: MainPages['FullScreenNews']) => params?.shareData._id,
   ListPostActivityUsers: (params: MainPages['ListPostActivityUsers']) =>
     params && params.type + params.postcard,
   PlayerProfile: (params: MainPages['PlayerProfile']) => params?.playerProfileData._id,
