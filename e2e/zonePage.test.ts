@@ -161,13 +161,19 @@ test('no way leads a post of a fan zone out of it, nor one of its photos', async
   await page.getByRole('group', { name: 'Theo mentioned you' }).first().getByRole('link').click();
   await expect(button(page, 'Flag, 0')).toBeVisible();
   await openPostMenu(page, 'Nobody hears us here');
-  await expect(button(page, 'Report')).toBeVisible();
+  await expect(button(page, 'Report Post')).toBeVisible();
   await expect(button(page, 'Share via')).toBeHidden();
-  await press(page, 'Report');
-  await page.getByRole('radio', { name: 'Spam' }).click();
-  await field(page, 'Additional Info').fill('I hear you.');
-  await press(page, 'Report');
+  const report = async () => {
+    await press(page, 'Report Post');
+    await page.getByRole('radio', { name: 'Spam' }).click();
+    await field(page, 'Additional Info').fill('I hear you.');
+    await press(page, 'Report');
+  };
+  await report();
   await expect(button(page, 'Flag, 1')).toBeVisible();
+  await openPostMenu(page, 'Nobody hears us here');
+  await report();
+  await expect(page.getByText('You have reported this post already.')).toBeVisible();
   const photoLoaded = page.waitForResponse(/-media-1$/);
   await page.getByRole('button', { name: 'Open the photo' }).first().click();
   await (await photoLoaded).finished();

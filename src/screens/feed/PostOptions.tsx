@@ -6,6 +6,7 @@ import { redCancel } from '../../components/sheets/cancelButtons';
 import { PickerRow, PickerRows } from '../../components/sheets/PickerRows';
 import type { IconName } from '../../components/SvgImage';
 import { useErrand } from '../../components/useErrand';
+import { handleError } from '../../services/failures';
 import { DROPPED, useAsk, useDispatch } from '../../store/hooks';
 import { postCardActions } from '../../store/postCard';
 import { postChanges } from '../../store/postChanges';
@@ -56,18 +57,18 @@ export function PostOptions({
 }: PostOptionsProps) {
   const [hasReports, setHasReports] = useState(false);
   if (hasReports && !showPicker) setHasReports(false);
-  const { ownPost: ofOwnPost, othersPost, reported } = placeOf(place);
+  const { ownPost: ofOwnPost, othersPost, ...words } = placeOf(place);
   const question = useRef<BetaAlertHandle>(null);
   const ask = useAsk();
   const dispatch = useDispatch();
   const { run } = useErrand(showPicker);
 
-  const tellOutcome = (answer: Promise<{ data: ApiEnvelope }>, failed: string, done?: string) =>
+  const tellOutcome = (answer: Promise<{ data: ApiEnvelope }>, failed?: string, done?: string) =>
     answer.then(
       ({ data }) => onOutcome(done ?? data.message),
       (failure) => {
         if (failure === DROPPED) throw failure;
-        onOutcome(failed);
+        onOutcome(failed ?? handleError(failure).message);
       },
     );
 
@@ -82,12 +83,13 @@ export function PostOptions({
       return closePicker;
     });
   const report = (reason: string, selectedReason: string) => {
-    const words = { postcard: postCardId, reason, selectedReason };
-    const answer = ask(postCardActions.reportPostCard, words).then((given) => {
+    const sent = { postcard: postCardId, reason, selectedReason };
+    const answer = ask(postCardActions.reportPostCard, sent).then((given) => {
       dispatch(postChanges.postReported(postCardId));
       return given;
     });
-    return tellOutcome(answer, 'Unknown error reporting the post', reported);
+    const failed = words.saysWhyNotReported ? undefined : 'Unknown error reporting the post';
+    return tellOutcome(answer, failed, words.reported);
   };
 
   const askWhetherToHide = () =>
@@ -113,6 +115,7 @@ export function PostOptions({
             <PickerRow
               key={option}
               {...options[option]}
+              label={(option === 'report' && words.report) || options[option].label}
               colour={option === 'delete' ? colors.chatRed : colors.drawerText}
               iconColour={option === 'delete' ? colors.white : colors.drawerText}
               onPress={() => choose(option)}

@@ -1,3 +1,5 @@
+import { Strings } from '../../theme/strings';
+
 export type PostOption = 'shareVia' | 'hide' | 'block' | 'report' | 'delete' | 'flagReported';
 
 type Place = {
@@ -8,8 +10,12 @@ type Place = {
   /** What is said after a deletion, if anything. */
   deleted?: (message: string) => string;
   notDeleted?: string;
+  /** What the option to report a post is called, if not "Report". */
+  report?: string;
   /** In place of the server's words. */
   reported?: string;
+  /** When a report is refused, the server's words say why. */
+  saysWhyNotReported?: boolean;
   /** While the photos and videos of a new post go out, in place of how many have. */
   uploading?: string;
   /** Everybody may see who reported a post: a flag under it tells, in place of the share button. */
@@ -19,9 +25,11 @@ type Place = {
 const zone: Place = {
   ownPost: ['flagReported', 'delete'],
   othersPost: ['report'],
+  report: Strings.homeplateStrings.reportPost,
   deleted: () => 'Post deleted successfully.',
   notDeleted: 'Failed to delete post',
   reported: 'Postcard has been reported successfully',
+  saysWhyNotReported: true,
   hasFlag: true,
 };
 
