@@ -377,6 +377,19 @@ test('who hides a post further down goes on reading there', async ({ page, serve
   expect(asked).not.toContain(1);
 });
 
+test('of two posts that are deleted on a slow line, both leave', async ({ page, server }) => {
+  const texts = ['On second thought …', 'On third thought …'];
+  await server.order({ posts: texts.map((text) => ({ by: 'maya', text })) });
+  await server.delay('/postcard/delete', 5000, 1);
+  await openAs(page, 'maya');
+  for (const text of texts) {
+    await openPostMenu(page, text);
+    await press(page, 'Delete');
+    await press(page, 'Yes, Delete');
+  }
+  for (const text of texts) await expect(post(page, text)).toBeHidden();
+});
+
 test('a deleted post leaves alone', async ({ page }) => {
   await openAs(page, 'maya');
   await expect(post(page, LATEST_POST)).toBeVisible();

@@ -87,8 +87,9 @@ export function postCardReducer(state = atStart, action: PostCardAction): PostCa
 
 const request = requestsOf<PostCardAction>();
 const busy = 'USER_LIST_LOADING';
-/** Reactions to several posts may be on their way at once. */
-const reaction = { gives: envelope, together: true };
+/** What is done to several posts may be on its way at once. */
+const together = true;
+const reaction = { gives: envelope, together };
 
 export const postCardActions = {
   // Reactions
@@ -120,19 +121,22 @@ export const postCardActions = {
   deleteUserPost: request('DELETE_POST', mustAccept(rest.deletePostFeed), {
     ...tagged('DELETE_POST'),
     gives: ({ data }, params) => ({ data, type: 'DELETE_POST' as const, ...params }),
+    together,
   }),
   deleteCustomFeedAPI: request('DELETE_CUSTOM_FEED', deleteCustomFeed, tagged('DELETE_POST')),
-  reportPostCard: request(
-    'REPORT_POSTCARD',
-    mustAccept(rest.reportPostFeed),
-    tagged('REPORT_POST'),
-  ),
-  hidePostCard: request('HIDE_POSTCARD', mustAccept(rest.hidePostFeed), tagged('HIDE_POST')),
-  blockUser: request('BLOCK_USER', mustAccept(blockUser), tagged('BLOCK_USER')),
+  reportPostCard: request('REPORT_POSTCARD', mustAccept(rest.reportPostFeed), {
+    ...tagged('REPORT_POST'),
+    together,
+  }),
+  hidePostCard: request('HIDE_POSTCARD', mustAccept(rest.hidePostFeed), {
+    ...tagged('HIDE_POST'),
+    together,
+  }),
+  blockUser: request('BLOCK_USER', mustAccept(blockUser), { ...tagged('BLOCK_USER'), together }),
 
   shareUserPostcard: request('SHARE_USER_POSTCARD', mustAccept(rest.sharePostcardApi), {
     gives: envelope,
-    together: true,
+    together,
   }),
   fetchFeedDetails: request('FETCH_FEED_DETAILS', fetchFeedDetails, {
     stores: (reply) => ({ type: 'FETCH_FEED_DETAILS_SUCCESS', data: result(reply) }),

@@ -6,7 +6,7 @@ import { useQuestion } from '../../components/sheets/useQuestion';
 import { chat } from '../../services/chatService';
 import { share } from '../../services/share';
 import { SNACKBAR, showSnackbar } from '../../services/snackbar';
-import { useAsk, useDispatch, useUserId } from '../../store/hooks';
+import { DROPPED, useAsk, useDispatch, useUserId } from '../../store/hooks';
 import { postCardActions } from '../../store/postCard';
 import { postChanges, sharedBy } from '../../store/postChanges';
 import { personBlocked } from '../../store/relations';
@@ -70,7 +70,7 @@ export function PostMenu({ post, reportsOf, place, close, onDelete }: PostMenuPr
         onDelete?.();
         say(deleted?.(data.message));
       },
-      () => say(notDeleted),
+      (failure) => failure === DROPPED || say(notDeleted),
     );
   };
 
