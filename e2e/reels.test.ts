@@ -118,6 +118,27 @@ test('a like stays, however late the server tells of the video', async ({ page, 
   await expect(like).toHaveAttribute('aria-pressed', 'true');
 });
 
+test('on a slow line the last tap on a like counts', async ({ page, server }) => {
+  await openAs(page, 'maya');
+  await chooseInMenu(page, 'Varno Sports TV');
+  await open(page, DOG);
+  const like = control(reel(page, DOG), 'Like');
+  await server.delay('/varnotv/like', 1500, 1);
+  const [isLiked, isUnliked] = [/varnotv\/like/, /varnotv\/unlike/].map((path) =>
+    page.waitForResponse(path),
+  );
+  await like.click();
+  await expect(async () => {
+    await like.click();
+    await expect(like).toHaveAttribute('aria-pressed', 'false', { timeout: 100 });
+  }).toPass();
+  await Promise.all([isLiked, isUnliked]);
+  await page.reload();
+  await chooseInMenu(page, 'Varno Sports TV');
+  await open(page, DOG);
+  await expect(like).toHaveAttribute('aria-pressed', 'false');
+});
+
 test('who likes as a guest what they had liked before counts once', async ({
   page,
   server,

@@ -314,6 +314,26 @@ test('a comment and the reply to it are liked one right after the other', async 
   await expect(likes.last()).toHaveAttribute('aria-pressed', 'true');
 });
 
+test('on a slow line the last tap on a comment’s like counts', async ({ page, server }) => {
+  await openAs(page, 'maya');
+  await openComments(page);
+  const like = remark(page, 'Meteors in four.').getByRole('button', { name: /Likes?$/ });
+  await server.delay('/comments/like', 2500, 1);
+  const [isLiked, isUnliked] = [/comments\/like/, /comments\/unlike/].map((path) =>
+    page.waitForResponse(path),
+  );
+  await like.click();
+  await expect(like).toHaveAttribute('aria-pressed', 'true');
+  await expect(async () => {
+    await like.click();
+    await expect(like).toHaveAttribute('aria-pressed', 'false', { timeout: 100 });
+  }).toPass();
+  await Promise.all([isLiked, isUnliked]);
+  await page.reload();
+  await openComments(page);
+  await expect(like).toHaveAttribute('aria-pressed', 'false');
+});
+
 test('who wants to comment on a post that is gone is told so', async ({ page, server }) => {
   await openAs(page, 'maya');
   await expect(post(page, FIRST)).toBeVisible();

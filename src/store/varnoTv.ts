@@ -17,6 +17,9 @@ import {
 
 const request = requestsOf<CommentsAction>();
 
+/** Several videos may get one at once. */
+const reaction = { gives: payload, together: true };
+
 export const varnoTvActions = {
   fetchVarnoTVContents: request('FETCH_VARNOTV_CONTENTS', rest.fetchVarnoTVContent, {
     gives: payload,
@@ -27,12 +30,10 @@ export const varnoTvActions = {
   /** One video as it is now, beside a page of them that may be on its way. */
   fetchVarnoTVReel: request('FETCH_VARNOTV_REEL', rest.fetchVarnoTVDetails, { gives: payload }),
   addViewerCount: request('ADD_VIEWER_COUNT', rest.addViewerCount, { gives: payload }),
-  likeVarnoTVReel: request('LIKE_VARNOTV_REEL', rest.likeTVReel, { gives: payload }),
-  unlikeVarnoTVReel: request('UNLIKE_VARNOTV_REEL', rest.unlikeTVReel, { gives: payload }),
-  dislikeVarnoTVReel: request('DISLIKE_VARNOTV_REEL', rest.dislikeTVReel, { gives: payload }),
-  undoDislikeVarnoTVReel: request('UNDO_DISLIKE_VARNOTV_REEL', rest.undoDislikeTVReel, {
-    gives: payload,
-  }),
+  likeVarnoTVReel: request('LIKE_VARNOTV_REEL', rest.likeTVReel, reaction),
+  unlikeVarnoTVReel: request('UNLIKE_VARNOTV_REEL', rest.unlikeTVReel, reaction),
+  dislikeVarnoTVReel: request('DISLIKE_VARNOTV_REEL', rest.dislikeTVReel, reaction),
+  undoDislikeVarnoTVReel: request('UNDO_DISLIKE_VARNOTV_REEL', rest.undoDislikeTVReel, reaction),
   listVarnoTVComments: request('LIST_VARNOTV_COMMENTS', rest.listCommentsAPIVarnoTV, {
     gives: result,
   }),

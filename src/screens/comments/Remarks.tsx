@@ -11,6 +11,7 @@ import type { PagedRows } from '../../components/lists/usePagedList';
 import { askToLogIn } from '../../components/sheets/LoginPrompt';
 import { PRESS_PAUSE, usePressGuard } from '../../components/usePressGuard';
 import { PageAboveKeyboard } from '../../platform/keyboard';
+import { inOrder } from '../../services/inOrder';
 import { commentActions, type CommentsAction } from '../../store/comments';
 import { useActions, useAsk, useIsSignedIn, useUserId } from '../../store/hooks';
 import { Strings } from '../../theme/strings';
@@ -109,7 +110,8 @@ export function Remarks({
   const like = ({ _id: comment, is_liked }: Remark) => {
     const { likePostComment, unlikePostComment } = commentActions;
     const request = is_liked ? unlikePostComment : likePostComment;
-    carryOut(liked(comment, !is_liked), ask(request, { comment, section })).catch(() => {});
+    const told = inOrder(comment, () => ask(request, { comment, section }));
+    carryOut(liked(comment, !is_liked), told).catch(() => {});
   };
 
   const openPerson = useOpenPerson();

@@ -7,8 +7,9 @@ import { Text } from '../../components/Text';
 import { TouchableScale } from '../../components/TouchableScale';
 import { usePressGuard } from '../../components/usePressGuard';
 import { Box } from '../../platform/box';
+import { inOrder } from '../../services/inOrder';
 import { openPage } from '../../services/navigation';
-import { useDispatch, useIsSignedIn } from '../../store/hooks';
+import { useAsk, useDispatch, useIsSignedIn } from '../../store/hooks';
 import { reactToVideo } from '../../store/reactions';
 import { varnoTvActions } from '../../store/varnoTv';
 import { colors } from '../../theme/colors';
@@ -30,6 +31,7 @@ const {
 export function ReelButtons({ item, change }: { item: TvVideo; change: ChangeReel }) {
   const navigation = useNavigation();
   const dispatch = useDispatch();
+  const ask = useAsk();
   const isSignedIn = useIsSignedIn();
   const { _id, user_liked, user_disliked } = item;
 
@@ -40,7 +42,7 @@ export function ReelButtons({ item, change }: { item: TvVideo; change: ChangeRee
       like: user_liked ? unlikeVarnoTVReel : likeVarnoTVReel,
       dislike: user_disliked ? undoDislikeVarnoTVReel : dislikeVarnoTVReel,
     }[tapped];
-    dispatch(request({ varnoTv: _id }));
+    inOrder(_id, () => ask(request, { varnoTv: _id })).catch(() => {});
   }, 500);
 
   const countComments = () => {
