@@ -53,7 +53,7 @@ export function NewsCell({
       </View>
       <View style={NewsStyles.text}>
         <View style={NewsStyles.topLine}>
-          <Text style={NewsStyles.game}>{item.game}</Text>
+          <Text style={item.game ? NewsStyles.game : undefined}>{item.game}</Text>
           <Pressable
             role="button"
             aria-label={Strings.share}

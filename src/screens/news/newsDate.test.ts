@@ -5,6 +5,7 @@ test.each([
   ['2024-12-31T00:00:00', 'Dec 31, 2024 | 12:00 AM'],
   ['2024-07-04T12:30:00', 'Jul 04, 2024 | 12:30 PM'],
   ['', ''],
+  [null, ''],
 ])('"%s" reads "%s"', (time, text) => {
   expect(newsDate(time)).toBe(text);
 });
