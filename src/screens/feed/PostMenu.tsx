@@ -37,7 +37,6 @@ export function PostMenu({ post, reportsOf, place, close, onDelete }: PostMenuPr
   const dispatch = useDispatch();
   const ask = useAsk();
   const { question, askLater, askWhether, cancel } = useQuestion();
-  const [isReport, setIsReport] = useState(false);
 
   // The post stays while its sheet goes.
   const [isOpen, setIsOpen] = useState(false);
@@ -45,7 +44,6 @@ export function PostMenu({ post, reportsOf, place, close, onDelete }: PostMenuPr
   if (isOpen !== Boolean(post)) {
     setIsOpen(!isOpen);
     if (post) setChosen(post);
-    if (post) setIsReport(false);
   }
 
   // Who opens another menu doesn't wait for the question about this post any more.
@@ -102,7 +100,6 @@ export function PostMenu({ post, reportsOf, place, close, onDelete }: PostMenuPr
     if (option === 'shareVia') {
       share({ message: ShareMessage.message + ShareMessage.url + chosen._id });
     }
-    if (option === 'report') setIsReport(true);
     if (option === 'delete' || option === 'block') close();
     if (option === 'delete') askWhetherToDelete(chosen);
     if (option === 'block') askWhether(Strings.alerts.blockThisUser, () => block(chosen));
@@ -111,8 +108,6 @@ export function PostMenu({ post, reportsOf, place, close, onDelete }: PostMenuPr
   return (
     <>
       <PostOptions
-        type={isReport ? 'reportFeed' : 'normal'}
-        title={isReport ? Strings.homeplateStrings.reportPost : ''}
         showPicker={post !== undefined}
         ownPost={chosen.user_id === viewer}
         postCardId={chosen._id}

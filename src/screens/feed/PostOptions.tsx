@@ -28,14 +28,11 @@ const options: Record<PostOption, { label: string; icon: IconName }> = {
 };
 
 type PostOptionsProps = {
-  /** "reportFeed" turns the list of options into the report form. */
-  type?: string;
-  showPicker?: boolean;
-  title?: string;
-  ownPost?: boolean;
+  showPicker: boolean;
+  ownPost: boolean;
   postCardId: Id;
   place: PostPlace;
-  /** Told of every choice. Hiding and the reports of an own post are seen to here. */
+  /** Told of every choice. Hiding, reporting and the reports of an own post are seen to here. */
   onSelect: (option: PostOption) => void;
   /** Asks the page to hide the sheet. */
   closePicker: () => void;
@@ -45,18 +42,16 @@ type PostOptionsProps = {
 
 /** What can be done with a post besides reacting to it. */
 export function PostOptions({
-  type = 'normal',
-  showPicker = false,
-  title = '',
-  ownPost = false,
+  showPicker,
+  ownPost,
   postCardId,
   place,
   onSelect,
   closePicker,
   onOutcome,
 }: PostOptionsProps) {
-  const [hasReports, setHasReports] = useState(false);
-  if (hasReports && !showPicker) setHasReports(false);
+  const [window, setWindow] = useState<'form' | 'reports'>();
+  if (window && !showPicker) setWindow(undefined);
   const { ownPost: ofOwnPost, othersPost, ...words } = placeOf(place);
   const question = useRef<BetaAlertHandle>(null);
   const ask = useAsk();
@@ -102,38 +97,36 @@ export function PostOptions({
 
   const choose = (option: PostOption) => {
     if (option === 'hide') askWhetherToHide();
-    if (option === 'flagReported') setHasReports(true);
+    if (option === 'report') setWindow('form');
+    if (option === 'flagReported') setWindow('reports');
     onSelect(option);
   };
 
-  const isForm = type === 'reportFeed';
   return (
-    <ActionSheet isModalVisible={showPicker} closeModal={closePicker} title={title}>
-      {!isForm && (
-        <PickerRows>
-          {(ownPost ? ofOwnPost : othersPost).map((option) => (
-            <PickerRow
-              key={option}
-              {...options[option]}
-              label={(option === 'report' && words.report) || options[option].label}
-              colour={option === 'delete' ? colors.chatRed : colors.drawerText}
-              iconColour={option === 'delete' ? colors.white : colors.drawerText}
-              onPress={() => choose(option)}
-            />
-          ))}
-        </PickerRows>
-      )}
+    <ActionSheet isModalVisible={showPicker} closeModal={closePicker} title="">
+      <PickerRows>
+        {(ownPost ? ofOwnPost : othersPost).map((option) => (
+          <PickerRow
+            key={option}
+            {...options[option]}
+            label={(option === 'report' && words.report) || options[option].label}
+            colour={option === 'delete' ? colors.chatRed : colors.drawerText}
+            iconColour={option === 'delete' ? colors.white : colors.drawerText}
+            onPress={() => choose(option)}
+          />
+        ))}
+      </PickerRows>
       {/* These lie over the sheet: a phone opens no second window beside it. */}
       <ReportPage
-        isShown={showPicker && isForm}
+        isShown={window === 'form'}
         heading={Strings.homeplateStrings.reportPost}
         question="Why are you reporting this post?"
         send={report}
         onBack={closePicker}
       />
       <PostReports
-        postcard={showPicker && hasReports ? postCardId : undefined}
-        onClose={() => setHasReports(false)}
+        postcard={window === 'reports' ? postCardId : undefined}
+        onClose={() => setWindow(undefined)}
       />
       <BetaAlertView ref={question} />
     </ActionSheet>
