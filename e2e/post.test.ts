@@ -48,6 +48,20 @@ test('a photo of several opens large, and takes reactions of its own', async ({ 
   await expect(like).toHaveAttribute('aria-pressed', 'true');
 });
 
+test('what people think of a photo comes once the network is back', async ({ page, context }) => {
+  await openAs(page, 'maya');
+  await scrollToPost(page, CLOSET);
+  const photo = post(page, CLOSET).getByRole('button', { name: 'Open the photo' }).first();
+  await expect(photo).toBeInViewport();
+  await context.setOffline(true);
+  await photo.click();
+  const share = control(page.getByRole('group', { name: '1 of 4' }).last(), 'Share');
+  await expect(page.getByText('1 / 4').last()).toBeVisible();
+  await expect(share).toBeHidden();
+  await context.setOffline(false);
+  await expect(share).toBeVisible();
+});
+
 test('from the photos of one post the way leads on to those of another, and back', async ({
   page,
   server,

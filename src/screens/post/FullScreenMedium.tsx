@@ -1,9 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { getPostCardDetails } from '../../api/posts';
 import { showPictures } from '../../components/PictureViewer';
+import { useOnReconnect } from '../../components/useOnReconnect';
 import { Image } from '../../platform/image';
 import { Pressable } from '../../platform/pressable';
 import { openPage } from '../../services/navigation';
@@ -121,15 +122,21 @@ function usePostOf({ context_id, _id, postcard_id }: PostMedia) {
   const dispatch = useDispatch();
   usePostChanges((change) => setPost((now) => change([now])[0] ?? now));
 
-  useEffect(() => {
-    getPostCardDetails(record).then(
-      (reply) => {
-        const loaded = result(reply);
-        if (loaded) setPost({ ...loaded, _id: reactedTo });
-      },
-      () => {},
-    );
-  }, [record, reactedTo]);
+  const [isLost, setIsLost] = useState(false);
+  const load = useCallback(
+    () =>
+      getPostCardDetails(record).then(
+        (reply) => {
+          const loaded = result(reply);
+          if (loaded) setPost({ ...loaded, _id: reactedTo });
+          setIsLost(false);
+        },
+        () => setIsLost(true),
+      ),
+    [record, reactedTo],
+  );
+  useEffect(() => void load(), [load]);
+  useOnReconnect(isLost, load);
 
   const react = (reaction: Reaction) =>
     sendReaction(post, reaction, undefined, () =>
