@@ -41,11 +41,20 @@ type ActionSheetProps = {
   children?: ReactNode;
 };
 
+let drawnSheets = 0;
+/** Also on its way out: an iPhone opens no window beside it. */
+export const isAnySheetDrawn = () => drawnSheets > 0;
+
 /** The app's sheet: it rises over the page and holds whatever the screen puts into it. */
 export function ActionSheet({ isModalVisible, closeModal, ...look }: ActionSheetProps) {
   // It is drawn until it has left the screen.
   const [isDrawn, setIsDrawn] = useState(isModalVisible);
   if (isModalVisible && !isDrawn) setIsDrawn(true);
+  useEffect(() => {
+    if (!isDrawn) return;
+    drawnSheets += 1;
+    return () => void (drawnSheets -= 1);
+  }, [isDrawn]);
   // On its way out it takes the rest of a double tap, and does nothing with it.
   const close = () => {
     if (isModalVisible) closeModal();
