@@ -39,12 +39,8 @@ export function PostMenu({ post, reportsOf, place, close, onDelete }: PostMenuPr
   const { question, askLater, askWhether, cancel } = useQuestion();
 
   // The post stays while its sheet goes.
-  const [isOpen, setIsOpen] = useState(false);
-  const [chosen, setChosen] = useState<Postcard>();
-  if (isOpen !== Boolean(post)) {
-    setIsOpen(!isOpen);
-    if (post) setChosen(post);
-  }
+  const [chosen, setChosen] = useState(post);
+  if (post && post !== chosen) setChosen(post);
 
   // Who opens another menu doesn't wait for the question about this post any more.
   useEffect(() => {
