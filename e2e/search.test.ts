@@ -108,3 +108,25 @@ test('a team found becomes a favorite, and a fan is asked to become a teammate',
   await press(page, 'Add Teammate');
   await expect(page.getByText('Teammate request sent to Iris')).toBeVisible();
 });
+
+test('what the server leaves out of an answer isn’t so, and stands in nobody’s way', async ({
+  page,
+  server,
+}) => {
+  const iris = { _id: 'user-iris', username: 'iris', display_name: 'Iris', name: 'Iris Okafor' };
+  const linus = { _id: 'linus', name: 'Linus Jumper', role: 'celebrity' };
+  const answer = (path: string, data: object) =>
+    server.answer(path, { status: 1, message: 'Success', data });
+  await answer('/users/searchall', { resultData: { user: [iris], player: [linus] } });
+  await answer('/users/iris', { result: { user: iris } });
+
+  await openSearch(page);
+  await field(page).fill('i');
+  await expect(tab(page, 'Teams (0)')).toBeVisible();
+  await row(page, 'Iris Okafor').getByRole('link').click();
+  await expect(page.getByRole('button', { name: 'Add as Teammate' })).toBeEnabled();
+  await press(page, 'Back');
+  await row(page, 'Iris Okafor').getByRole('button', { name: 'Options' }).click();
+  await press(page, 'Add Teammate');
+  await expect(page.getByText('Teammate request sent to Iris')).toBeVisible();
+});

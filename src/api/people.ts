@@ -5,7 +5,18 @@ import { getOne, post, postForm, postOrGuest } from './call';
 
 // Profiles
 
-export const fetchUserProfileInfo = getOne(apiEndpoints.getUserProfile);
+/** A profile tells all about how the two stand to each other: what is left out isn't so. */
+const strangers = {
+  is_teammate: false,
+  is_teammate_request_sent: false,
+  is_teammate_request_received: false,
+};
+export const fetchUserProfileInfo = async (name: string) => {
+  const reply = await getOne(apiEndpoints.getUserProfile)(name);
+  const { result } = reply.data.data;
+  result.user = { ...strangers, ...result.user };
+  return reply;
+};
 export const fetchUserDetails = post(apiEndpoints.getUserDetails);
 export const editUser = post<ProfileEdit, unknown>(apiEndpoints.editUserDetails);
 export const sendProfilePicture = postForm<ProfilePicture, unknown>(apiEndpoints.editUserDetails);

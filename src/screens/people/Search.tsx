@@ -65,7 +65,7 @@ export function Search({ navigation }: ScreenProps<'Search'>) {
     else pushPage('LockerRoom', { user: row.username, enableBack: true });
   };
 
-  const isFan = chosen?.role === 'user';
+  const account = chosen && (isAthlete(chosen) || isTeam(chosen)) ? chosen : undefined;
   return (
     <PageAboveKeyboard style={styles.page}>
       {keyword ? (
@@ -78,8 +78,8 @@ export function Search({ navigation }: ScreenProps<'Search'>) {
           subTitle={searchEmpty}
         />
       )}
-      <RelationSheet person={isFan ? chosen : undefined} close={closeSheet} />
-      <FavouriteSheet account={isFan ? undefined : chosen} close={closeSheet} />
+      <RelationSheet person={account ? undefined : chosen} close={closeSheet} />
+      <FavouriteSheet account={account} close={closeSheet} />
     </PageAboveKeyboard>
   );
 }

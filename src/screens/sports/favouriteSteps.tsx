@@ -44,7 +44,8 @@ export function SportStep({ picks, onHeld, onWait }: SportStepProps) {
 }
 
 type Category = 'pro' | 'ncaa';
-type Conference = LeagueConferences['conferences'][number] & Pick<LeagueConferences, 'league'>;
+type Conference = NonNullable<LeagueConferences['conferences']>[number] &
+  Pick<LeagueConferences, 'league'>;
 
 const categoryOf = ({ league }: LeagueConferences): Category =>
   league.startsWith('ncaa') ? 'ncaa' : 'pro';
@@ -100,7 +101,7 @@ export function LeagueStep({ sports, picks, onWait }: LeagueStepProps) {
       <Chips
         title="Select Conference"
         things={leagues.picked.flatMap((one) =>
-          one.conferences.map((conference) => ({ ...conference, league: one.league })),
+          (one.conferences ?? []).map((conference) => ({ ...conference, league: one.league })),
         )}
         labelOf={({ name, league }) => (isOne ? name : `${league.toUpperCase()} ${name}`)}
         picks={conferences}

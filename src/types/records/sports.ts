@@ -29,7 +29,8 @@ export type LeagueConferences = {
   league: League;
   league_name: string;
   league_alias: string;
-  conferences: { id: Id; name: string; alias: string }[];
+  /** Not every league has them. */
+  conferences?: { id: Id; name: string; alias: string }[];
 };
 
 export type Player = UserRow & {
