@@ -12,6 +12,7 @@ import { LockerRoomTeammates } from '../../components/lists/Shimmers';
 import { usePagedList } from '../../components/lists/usePagedList';
 import { RowButton } from '../../components/RowButton';
 import { Text } from '../../components/Text';
+import { PageAboveKeyboard } from '../../platform/keyboard';
 import { openSettings } from '../../platform/openSettings';
 import { writeSms } from '../../platform/sms';
 import { getDisplayName } from '../../services/session';
@@ -51,7 +52,7 @@ export function InviteContacts({ navigation }: ScreenProps<'InviteContacts'>) {
   };
 
   return (
-    <View style={styles.page}>
+    <PageAboveKeyboard style={styles.page}>
       {contacts.rows.length > 0 && (
         <View style={styles.search}>
           <SearchBar
@@ -88,7 +89,7 @@ export function InviteContacts({ navigation }: ScreenProps<'InviteContacts'>) {
           />
         )}
       />
-    </View>
+    </PageAboveKeyboard>
   );
 }
 
