@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef } from 'react';
 
 /** How long a further press is ignored after one, in milliseconds. */
-export const PRESS_PAUSE = { page: 1000, request: 2000, favourites: 4000 };
+export const PRESS_PAUSE = { page: 1000, request: 2000 };
 
 /** Once an answer has come, whoever presses again has read it. In milliseconds. */
 const AFTER_ANSWER = 500;

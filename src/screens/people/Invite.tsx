@@ -26,7 +26,7 @@ export const InviteButton = () => (
 export function InvitePeople() {
   const { run, isRunning } = useErrand();
   const invite = async () => {
-    const invitation = await invitationFrom((await getDisplayName()) ?? '');
+    const invitation = await invitationFrom(await getDisplayName());
     return () => share(invitation);
   };
   return (
