@@ -38,3 +38,12 @@ test('an empty one says so', () => {
   render(<MediaStrip items={[]} total={0} type="video" onMore={() => {}} />);
   expect(screen.getByText('No Videos Found')).toBeTruthy();
 });
+
+test('a smaller copy of a photo is enough here, and the whole one opens', () => {
+  const items = [{ _id: 'a', url: 'whole.jpg', url_medium: 'small.jpg' }];
+  render(<MediaStrip items={items} total={1} type="image" onMore={() => {}} />);
+  expect(JSON.stringify(screen.toJSON())).toMatch(/small.jpg/);
+  expect(JSON.stringify(screen.toJSON())).not.toMatch(/whole.jpg/);
+  fireEvent.press(screen.getByRole('button'));
+  expect(happened.at(-1)).toBe('whole.jpg at 0');
+});

@@ -8,10 +8,10 @@ import { openPage } from '../../services/navigation';
 import { colors } from '../../theme/colors';
 import { Images } from '../../theme/images';
 import { disc } from '../../theme/styles';
-import type { PostMedia } from '../../types/records';
+import type { GalleryItem, PostMedia } from '../../types/records';
 import { PlayIcon } from '../post/PlayIcon';
 
-type Medium = Pick<PostMedia, 'type' | 'url' | 'thumbnail'>;
+type Medium = Pick<PostMedia, 'type' | 'url' | 'thumbnail'> & Pick<GalleryItem, 'url_medium'>;
 
 type MediaTileProps = {
   media: Medium[];
@@ -25,7 +25,7 @@ type MediaTileProps = {
 
 /** A small square with a photo, or with the still of a video. It opens over the whole screen. */
 export function MediaTile({ media, index, size, onDelete, deletion }: MediaTileProps) {
-  const { type, url, thumbnail } = media[index];
+  const { type, url, url_medium, thumbnail } = media[index];
   const isVideo = type === 'video';
 
   const open = () => {
@@ -43,7 +43,7 @@ export function MediaTile({ media, index, size, onDelete, deletion }: MediaTileP
         onPress={open}
       >
         <Picture
-          source={isVideo ? thumbnail : thumbnail || url}
+          source={isVideo ? thumbnail : thumbnail || url_medium || url}
           placeholder={isVideo ? Images.main.videoPlaceHolder : Images.main.placeholderNews}
           contentFit="cover"
           style={[styles.picture, { width: size, height: size }]}

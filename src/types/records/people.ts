@@ -55,4 +55,10 @@ export type ProfilePermissions = {
   gallery: boolean;
 };
 
-export type GalleryItem = { _id: Id; url: string; url_medium?: string; thumbnail?: string };
+export type GalleryItem = {
+  _id: Id;
+  url: string;
+  /** A smaller copy of a photo. */
+  url_medium?: string;
+  thumbnail?: string;
+};
