@@ -30,10 +30,10 @@ export function explain(failure: unknown): ApiEnvelope | undefined {
   return message ? { status: 0, message, data: undefined } : undefined;
 }
 
-/** Only a server that can answer knows that something is gone. */
+/** Only the server itself knows that something is gone, and nobody who sends a page in its place. */
 export function isGone(failure: unknown) {
-  const { status = 0 } = (failure as HttpFailure).response ?? {};
-  return status < 500 && ![0, 401, 429].includes(status);
+  const { status = 0, data } = (failure as HttpFailure).response ?? {};
+  return isEnvelope(data) && status >= 400 && status < 500 && ![401, 429].includes(status);
 }
 
 /** Whatever went wrong, as the server would put it: with words for the person. */
