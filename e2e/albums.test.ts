@@ -52,6 +52,10 @@ test('a trophy whose upload failed goes out at the next try, and opens with its 
   await expect(slides(page).nth(2).getByRole('img')).toBeInViewport();
 
   await press(page, 'Close');
+  await server.answer('/fandom/delete', { status: 0, message: 'Not before the season ends.' }, 1);
+  await press(page, 'Delete: Perfect attendance');
+  await press(page, 'OK');
+  await expect(page.getByText('Not before the season ends.')).toBeVisible();
   // It needn't be asked for again to be gone.
   await server.fail('/users/sporthistory');
   await press(page, 'Delete: Perfect attendance');

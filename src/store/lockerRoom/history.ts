@@ -42,9 +42,13 @@ export const history = {
     gives: result,
     blames: asItCame,
   }),
-  deleteFandom: request('DELETE_FANDOM', rest.deleteFandomApi, {
+  deleteFandom: request('DELETE_FANDOM', mustAccept(rest.deleteFandomApi), {
     ...payloadOnly,
     together: true,
   }),
-  performBucketListTask: request('PERFORM_BUCKET_LIST', rest.performBucketListTask, wholeReply),
+  performBucketListTask: request(
+    'PERFORM_BUCKET_LIST',
+    mustAccept(rest.performBucketListTask),
+    wholeReply,
+  ),
 };
