@@ -1,5 +1,5 @@
 import { useState, type ReactElement, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Avatar } from '../../components/Avatar';
@@ -65,6 +65,10 @@ export function PeopleList<Person extends UserRow>({
     ({ username: user }: Person) => pushPage('LockerRoom', { user, enableBack: true }),
     PRESS_PAUSE.page,
   );
+  const openSheet = (person: Person) => {
+    Keyboard.dismiss();
+    setChosen(person);
+  };
 
   const isLocked = people.state === 'locked';
   const isAwaited = people.state === 'loading' || people.state === 'failed';
@@ -89,7 +93,7 @@ export function PeopleList<Person extends UserRow>({
       }
       isVerified={person.verified}
       isNameWhole={hasWholeNames}
-      end={renderEnd?.(person, () => setChosen(person))}
+      end={renderEnd?.(person, () => openSheet(person))}
       onPress={opensPages ? () => open(person) : undefined}
     />
   );
