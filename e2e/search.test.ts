@@ -118,7 +118,7 @@ test('what the server leaves out of an answer isnâ€™t so, and stands in nobodyâ€
   const answer = (path: string, data: object) =>
     server.answer(path, { status: 1, message: 'Success', data });
   await answer('/users/searchall', { resultData: { user: [iris], player: [linus] } });
-  await answer('/users/iris', { result: { user: iris } });
+  await answer('/users/iris', { result: { user: { _id: iris._id } } });
 
   await openSearch(page);
   await field(page).fill('i');

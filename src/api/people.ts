@@ -1,20 +1,21 @@
 import { apiEndpoints } from '../config/endpoints';
-import type { TeammateSuggestion, UserRow } from '../types/records';
+import type { TeammateSuggestion, UserProfile, UserRow } from '../types/records';
 import type { PageOf, ProfileEdit, ProfilePicture } from '../types/requests';
 import { getOne, post, postForm, postOrGuest } from './call';
 
 // Profiles
 
 /** A profile tells all about how the two stand to each other: what is left out isn't so. */
-const strangers = {
-  is_teammate: false,
-  is_teammate_request_sent: false,
-  is_teammate_request_received: false,
-};
-export const fetchUserProfileInfo = async (name: string) => {
-  const reply = await getOne(apiEndpoints.getUserProfile)(name);
+export const fetchUserProfileInfo = async (username: string) => {
+  const reply = await getOne(apiEndpoints.getUserProfile)(username);
   const { result } = reply.data.data;
-  result.user = { ...strangers, ...result.user };
+  const untold: Partial<UserProfile> = {
+    username,
+    is_teammate: false,
+    is_teammate_request_sent: false,
+    is_teammate_request_received: false,
+  };
+  result.user = { ...untold, ...result.user };
   return reply;
 };
 export const fetchUserDetails = post(apiEndpoints.getUserDetails);
