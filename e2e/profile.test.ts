@@ -87,8 +87,10 @@ test('a taken name is told before anything is sent, and only for the name that w
 
   // The answer for the first name comes when another one is there, which needs none.
   await server.delay('/users/displaynameavailable', 500, 1);
+  const asked = page.waitForRequest(/displaynameavailable/);
   const late = page.waitForResponse(/displaynameavailable/);
   await field(page, 'Username').fill('Iris');
+  await asked;
   await field(page, 'Username').fill('Maya');
   await late;
   await expect(taken).toBeHidden();

@@ -1,3 +1,4 @@
+import { useDelayedStep } from '../../components/useDelayedStep';
 import { SNACKBAR, showSnackbar } from '../../services/snackbar';
 import { authActions } from '../../store/auth';
 import { DROPPED, useAsk } from '../../store/hooks';
@@ -25,6 +26,9 @@ const textsOf = (profile: UserProfile) => ({
   jerseyNumber: profile.jersey_number ?? '',
 });
 
+/** The first letters of a user name are none yet. In milliseconds. */
+const TYPING_PAUSE = 300;
+
 type Options = {
   profile: UserProfile;
   /** A new address has to be confirmed by mail. */
@@ -39,6 +43,7 @@ export function useProfileForm({ profile, tellOfLink }: Options) {
   const ask = useAsk();
   const change = useChangeOwnProfile();
   const { answerFor, check } = useUserNameCheck();
+  const { after, cancel } = useDelayedStep();
   const own = textsOf(profile);
 
   /** What the profile holds already is no mistake, whatever the rules say today. */
@@ -68,6 +73,8 @@ export function useProfileForm({ profile, tellOfLink }: Options) {
       status: !firstWrong(texts),
     }),
     async (texts, { blame, enter, markSaved }) => {
+      // It would take the place of the check below.
+      cancel();
       const hasNewName = texts.userName !== own.userName;
       const isFree = !hasNewName || answerFor(texts.userName) === 'free';
       // The last letters may have been typed a moment ago.
@@ -121,8 +128,12 @@ export function useProfileForm({ profile, tellOfLink }: Options) {
     /** To be called with each letter. */
     test(field: Ruled, text: string) {
       const error = errorOf(field, text);
-      form.blame({ [`${field}Error`]: error });
-      if (field === 'userName' && !error && text !== own.userName) check(text);
+      if (field !== 'userName') return form.blame({ [`${field}Error`]: error });
+      cancel();
+      after(TYPING_PAUSE, () => {
+        form.blame({ userNameError: error });
+        if (!error && text !== own.userName) check(text);
+      });
     },
     /** The button stands below the fields: what is wrong may be out of sight. */
     update() {
