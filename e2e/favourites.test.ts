@@ -80,7 +80,10 @@ test('a refused choice can be sent again, and the newest search counts', async (
   await openAs(page, 'maya');
   await openTab(page, 'Locker Room');
   await openFavourites(page);
+  // It only tells what is a favorite already.
+  await server.fail('/favourites/getUserLatestData');
   await press(page, 'Add: Favorite Teams (3)');
+  await expect(choice(page, 'BASKETBALL')).toBeVisible();
   await server.delay('/users/search', 500, 1);
   await page.getByRole('searchbox').fill('moons');
   await page.getByRole('searchbox').fill('yetis');

@@ -24,11 +24,13 @@ type SportStepProps = WaitingProps & {
 export function SportStep({ picks, onHeld, onWait }: SportStepProps) {
   const ask = useAsk();
   const sports = usePagedList(async () => {
-    const [{ result }, { userData }] = await Promise.all([
-      ask(breakingNewsActions.getSportsList),
-      ask(lockerRoomActions.getUserData),
-    ]);
-    onHeld([...(userData?.favourite_teams ?? []), ...(userData?.favourites ?? [])]);
+    // One can do without it: to add a favorite again changes nothing.
+    ask(lockerRoomActions.getUserData).then(
+      ({ userData }) =>
+        onHeld([...(userData?.favourite_teams ?? []), ...(userData?.favourites ?? [])]),
+      () => {},
+    );
+    const { result } = await ask(breakingNewsActions.getSportsList);
     return { rows: result, last: true };
   });
   return (
