@@ -51,9 +51,10 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: colors.white,
   },
-  title: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 6, maxWidth: '100%' },
   name: {
     flexShrink: 1,
+    minWidth: 0,
     textAlign: 'center',
     textTransform: 'uppercase',
     color: colors.black,

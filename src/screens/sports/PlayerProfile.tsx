@@ -144,7 +144,7 @@ const styles = StyleSheet.create({
     fontSize: fontSize.normal,
   },
   label: { width: 122, borderRightWidth: 1, borderColor: colors.borderColor },
-  value: { flex: 1 },
+  value: { flex: 1, minWidth: 0 },
   awaited: {
     alignSelf: 'center',
     width: 90,
