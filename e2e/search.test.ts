@@ -77,17 +77,6 @@ test('what is known shows while the rest comes, and nobody hears too early that 
   await expect(row(page, 'Omar Haddad')).toBeVisible();
 });
 
-test('whoever has no favorites yet finds teams all the same', async ({ page, server }) => {
-  const team = [{ _id: 'owls', role: 'team', name: 'Night Owls', display_name: 'Night Owls' }];
-  const data = { resultData: { team } };
-  await server.answer('/users/searchall', { status: 1, message: '', data });
-  await openSearch(page);
-  await field(page).fill('owl');
-  await tab(page, 'Teams (1)').click();
-  await expect(row(page, 'Night Owls')).toBeVisible();
-  await expect(page.getByRole('button', { name: 'Try again' })).toBeHidden();
-});
-
 test('a team found becomes a favorite, and a fan is asked to become a teammate', async ({
   page,
 }) => {
@@ -123,6 +112,7 @@ test('what the server leaves out of an answer isnâ€™t so, and stands in nobodyâ€
   await openSearch(page);
   await field(page).fill('i');
   await expect(tab(page, 'Teams (0)')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Try again' })).toBeHidden();
   await row(page, 'Iris Okafor').getByRole('link').click();
   await expect(page.getByRole('button', { name: 'Add as Teammate' })).toBeEnabled();
   await press(page, 'Back');

@@ -1,4 +1,4 @@
-import { failedIn, inTurn, isLost } from './outbox';
+import { failedIn, isLost } from './outbox';
 
 jest.mock('../platform/putFile', () => ({ hasFile: async (url: string) => url === 'kept.jpg' }));
 jest.mock('../services/session', () => {
@@ -26,16 +26,4 @@ test('after a restart nothing unsent is missing, and what can’t be sent any mo
     ['photo', false],
     ['photo that is gone', true],
   ]);
-});
-
-test('a message waits for the one before it, even for one that fails', async () => {
-  const arrived: string[] = [];
-  const send = (text: string, time: number) =>
-    inTurn('here', async () => {
-      await new Promise((resolve) => setTimeout(resolve, time));
-      arrived.push(text);
-      if (text === 'lost') throw new Error();
-    }).catch(() => {});
-  await Promise.all([send('slow', 30), send('lost', 20), send('quick', 0)]);
-  expect(arrived).toEqual(['slow', 'lost', 'quick']);
 });

@@ -2,7 +2,6 @@ import { hasFile } from '../platform/putFile';
 import { getLoggedinUser } from '../services/chatService';
 import { grapevine } from '../services/grapevine';
 import { getUnsentMessages, getUserId, saveUnsentMessages } from '../services/session';
-import { within } from '../services/within';
 import type { ChatMessage } from '../types/chat';
 import type { ConversationEvent } from './conversation/conversation';
 import { isBy } from './partner';
@@ -81,18 +80,4 @@ export function fail(place: string, message: ChatMessage) {
 export function discard(place: string, message: ChatMessage) {
   waiting.delete(message._id);
   tell(place, ['messageDiscarded', message]);
-}
-
-/** So long a message waits at most for those before it, in milliseconds. */
-const PATIENCE = 10_000;
-const turns = new Map<string, Promise<unknown>>();
-
-/** One after the other: the service puts messages in the order in which they reach it. */
-export function inTurn<Answer>(place: string, send: () => Promise<Answer>) {
-  const turn = Promise.resolve(turns.get(place)).then(send);
-  turns.set(
-    place,
-    within(PATIENCE, turn).catch(() => {}),
-  );
-  return turn;
 }

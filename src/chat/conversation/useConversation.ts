@@ -5,23 +5,14 @@ import { useOnReconnect } from '../../components/useOnReconnect';
 import { log } from '../../platform/log';
 import type { Picked } from '../../platform/pickMedia';
 import { chat } from '../../services/chatService';
+import { inTurn } from '../../services/inTurn';
 import { showSnackbar } from '../../services/snackbar';
 import { twice, untilHeard } from '../../services/untilHeard';
 import type { Attachment, ChatMessage, ChatReceipt, Partner, Receiver } from '../../types/chat';
 import { useMe } from '../FanChatContext';
 import { useFeature } from '../features';
 import { onMemberChange } from '../memberEvents';
-import {
-  arrive,
-  compose,
-  discard,
-  fail,
-  failedIn,
-  inTurn,
-  isLost,
-  sending,
-  waitingFor,
-} from '../outbox';
+import { arrive, compose, discard, fail, failedIn, isLost, sending, waitingFor } from '../outbox';
 import { isBy, isIn, keyOf, receiverOf } from '../partner';
 import { playSound } from '../parts/ChatSounds';
 import { useChatEvents } from '../useChatEvents';

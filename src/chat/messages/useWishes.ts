@@ -1,9 +1,9 @@
 import { useLayoutEffect, useSyncExternalStore } from 'react';
 
 import { chat } from '../../services/chatService';
+import { inTurn } from '../../services/inTurn';
 import { sayWhy } from '../../services/snackbar';
 import type { ChatMessage } from '../../types/chat';
-import { inTurn } from '../outbox';
 
 type Wish<What = unknown> = { what: What; hasArrived: boolean };
 const NONE: Wish<never>[] = [];

@@ -7,7 +7,7 @@ import { Text } from '../../components/Text';
 import { TouchableScale } from '../../components/TouchableScale';
 import { usePressGuard } from '../../components/usePressGuard';
 import { Box } from '../../platform/box';
-import { inOrder } from '../../services/inOrder';
+import { inTurn } from '../../services/inTurn';
 import { openPage } from '../../services/navigation';
 import { useAsk, useDispatch, useIsSignedIn } from '../../store/hooks';
 import { reactToVideo } from '../../store/reactions';
@@ -42,7 +42,7 @@ export function ReelButtons({ item, change }: { item: TvVideo; change: ChangeRee
       like: user_liked ? unlikeVarnoTVReel : likeVarnoTVReel,
       dislike: user_disliked ? undoDislikeVarnoTVReel : dislikeVarnoTVReel,
     }[tapped];
-    inOrder(_id, () => ask(request, { varnoTv: _id })).catch(() => {});
+    inTurn(_id, () => ask(request, { varnoTv: _id })).catch(() => {});
   }, 500);
 
   const countComments = () => {

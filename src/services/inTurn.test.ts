@@ -1,0 +1,13 @@
+import { inTurn } from './inTurn';
+
+test('a request waits for the one before it, even for one that fails', async () => {
+  const arrived: string[] = [];
+  const send = (text: string, time: number) =>
+    inTurn('here', async () => {
+      await new Promise((resolve) => setTimeout(resolve, time));
+      arrived.push(text);
+      if (text === 'lost') throw new Error();
+    }).catch(() => {});
+  await Promise.all([send('slow', 30), send('lost', 20), send('quick', 0)]);
+  expect(arrived).toEqual(['slow', 'lost', 'quick']);
+});

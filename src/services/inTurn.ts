@@ -1,0 +1,18 @@
+import { within } from './within';
+
+/** So long a request waits at most for those before it, in milliseconds. */
+const PATIENCE = 10_000;
+const turns = new Map<string, Promise<unknown>>();
+
+/**
+ * Sends requests about one thing one after the other. The server keeps them in the order in which they
+ * reach it, and on a slow line that isn't the order of the taps.
+ */
+export function inTurn<Answer>(about: string, send: () => Promise<Answer>) {
+  const turn = Promise.resolve(turns.get(about)).then(send);
+  turns.set(
+    about,
+    within(PATIENCE, turn).catch(() => {}),
+  );
+  return turn;
+}
