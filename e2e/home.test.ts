@@ -417,6 +417,7 @@ const tapped: [title: string, data: PushMessage['data'], page: string, told: str
     'Theo Lindqvist',
     'Sweden',
   ],
+  ['somebody without a name', { context_type: 'user' }, 'Notifications', ''],
   ['anything else', { context_type: 'weather' }, 'Notifications', ''],
 ];
 

@@ -31,7 +31,7 @@ export function usePushTaps(closeMenu?: () => void) {
     closeMenu?.();
     if (!(await getAuthToken())) return;
 
-    const { context_type, context_id = '', created_user_name = '' } = data ?? {};
+    const { context_type, context_id = '', created_user_name } = data ?? {};
     switch (context_type) {
       case 'post':
         return openPageOnceThere('FeedExpanded', { itemData: { _id: context_id } });
@@ -44,10 +44,10 @@ export function usePushTaps(closeMenu?: () => void) {
       case 'invite accept':
       case 'invite reject':
       case 'user':
+        if (!created_user_name) break;
         return openPageOnceThere('LockerRoom', { user: created_user_name, enableBack: true });
-      default:
-        return openPageOnceThere('Notifications');
     }
+    openPageOnceThere('Notifications');
   });
   useEffect(() => onNotificationTap(handleNotificationPress), []);
 }
