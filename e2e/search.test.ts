@@ -31,6 +31,7 @@ test('whoever types quickly sees fans, athletes and teams of the last word only'
   await expect(row(page, 'Matt Quill')).toBeHidden();
   await tab(page, 'Celebrities (1)').click();
   await expect(row(page, 'Gordie Marsh')).toBeVisible();
+  await expect(page.getByText("Search results for 'mar' in Celebrities (1)")).toBeVisible();
   await tab(page, 'Teams (1)').click();
   await row(page, 'Marlow Sailors').getByRole('link').click();
   await expect(page.getByRole('heading', { name: 'Team Profile' })).toBeVisible();

@@ -20,6 +20,10 @@ type TabStripProps<Value> = {
   style?: ViewStyle;
 };
 
+/** "Teams (3)"; "Teams" while nobody knows how many. */
+export const withCount = (title: string, count?: number) =>
+  count === undefined ? title : `${title} (${count})`;
+
 /** Tabs within a page. The page shows what belongs to the chosen one. */
 export function TabStrip<Value extends string>({
   tabs,
@@ -47,7 +51,7 @@ export function TabStrip<Value extends string>({
         adjustsFontSizeToFit={!scrolls}
         style={[styles.title, look.title, value === chosen && chosenTitle]}
       >
-        {count === undefined ? title : `${title} (${count})`}
+        {withCount(title, count)}
       </Text>
     </Pressable>
   ));

@@ -18,7 +18,8 @@ export function AlbumEntryForm({ kind, close }: AlbumEntryFormProps) {
   };
   return (
     <EntryForm
-      title={kind.title}
+      // Headings write every word with a capital.
+      title={kind.title.replace(' of ', ' Of ')}
       place={`album ${kind.type}`}
       photos={{ least: 1, tooMany: 'You can post up to a maximum of 4 medias' }}
       send={send}

@@ -11,7 +11,8 @@ import { CustomSearchBar } from '../../components/lists/SearchBars';
 import { LockerRoomTeammates } from '../../components/lists/Shimmers';
 import type { PagedRows } from '../../components/lists/usePagedList';
 import { SvgImage } from '../../components/SvgImage';
-import { TabStrip } from '../../components/TabStrip';
+import { TabStrip, withCount } from '../../components/TabStrip';
+import { Text } from '../../components/Text';
 import { PRESS_PAUSE, usePressGuard } from '../../components/usePressGuard';
 import { PageAboveKeyboard } from '../../platform/keyboard';
 import { Pressable } from '../../platform/pressable';
@@ -19,6 +20,7 @@ import { pushPage } from '../../services/navigation';
 import { useDispatch, useStore } from '../../store/hooks';
 import { flushSearchResult } from '../../store/search';
 import { colors } from '../../theme/colors';
+import { font, fontSize } from '../../theme/fonts';
 import { Strings } from '../../theme/strings';
 import type { Player, Team, UserRow } from '../../types/records';
 import type { ScreenProps } from '../../types/screens';
@@ -118,9 +120,15 @@ function Results({ keyword, tab, onChooseTab, open, openMenu }: ResultsProps) {
         style={styles.tabs}
       />
       <View style={styles.lists}>
-        {tabs.map(({ value }) => (
+        {tabs.map(({ value, title }) => (
           <Layer key={value} isInFront={value === tab}>
-            <Found keyword={keyword} rows={lists[value]} open={openOnce} openMenu={openMenu} />
+            <Found
+              keyword={keyword}
+              heading={`Search results for '${keyword}' in ${withCount(title, countOf(value))}`}
+              rows={lists[value]}
+              open={openOnce}
+              openMenu={openMenu}
+            />
           </Layer>
         ))}
       </View>
@@ -129,11 +137,12 @@ function Results({ keyword, tab, onChooseTab, open, openMenu }: ResultsProps) {
 }
 
 type FoundProps = Pick<ResultsProps, 'keyword' | 'open' | 'openMenu'> & {
+  heading: string;
   rows: PagedRows<UserRow>;
 };
 
 /** What one tab lists. Another keyword begins at its top. */
-function Found({ keyword, rows, open, openMenu }: FoundProps) {
+function Found({ keyword, heading, rows, open, openMenu }: FoundProps) {
   const list = useRef<FlashListRef<UserRow>>(null);
   useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [keyword]);
 
@@ -141,6 +150,11 @@ function Found({ keyword, rows, open, openMenu }: FoundProps) {
     <PagedList
       {...rows}
       ref={list}
+      header={
+        <Text role="heading" style={styles.heading}>
+          {heading}
+        </Text>
+      }
       placeholder={<LockerRoomTeammates />}
       empty={
         <ListEmptyComponent
@@ -172,4 +186,11 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
   tabs: { margin: 12 },
   lists: { flex: 1 },
+  heading: {
+    marginHorizontal: 15,
+    marginBottom: 4,
+    color: colors.grayBlack,
+    fontFamily: font.medium,
+    fontSize: fontSize.small,
+  },
 });
