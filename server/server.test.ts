@@ -442,6 +442,28 @@ test('everybody hears of a like, a comment or a share once; who liked not at all
   ]);
 });
 
+test('with an account goes all that it held, also for who signs up with its address again', async () => {
+  const zone = { _id: 'zone-attic', name: 'The Attic', description: '', cover: 'pennants' };
+  await call('/dev/order', {
+    zones: [{ ...zone, owner: 'maya', isPrivate: true, with: 'theo' }],
+    posts: [{ by: 'theo', text: 'Nobody can see us.', photos: 'scarves', zone: zone._id }],
+  });
+  const iris = await signIn('iris');
+  const lookAt = async (path: string, user: string) =>
+    (await iris(path, { user, page: 1, perPage: 100 })).data.result;
+  const before = await lookAt('/users/photos', 'user-theo');
+
+  await (
+    await signIn('maya')
+  )('/users/deleteUser-mobile', {});
+  expect(await lookAt('/users/photos', 'user-theo')).toEqual(before);
+  const video = await iris('/varnotv/varnoTvDetails', { varnoTv: 'reel-game-day' });
+  expect(video.message).toBe('This video is gone.');
+
+  await guest('/auth/register', { ...maya, verify: '0' });
+  expect(await lookAt('/fandom/', 'user-maya')).toEqual([]);
+});
+
 test('each number says as many as the list behind it, also to somebody who has blocked others', async () => {
   await call('/dev/order', { posts: [{ by: 'maya', text: 'New here.' }] });
   const [iris, hank] = [await signIn('iris'), await signIn('hank')];

@@ -6,7 +6,19 @@ import { on, open, refuse, say } from '../http';
 import { putAway } from '../notify';
 import { makeTokens, ownerOfRefreshToken } from '../tokens';
 import { asRow, personWith } from '../views';
-import { invitations, people, posts, remarks, zones, type Person } from '../world';
+import {
+  athletics,
+  entries,
+  invitations,
+  people,
+  posts,
+  reels,
+  remarks,
+  tasks,
+  zones,
+  type Person,
+  type Post,
+} from '../world';
 import { newPerson } from '../world/makePeople';
 
 /** Getting in, and everything that is one's own affair. */
@@ -194,21 +206,28 @@ on.post(apiEndpoints.deleteAccount, (_sent, viewer) => {
 
   leaveAllChats(viewer);
   keep(people, ({ _id }) => isOther(_id));
-  keep(posts, ({ author }) => isOther(author));
-  keep(remarks, ({ author }) => isOther(author));
   keep(zones, ({ owner_id }) => isOther(owner_id));
+  // Without its zone, what was posted in a private one would be open to everybody.
+  const isInLostZone = ({ zone }: Post) => zone && !zones.some(({ _id }) => _id === zone);
+  keep(posts, (post) => isOther(post.author) && !isInLostZone(post));
+  keep(reels, ({ author }) => isOther(author));
+  keep(remarks, ({ author }) => isOther(author));
+  keep(entries, ({ owner }) => isOther(owner));
+  keep(athletics, ({ owner }) => isOther(owner));
+  keep(tasks, ({ owner }) => isOther(owner));
   keep(invitations, ({ from_id, to }) => isOther(from_id) && isOther(to));
   for (const person of people) {
     part(person, viewer);
     person.blocked.delete(viewer._id);
     keep(person.notifications, ({ created_user }) => isOther(created_user));
   }
-  for (const { reactions } of posts) reactions.delete(viewer._id);
+  for (const { reactions } of [...posts, ...reels]) reactions.delete(viewer._id);
   for (const { likes } of remarks) likes.delete(viewer._id);
   for (const { reports } of [...posts, ...zones]) keep(reports, ({ by }) => isOther(by));
   for (const zone of zones) {
     zone.followers = zone.followers.filter(isOther);
     zone.follow_requests = zone.follow_requests.filter(isOther);
+    zone.favouriteOf.delete(viewer._id);
   }
   return say('Your account and all that was in it are gone.');
 });
