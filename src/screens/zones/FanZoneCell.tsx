@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { TickBox } from '../../components/CheckBoxes';
-import { getAcronym } from '../../components/letters';
 import { askToLogIn } from '../../components/sheets/LoginPrompt';
 import { SvgImage } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
@@ -15,6 +14,7 @@ import { Dimension, widthRatio } from '../../theme/designFrame';
 import { font, fontSize } from '../../theme/fonts';
 import { Images } from '../../theme/images';
 import type { FanZone } from '../../types/records';
+import { ZoneTags } from './ZoneTags';
 
 type FanZoneCellProps = {
   zone: FanZone;
@@ -47,23 +47,7 @@ export function FanZoneCell({ zone, isPicked, onPress }: FanZoneCellProps) {
         />
         {isPicked !== undefined && <TickBox isTicked={isPicked} style={styles.box} />}
       </View>
-      <View style={styles.tags}>
-        <View style={[styles.tag, styles.acronym]}>
-          <Text
-            numberOfLines={1}
-            adjustsFontSizeToFit
-            minimumFontScale={0.75}
-            style={[styles.tagText, styles.acronymText]}
-          >
-            {getAcronym(name)}
-          </Text>
-        </View>
-        <View style={[styles.tag, styles.privacy]}>
-          <Text numberOfLines={1} adjustsFontSizeToFit style={styles.tagText}>
-            {privacy}
-          </Text>
-        </View>
-      </View>
+      <ZoneTags zone={zone} inset={5} />
       <View style={styles.line}>
         <Text numberOfLines={1} style={styles.name}>
           {name}
@@ -99,19 +83,6 @@ const styles = StyleSheet.create({
     borderColor: colors.white,
     backgroundColor: 'rgba(0, 0, 0, 0.2)',
   },
-  tags: {
-    position: 'absolute',
-    top: 5,
-    left: 5,
-    right: 5,
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-  },
-  tag: { maxWidth: 60, paddingVertical: 5, borderRadius: 5, justifyContent: 'center' },
-  acronym: { paddingHorizontal: 5, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
-  acronymText: { fontFamily: font.medium, textTransform: 'uppercase' },
-  privacy: { paddingHorizontal: 10, backgroundColor: colors.secondary },
-  tagText: { color: colors.white, fontFamily: font.regular, fontSize: fontSize.small },
   line: { flexDirection: 'row', alignItems: 'center', gap: 3, marginTop: 5 },
   name: {
     flexShrink: 1,

@@ -1,8 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { getAcronym } from '../../../components/letters';
 import { showPictures } from '../../../components/PictureViewer';
 import { SvgImage } from '../../../components/SvgImage';
 import { Text } from '../../../components/Text';
@@ -14,6 +13,7 @@ import { Dimension } from '../../../theme/designFrame';
 import { font, fontSize } from '../../../theme/fonts';
 import { Images } from '../../../theme/images';
 import type { FanZone } from '../../../types/records';
+import { ZoneTags } from '../ZoneTags';
 
 const noCover = Images.fanZone.zoneCover;
 
@@ -28,7 +28,7 @@ type ZoneCoverProps = {
 
 /** The top of a fan zone's page: cover, name, team and followers. */
 export function ZoneCover({ zone, isOwner, isOpen = true, children }: ZoneCoverProps) {
-  const { _id, name, privacy, cover_picture, is_official, channel_name, followers = [] } = zone;
+  const { _id, name, cover_picture, is_official, channel_name, followers = [] } = zone;
   const openFollowers = () => openPage('FanzoneFollowersList', { zoneId: _id, isOwned: isOwner });
 
   return (
@@ -46,10 +46,7 @@ export function ZoneCover({ zone, isOwner, isOpen = true, children }: ZoneCoverP
         />
       </Pressable>
 
-      <View style={styles.tags}>
-        <Tag style={styles.acronym}>{getAcronym(name).toUpperCase()}</Tag>
-        <Tag style={styles.privacy}>{privacy}</Tag>
-      </View>
+      <ZoneTags zone={zone} inset={10} />
 
       <View style={styles.foot}>
         <View style={styles.line}>
@@ -97,32 +94,11 @@ export function ZoneCover({ zone, isOwner, isOpen = true, children }: ZoneCoverP
   );
 }
 
-const Tag = ({ style, children }: { style: ViewStyle; children: string }) => (
-  <View style={[styles.tag, style]}>
-    <Text numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.75} style={styles.tagText}>
-      {children}
-    </Text>
-  </View>
-);
-
 const coverHeight = (Dimension.width * 70) / 227;
 
 const styles = StyleSheet.create({
   block: { height: coverHeight + 40, backgroundColor: colors.black },
   cover: { height: coverHeight },
-  tags: {
-    position: 'absolute',
-    top: 10,
-    left: 10,
-    right: 10,
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-    pointerEvents: 'none',
-  },
-  tag: { maxWidth: 60, paddingVertical: 5, borderRadius: 5, justifyContent: 'center' },
-  acronym: { paddingHorizontal: 5, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
-  privacy: { paddingHorizontal: 10, backgroundColor: colors.secondary },
-  tagText: { color: colors.white, fontFamily: font.medium, fontSize: fontSize.small },
   foot: { position: 'absolute', left: 15, right: 15, bottom: 8, pointerEvents: 'box-none' },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8, pointerEvents: 'box-none' },
   // As high with the camera as with a button.
