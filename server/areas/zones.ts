@@ -46,8 +46,7 @@ const isCreated: IsListed = ({ owner_id }, viewer) => owner_id === viewer?._id;
 const isFollowed: IsListed = ({ followers }, viewer) => viewer && followers.includes(viewer._id);
 const isFavourite: IsListed = ({ favouriteOf }, viewer) => viewer && favouriteOf.has(viewer._id);
 
-const teamOf = ({ channel_id }: Zone) =>
-  teams.find(({ code }) => channel_id === `global-${code.toLowerCase()}`);
+const teamOf = ({ channel_id }: Zone) => teams.find(({ globalId }) => globalId === channel_id);
 
 /** Zones of the teams that go by a common name, and of those in a division. */
 const isToExplore: IsListed = (zone, viewer, { zoneType, divisionName } = {}) => {

@@ -93,7 +93,7 @@ export function makeZone(sketch: ZoneSketch, people: World['people']): Zone {
     is_official: owner?.role === 'zazarazoveriz',
     league: team?.league ?? sketch.league,
     channel_name: team?.fullName,
-    channel_id: team && `global-${team.code.toLowerCase()}`,
+    channel_id: team?.globalId,
     owner_id: owner?._id,
     owner_uname: owner?.username,
     followers: ids(sketch.with),

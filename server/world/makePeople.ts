@@ -75,7 +75,7 @@ const teamAccounts = () =>
       role: 'team',
       verified: 1,
       country: 'United States',
-      sportsdata_global_team_id: `global-${team.code.toLowerCase()}`,
+      sportsdata_global_team_id: team.globalId,
       sportsdata_league: team.league,
       sportsdata_team_code: team.code,
       sportsdata_sr_id: team.playsNobody ? null : `sr:team:${4100 + index}`,

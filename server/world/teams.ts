@@ -24,6 +24,7 @@ const inLeague = (league: string) => crests.filter((team) => team.league === lea
 
 export const teams = crests.map((team) => ({
   ...team,
+  globalId: `global-${team.code.toLowerCase()}`,
   conference: conferences[inLeague(team.league).indexOf(team) < 3 ? 0 : 1],
 }));
 
