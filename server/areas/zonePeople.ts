@@ -7,7 +7,7 @@ import { on, pageOf, refuse, say } from '../http';
 import { notify, putAway, settle } from '../notify';
 import { sendEvent } from '../socket';
 import { asInvitation, asRow, isIn, mayEnter, ownZone, personWith, zoneWith } from '../views';
-import { invitations, people, type Person, type Zone } from '../world';
+import { invitations, people, type Invitation, type Person, type Zone } from '../world';
 import { requestId } from '../world/notifications';
 import { listPeople, teammatesOf } from './people';
 
@@ -18,12 +18,23 @@ import { listPeople, teammatesOf } from './people';
 on.post(apiEndpoints.followFanzone, ({ zone_id }, viewer) => {
   const zone = zoneWith(zone_id);
   if (zone.privacy !== 'Public') refuse('Its owner has to let you in.', 403);
-  decide(zone, viewer, true);
+  letIn(zone, viewer);
 });
 
 on.post(apiEndpoints.unfollowFanzone, ({ zone_id }, viewer) => {
   leave(zoneWith(zone_id), viewer);
 });
+
+function letIn(zone: Zone, person: Person) {
+  dropRequest(zone, person);
+  if (isIn(zone, person)) return;
+  zone.followers.push(person._id);
+  enterChat(zone, person);
+}
+
+function dropRequest(zone: Zone, person: Person) {
+  zone.follow_requests = zone.follow_requests.filter((id) => id !== person._id);
+}
 
 /** Nobody keeps a favourite that they have left. */
 function leave(zone: Zone, person: Person, by = person) {
@@ -36,7 +47,7 @@ on.post(apiEndpoints.followReqFanzone, ({ _id }, viewer) => {
   const zone = zoneWith(_id);
   if (isIn(zone, viewer)) refuse('You are in already.');
   // Meanwhile its owner may have opened it to everybody.
-  if (zone.privacy === 'Public') return decide(zone, viewer, true);
+  if (zone.privacy === 'Public') return letIn(zone, viewer);
   if (zone.follow_requests.includes(viewer._id)) return;
   zone.follow_requests.push(viewer._id);
   const owner = personWith(String(zone.owner_id));
@@ -49,7 +60,7 @@ on.post(apiEndpoints.followReqFanzone, ({ _id }, viewer) => {
 
 on.post(apiEndpoints.followReqCancelFanzone, ({ _id }, viewer) => {
   const zone = zoneWith(_id);
-  zone.follow_requests = zone.follow_requests.filter((id) => id !== viewer._id);
+  dropRequest(zone, viewer);
   putAway(personWith(String(zone.owner_id)), 'zone request', requestId(_id, viewer._id));
 });
 
@@ -94,7 +105,7 @@ on.post(apiEndpoints.removeZoneFollower, ({ zone_id, user_id }, viewer) => {
   return say(`${person.display_name} has left the fan zone.`);
 });
 
-const isOpenFor = (zone_id: Id, to: Id) => (one: (typeof invitations)[number]) =>
+const isOpenFor = (zone_id: Id, to: Id) => (one: Invitation) =>
   one.zone_id === zone_id && one.to === to && one.status === 'Pending';
 
 on.post(apiEndpoints.zonesTeammateInvite, ({ zone_id, to_id }, viewer) => {
@@ -104,13 +115,7 @@ on.post(apiEndpoints.zonesTeammateInvite, ({ zone_id, to_id }, viewer) => {
   if (isIn(zone, guest)) refuse(`${guest.display_name} is in already.`);
   if (invitations.some(isOpenFor(zone_id, to_id))) return;
   const _id = `invitation-${randomUUID()}`;
-  invitations.unshift({
-    _id,
-    zone_id,
-    from_id: viewer._id,
-    status: 'Pending',
-    to: to_id,
-  });
+  invitations.unshift({ _id, zone_id, from_id: viewer._id, status: 'Pending', to: to_id });
   notify(guest, 'zoneInvitation', viewer, _id, zone);
 });
 
@@ -122,7 +127,7 @@ on.post(apiEndpoints.zonesCancelTeammateInvite, ({ zone_id, to_id }, viewer) => 
   putAway(personWith(to_id), 'zone invitation', _id);
 });
 
-// Who asks to come in
+// Answers
 
 on.post(apiEndpoints.fanzoneInvitesReceived, ({ type, ...query }, viewer) => {
   const found = invitations.filter(
@@ -130,14 +135,6 @@ on.post(apiEndpoints.fanzoneInvitesReceived, ({ type, ...query }, viewer) => {
   );
   return { result: pageOf(found, query, asInvitation) };
 });
-
-/** Whoever has an answer no longer waits for one. */
-function decide(zone: Zone, person: Person, isLetIn: boolean) {
-  zone.follow_requests = zone.follow_requests.filter((id) => id !== person._id);
-  if (!isLetIn || isIn(zone, person)) return;
-  zone.followers.push(person._id);
-  enterChat(zone, person);
-}
 
 on.post(apiEndpoints.respondToInvitation, ({ operation, request_id }, viewer) => {
   const invitation = invitations.find(
@@ -150,7 +147,7 @@ on.post(apiEndpoints.respondToInvitation, ({ operation, request_id }, viewer) =>
   const isAccepted = operation === 'accept';
   const zone = zoneWith(invitation.zone_id);
   invitation.status = isAccepted ? 'Accepted' : 'Rejected';
-  if (isAccepted) decide(zone, viewer, true);
+  if (isAccepted) letIn(zone, viewer);
   settle(viewer, 'zone invitation', request_id, isAccepted ? 'letIn' : 'declined', zone);
   const kind = isAccepted ? 'invitationAccepted' : 'invitationRejected';
   notify(personWith(invitation.from_id), kind, viewer, invitation._id, zone);
@@ -165,7 +162,8 @@ on.post(apiEndpoints.acceptRejectFollowRequest, ({ operation, zone_id, user_id }
   }
   const person = personWith(user_id);
   const isAccepted = operation === 'accept';
-  decide(zone, person, isAccepted);
+  if (isAccepted) letIn(zone, person);
+  else dropRequest(zone, person);
   const outcome = isAccepted ? 'invitationAccepted' : 'leftOutside';
   settle(viewer, 'zone request', request, outcome, zone);
   notify(person, isAccepted ? 'letIn' : 'keptOut', viewer, zone_id, zone);
