@@ -60,7 +60,11 @@ on.post(apiEndpoints.fandomCreate, async ({ title, description, type, image = []
   if (type && !ALBUMS.includes(type)) refuse('There is no such album.');
   const addresses = await Promise.all(photos.map(keep));
   entries.unshift({
-    ...{ _id: `entry-${randomUUID()}`, owner: viewer._id, album: type, title, description },
+    _id: `entry-${randomUUID()}`,
+    owner: viewer._id,
+    album: type,
+    title,
+    description,
     medias: addresses.map((url) => ({ url })),
   });
   return say('Added.');

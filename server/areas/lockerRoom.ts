@@ -34,9 +34,16 @@ open.getOne(apiEndpoints.getUserProfile, (username, viewer) => {
 });
 
 const editable = [
-  ...(['name', 'display_name', 'email', 'bio', 'dob', 'gender', 'country'] as const),
-  ...(['jersey_name', 'jersey_number'] as const),
-];
+  'name',
+  'display_name',
+  'email',
+  'bio',
+  'dob',
+  'gender',
+  'country',
+  'jersey_name',
+  'jersey_number',
+] as const;
 
 on.post(apiEndpoints.editUserDetails, async (sent, viewer) => {
   // A picture comes alone, and an empty one takes away what was there.

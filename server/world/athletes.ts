@@ -42,8 +42,12 @@ const hockey: Place[] = [
   ['Defenseman', 40, 74, 212],
 ];
 const places: Record<League, Place[]> = {
-  ...{ nfl: football, ncaafb: football, nba: basketball, ncaamb: basketball },
-  ...{ mlb: baseball, nhl: hockey },
+  nfl: football,
+  ncaafb: football,
+  nba: basketball,
+  ncaamb: basketball,
+  mlb: baseball,
+  nhl: hockey,
 };
 
 const collegeYears = ['Freshman', 'Sophomore', 'Junior', 'Senior'];

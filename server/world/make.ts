@@ -1,3 +1,4 @@
+import type { Id } from '../../src/types/records';
 import type { Person, Post, World, Zone } from '../world';
 import { makeAthletics, makeEntries, makeTasks } from './albums';
 import { dice } from './chance';
@@ -5,7 +6,7 @@ import { makePeople } from './makePeople';
 import { makePosts, makeRemarks, makeZonePosts, minutesAgo } from './makePosts';
 import { moreNews } from './moreNews';
 import { news } from './news';
-import { happened, notificationOf, requestId } from './notifications';
+import { happened, notificationOf, requestId, type NotificationKind } from './notifications';
 import { makeReels } from './reels';
 import { teams } from './teams';
 import { sketches as zoneSketches, type ZoneSketch } from './zones';
@@ -111,10 +112,12 @@ function tellMaya({ people, zones, invitations }: World) {
   maya.notifications = happened.map(([minutes, kind, username, what], index) => {
     const by = named(username);
     const zone = zones.find(({ _id }) => _id === what);
-    const contexts = { zoneInvitation: 'invitation-1', zoneRequest: requestId(what, by._id) };
-    const context = { ...contexts }[kind as keyof typeof contexts] ?? what;
+    const contexts: Partial<Record<NotificationKind, Id>> = {
+      zoneInvitation: 'invitation-1',
+      zoneRequest: requestId(what, by._id),
+    };
     return {
-      ...notificationOf(kind, by, context, zone, minutesAgo(minutes)),
+      ...notificationOf(kind, by, contexts[kind] ?? what, zone, minutesAgo(minutes)),
       _id: `notification-${index + 1}`,
       viewed: index >= maya.unseen,
     };
