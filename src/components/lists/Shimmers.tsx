@@ -153,6 +153,13 @@ export const GalleryShimmer = shimmer(
   grey,
 );
 
+/** The first three of a gallery, side by side. */
+const THIRD = (W - 45) / 3;
+export const MediaStripShimmer = shimmer(
+  [0, 1, 2].map((index) => bar(15 + index * (THIRD + 7.5), 0, THIRD, THIRD, 10)),
+  { ...grey, height: THIRD },
+);
+
 export const VarnoTvShimmer = shimmer(
   [
     square(5, 5),

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { MediaStripShimmer } from '../../../components/lists/Shimmers';
 import { TabStrip } from '../../../components/TabStrip';
 import { openPage } from '../../../services/navigation';
 import { Strings } from '../../../theme/strings';
@@ -42,15 +43,17 @@ export function ZoneMedia({ zoneId, details }: ZoneMediaProps) {
         chosen={type}
         onChoose={setType}
       />
-      {/* As high as the pictures, also before they are there and without any: the posts below don't move. */}
+      {/* As high as the pictures, also without any: the posts below don't move. */}
       <View style={[styles.strip, { minHeight: (width - 45) / 3 }]}>
-        {details && (
+        {details ? (
           <MediaStrip
             items={(isPhotos ? details.images : details.videos) ?? []}
             total={counts[type] ?? 0}
             type={isPhotos ? 'image' : 'video'}
             onMore={openAll}
           />
+        ) : (
+          <MediaStripShimmer />
         )}
       </View>
     </View>
