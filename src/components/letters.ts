@@ -1,7 +1,7 @@
 export const capitalizeFirstLetter = (text?: string | null) =>
   text ? text.charAt(0).toUpperCase() + text.slice(1) : '';
 
-/** The first letters of a name's words: "Boston Celtics" becomes "BC". */
+/** The first letters of a name's words: "Lot C Supper Club" becomes "LCSC". */
 export const getAcronym = (text: string) =>
   text
     .split(/\s/)
