@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SvgImage } from '../../../components/SvgImage';
 import { Text } from '../../../components/Text';
 import { Pressable } from '../../../platform/pressable';
-import { openPage, pushPage } from '../../../services/navigation';
+import { openPage } from '../../../services/navigation';
 import { colors } from '../../../theme/colors';
 import { font, fontSize } from '../../../theme/fonts';
 import { Strings } from '../../../theme/strings';
@@ -45,9 +45,6 @@ export function FanzoneFacts({ route, navigation }: ScreenProps<'FanzoneFacts'>)
           zone={zone}
           isOwner={isOwner}
           ownerEnd={<Text style={styles.owner}>Owner</Text>}
-          onPressOwner={() =>
-            pushPage('LockerRoom', { user: zone.owner_uname ?? '', enableBack: true })
-          }
         />
         <LiveMatch team={zone.channel_name} />
       </ScrollView>

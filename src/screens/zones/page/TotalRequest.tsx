@@ -15,6 +15,7 @@ import { colors } from '../../../theme/colors';
 import { font, fontSize } from '../../../theme/fonts';
 import { Strings } from '../../../theme/strings';
 import type { Id, ZoneFollowRequest } from '../../../types/records';
+import { useOpenPerson } from '../../people/useOpenPerson';
 
 const { requests: title, totalRequests, noRequest } = Strings.fanzone;
 
@@ -24,8 +25,6 @@ type TotalRequestProps = {
   close: () => void;
   /** Brings the zone up to date: somebody has come in, or waits no longer. */
   reload: () => void;
-  /** Without it a press on a name only closes the window. */
-  openPerson?: (username: string) => void;
 };
 
 /** Who asks to follow a private fan zone, for its owner to answer. */
@@ -35,7 +34,7 @@ export const TotalRequest = ({ isVisible, ...requests }: TotalRequestProps) => (
   </CardWindow>
 );
 
-function Requests({ zoneId, close, reload, openPerson }: Omit<TotalRequestProps, 'isVisible'>) {
+function Requests({ zoneId, close, reload }: Omit<TotalRequestProps, 'isVisible'>) {
   const ask = useAsk();
   const requests = usePagedList<ZoneFollowRequest>(async () => ({
     rows: await ask(fanzoneActions.getFollowerRequests, { zone_id: zoneId }),
@@ -55,13 +54,7 @@ function Requests({ zoneId, close, reload, openPerson }: Omit<TotalRequestProps,
       <PagedList
         {...requests}
         renderRow={(request) => (
-          <Request
-            key={request._id}
-            request={request}
-            renew={renew}
-            close={close}
-            openPerson={openPerson}
-          />
+          <Request key={request._id} request={request} renew={renew} close={close} />
         )}
         empty={<Text style={styles.none}>{noRequest}</Text>}
       />
@@ -69,14 +62,12 @@ function Requests({ zoneId, close, reload, openPerson }: Omit<TotalRequestProps,
   );
 }
 
-type RequestProps = Pick<TotalRequestProps, 'close' | 'openPerson'> & {
-  request: ZoneFollowRequest;
-  renew: () => void;
-};
+type RequestProps = { request: ZoneFollowRequest; renew: () => void; close: () => void };
 
-function Request({ request, renew, close, openPerson }: RequestProps) {
+function Request({ request, renew, close }: RequestProps) {
   const { _id: request_id, zone_id, req_user_id: user_id, req_user_name: name } = request;
   const ask = useAsk();
+  const openPerson = useOpenPerson();
   const { run, isRunning } = useErrand();
 
   const answer = (operation: 'accept' | 'reject') =>

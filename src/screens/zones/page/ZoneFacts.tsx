@@ -7,18 +7,19 @@ import { Text } from '../../../components/Text';
 import { colors } from '../../../theme/colors';
 import { font, fontSize } from '../../../theme/fonts';
 import type { FanZone } from '../../../types/records';
+import { useOpenPerson } from '../../people/useOpenPerson';
 import { TextView } from '../../post/TextView';
 
 type ZoneFactsProps = {
   zone: FanZone;
   isOwner: boolean;
   /** At the right of the owner's name. */
-  ownerEnd?: ReactNode;
-  onPressOwner?: () => void;
+  ownerEnd: ReactNode;
 };
 
 /** What a fan zone is about, and whose it is. */
-export function ZoneFacts({ zone, isOwner, ownerEnd, onPressOwner }: ZoneFactsProps) {
+export function ZoneFacts({ zone, isOwner, ownerEnd }: ZoneFactsProps) {
+  const openPerson = useOpenPerson();
   const { owner_name = '', owner_image, description, league, channel_name, is_official } = zone;
   return (
     <View>
@@ -27,7 +28,7 @@ export function ZoneFacts({ zone, isOwner, ownerEnd, onPressOwner }: ZoneFactsPr
         name={isOwner ? `${owner_name} (You)` : owner_name}
         isVerified={Number(is_official)}
         end={ownerEnd}
-        onPress={onPressOwner}
+        onPress={openPerson && (() => openPerson(zone.owner_uname))}
       />
       {description ? (
         // Another text may be long where this one isn't.

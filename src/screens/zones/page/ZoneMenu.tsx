@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { ActionSheet } from '../../../components/sheets/ActionSheet';
 import { PickerRow, PickerRows } from '../../../components/sheets/PickerRows';
-import { openPage, pushPage } from '../../../services/navigation';
+import { openPage } from '../../../services/navigation';
 import { Strings } from '../../../theme/strings';
 import type { FanZone } from '../../../types/records';
 import { editZone } from '../form/editZone';
@@ -86,7 +86,6 @@ export function ZoneMenu({ zone, isOwner, isOpen, close, reload }: ZoneMenuProps
         isVisible={window === 'requests'}
         close={close}
         reload={reload}
-        openPerson={(user) => pushPage('LockerRoom', { user, enableBack: true })}
       />
       <ZoneReports zoneId={zoneId} isOwner={isOwner} isOpen={window === 'reports'} close={close} />
     </ActionSheet>
