@@ -11,9 +11,9 @@ import { groupNews } from '../groupNews';
 import { sending } from '../outbox';
 import { receiverOf } from '../partner';
 import { useChatEvents } from '../useChatEvents';
-import { useLastVisit } from './useLastVisit';
 import { PER_PAGE, type ListManager, type LiveRows } from './managers';
 import { missedChanges } from './missedChanges';
+import { useLastVisit } from './useLastVisit';
 
 type ChatListProps<Row> = {
   manager: ListManager<Row>;

@@ -4,15 +4,15 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { ListCell } from '../../platform/listCell';
 import { Pressable } from '../../platform/pressable';
-import { RefreshControl } from './RefreshControl';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 import { Strings } from '../../theme/strings';
+import { afterPaint } from '../afterPaint';
 import { ErrorBoundary } from '../ErrorBoundary';
 import { Failure } from '../Failure';
-import { ListEmptyComponent } from './ListEmptyComponent';
-import { afterPaint } from '../afterPaint';
 import { Text } from '../Text';
+import { ListEmptyComponent } from './ListEmptyComponent';
+import { RefreshControl } from './RefreshControl';
 import type { PagedRows } from './usePagedList';
 import { WhileShown } from './WhileShown';
 

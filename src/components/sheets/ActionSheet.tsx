@@ -16,9 +16,9 @@ import { Pressable } from '../../platform/pressable';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 import { OverOfflineAlert } from '../OfflineAlert';
-import { SnackbarHost } from './SnackbarHost';
 import { SvgImage } from '../SvgImage';
 import { Text } from '../Text';
+import { SnackbarHost } from './SnackbarHost';
 import { useSheetMotion } from './useSheetMotion';
 
 type ActionSheetProps = {

@@ -1,7 +1,7 @@
 import { colors } from '../../theme/colors';
+import type { IconName } from '../SvgImage';
 import { ActionSheet } from './ActionSheet';
 import { PickerRow, PickerRows } from './PickerRows';
-import type { IconName } from '../SvgImage';
 
 export type PickerOption = {
   id: string;

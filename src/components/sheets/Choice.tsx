@@ -1,10 +1,10 @@
 import { useState, type ComponentProps } from 'react';
 
 import { colors } from '../../theme/colors';
-import { ActionSheet, ActionSheetItem } from './ActionSheet';
 import { DropDownIconButton } from '../Buttons';
-import { PickerRow, PickerRows } from './PickerRows';
 import type { IconName } from '../SvgImage';
+import { ActionSheet, ActionSheetItem } from './ActionSheet';
+import { PickerRow, PickerRows } from './PickerRows';
 
 export type Option<Value extends string> = {
   /** Also the word on the pill. */

@@ -3,11 +3,11 @@ import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 
 import { ICON_BLOCK, ICON_INFO, ICON_SUCCESS, REMOVE_ICON } from '../../icons/AlertIcons';
 import { LOGOUT_DOOR_ICON } from '../../icons/FirstIcons';
+import { Drawing } from '../../platform/drawing';
 import { Pressable } from '../../platform/pressable';
 import { colors } from '../../theme/colors';
 import { Dimension } from '../../theme/designFrame';
 import { font } from '../../theme/fonts';
-import { Drawing } from '../../platform/drawing';
 import { disc } from '../../theme/styles';
 import { Text } from '../Text';
 import { Window } from './Window';
