@@ -11,18 +11,16 @@ import { font, fontSize } from '../../theme/fonts';
 type ChatPageProps = {
   /** A text, or what stands in its place. */
   title: string | ReactElement;
-  /** For what is no page of the navigation. */
-  goBack?: () => void;
   /** At the end of the bar. */
   end?: ReactNode;
   children?: ReactNode;
 };
 
 /** A page of the chat below the bar that they all have: the way back, and a title. */
-export const ChatPage = ({ title, goBack, end, children }: ChatPageProps) => (
+export const ChatPage = ({ title, end, children }: ChatPageProps) => (
   <SafeAreaView style={styles.page}>
     <View style={styles.bar}>
-      <BackIcon color={colors.black} onPress={goBack} />
+      <BackIcon />
       {typeof title === 'string' ? (
         <Text role="heading" numberOfLines={1} style={styles.title}>
           {title}
