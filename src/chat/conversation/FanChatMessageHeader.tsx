@@ -39,7 +39,7 @@ export function FanChatMessageHeader() {
 }
 
 const styles = StyleSheet.create({
-  header: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10, marginLeft: -8 },
+  header: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10 },
   words: { flex: 1, minWidth: 0 },
   name: { fontFamily: font.semiBold, fontSize: fontSize.average, color: colors.black },
   details: {

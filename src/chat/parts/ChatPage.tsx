@@ -43,8 +43,8 @@ const styles = StyleSheet.create({
     height: 56,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 12,
-    // The arrow stands where the other pages have it.
+    // Arrow and title stand where the other pages have them.
+    gap: 4,
     paddingLeft: 10,
     paddingRight: 20,
   },
