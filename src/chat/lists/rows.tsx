@@ -75,7 +75,8 @@ export function FanChatGroupListItem({ onPress, ...group }: ChatGroup & Press) {
 const styles = StyleSheet.create({
   known: { fontFamily: font.medium },
   new: { fontFamily: font.semiBold, color: colors.black },
-  note: { flex: 1, alignItems: 'flex-end', justifyContent: 'space-between', paddingVertical: 1 },
+  // The time stands on the line of the name, the count on the second one.
+  note: { flex: 1, alignItems: 'flex-end', justifyContent: 'space-between', paddingTop: 5 },
   mark: { flex: 1, justifyContent: 'center' },
   time: { fontFamily: font.regular, fontSize: fontSize.small, color: colors.pickerLabel },
 });
