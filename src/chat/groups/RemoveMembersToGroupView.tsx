@@ -25,7 +25,7 @@ export function RemoveMembersToGroupView({
     () => listed(memberList.filter(({ scope }) => scope !== 'admin')),
     [memberList],
   );
-  const { picked, ...picks } = usePicked<ChatUser>(UserListManager.keyOf);
+  const picks = usePicked<ChatUser>(UserListManager.keyOf);
   const { run, isRunning } = useErrand();
   const question = useRef<AlertHandle>(null);
 
@@ -33,10 +33,10 @@ export function RemoveMembersToGroupView({
   const removed = useRef<ChatUser[]>([]);
   const remove = () =>
     run(async () => {
-      for (const member of picked) {
+      for (const member of picks.picked) {
         if (await putOut(guid, member.uid)) removed.current.push(member);
       }
-      const group = { ...item, membersCount: membersCount - picked.length };
+      const group = { ...item, membersCount: membersCount - picks.picked.length };
       groupNews.tell({ event: 'membersRemoved', group, members: removed.current });
       showSnackbar(`${membersWere(removed.current)} removed.`);
       return navigation.goBack;
@@ -67,7 +67,7 @@ export function RemoveMembersToGroupView({
         title="Remove Members"
         caption={Strings.teammates}
         from={members}
-        picks={{ picked, ...picks }}
+        picks={picks}
         nobody="No users to remove"
         button="Remove Members"
         isBusy={isRunning}
