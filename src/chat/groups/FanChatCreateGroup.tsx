@@ -88,6 +88,7 @@ async function letIn(guid: string, members: ChatUser[]) {
 const styles = StyleSheet.create({
   line: {
     flexDirection: 'row',
+    alignItems: 'center',
     justifyContent: 'space-between',
     paddingHorizontal: 20,
     paddingVertical: 15,
