@@ -18,6 +18,8 @@ export type TextProps = {
   adjustsFontSizeToFit?: boolean;
   /** How small it may get then, in parts of its own size. What is still too long is cut. */
   minimumFontScale?: number;
+  /** "balanced" makes the lines alike, so that no word is left alone. iPhones don't know it. */
+  textBreakStrategy?: 'simple' | 'highQuality' | 'balanced';
   /** Can be copied. In a browser every text can. */
   selectable?: boolean;
   onPress?: (event: GestureResponderEvent) => void;

@@ -11,7 +11,7 @@ const InText = createContext(false);
 export const Text = memo(function Text(props: TextProps) {
   const isInText = use(InText);
   if (props.adjustsFontSizeToFit) return <FittingText key={String(props.children)} {...props} />;
-  const { ref, role, id, numberOfLines, onPress, style, children } = props;
+  const { ref, role, id, numberOfLines, textBreakStrategy, onPress, style, children } = props;
   const { 'aria-label': label, 'aria-level': level = 2 } = props;
   const isButton = onPress && role;
   const Element = isInText ? 'span' : 'div';
@@ -26,6 +26,7 @@ export const Text = memo(function Text(props: TextProps) {
         isInText ? styles.inner$raw : styles.text$raw,
         numberOfLines &&
           (numberOfLines > 1 ? [styles.lines, { WebkitLineClamp: numberOfLines }] : styles.line),
+        textBreakStrategy === 'balanced' && styles.balanced,
         style,
       )}
       data-press={onPress && (role ? 'dim' : 'word')}
@@ -104,6 +105,7 @@ const styles = browserStyles({
     wordWrap: 'break-word',
   },
   inner$raw: text,
+  balanced: { textWrap: 'balance' },
   line: {
     maxWidth: '100%',
     overflow: 'hidden',

@@ -44,11 +44,14 @@ export function ListEmptyComponent({
           height={Math.min(iconSize.height, room)}
         />
       )}
-      <Text style={[styles.title, titleStyle]}>{title}</Text>
+      <Text textBreakStrategy="balanced" style={[styles.title, titleStyle]}>
+        {title}
+      </Text>
       {subTitle ? (
         <Text
           role={onPress && 'link'}
           onPress={onPress}
+          textBreakStrategy="balanced"
           style={[styles.subTitle, onPress && styles.way]}
         >
           {subTitle}

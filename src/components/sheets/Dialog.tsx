@@ -121,8 +121,16 @@ export function Dialog<Theme extends string, Icon extends string>({
               />
             </View>
           )}
-          {title ? <Text style={[styles.title, titleStyle]}>{title}</Text> : null}
-          <Text numberOfLines={10} style={[styles.description, descriptionStyle]}>
+          {title ? (
+            <Text textBreakStrategy="balanced" style={[styles.title, titleStyle]}>
+              {title}
+            </Text>
+          ) : null}
+          <Text
+            numberOfLines={10}
+            textBreakStrategy="balanced"
+            style={[styles.description, descriptionStyle]}
+          >
             {description}
           </Text>
           <View style={styles.buttons}>
