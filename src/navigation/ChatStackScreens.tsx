@@ -1,11 +1,11 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-
 import type { ComponentType } from 'react';
 
 import { FanChatContextProvider } from '../chat/FanChatContext';
 import { ChatListWithMessages } from '../chat/lists/ChatListWithMessages';
 import { chatPages } from '../chat/pages';
 import { BackToHomeComponent } from '../components/HeaderChrome';
+import { CommonStyles } from '../theme/styles';
 import type { MainPages } from '../types/routes';
 import { pageLayout } from './pageLayout';
 import { StackHeaderOptions } from './StackHeaderOptions';
@@ -21,7 +21,11 @@ export const ChatStackScreens = () => (
       <Stack.Screen
         name="Home"
         component={ChatListWithMessages}
-        options={{ title: 'My Chats', headerLeft: () => <BackToHomeComponent /> }}
+        options={{
+          title: 'My Chats',
+          headerStyle: CommonStyles.headerStyle,
+          headerLeft: () => <BackToHomeComponent />,
+        }}
       />
       <Stack.Group screenOptions={{ headerShown: false }}>
         {Object.entries(chatPages).map(([name, component]) => (
