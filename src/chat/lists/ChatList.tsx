@@ -81,8 +81,8 @@ export function ChatList<Row>({
   groupNews.useNews(({ event, group }) => {
     if (event === 'groupCreated') renew();
     if (event !== 'groupDeleted' && event !== 'leftGroup') return onGroupChanged?.(group);
-    change((shown) =>
-      shown.filter((row) => receiverOf(manager.partnerOf(row)).receiverId !== group.guid),
+    change((before) =>
+      before.filter((row) => receiverOf(manager.partnerOf(row)).receiverId !== group.guid),
     );
   });
 
