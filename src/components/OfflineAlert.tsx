@@ -7,6 +7,7 @@ import {
 } from 'react-native-safe-area-context';
 
 import { onNetworkState } from '../platform/network';
+import { font } from '../theme/fonts';
 import { Text } from './Text';
 
 const HEIGHT = 50;
@@ -87,5 +88,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     overflow: 'hidden',
   },
-  text: { color: '#fff' },
+  text: { color: '#fff', fontFamily: font.medium },
 });
