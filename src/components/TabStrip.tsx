@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Pressable } from '../platform/pressable';
 import { colors } from '../theme/colors';
+import { Dimension } from '../theme/designFrame';
 import { font, fontSize } from '../theme/fonts';
 import { Text } from './Text';
 
@@ -69,11 +70,14 @@ export function TabStrip<Value extends string>({
   );
 }
 
+/** On a small phone a long title would shrink beside larger ones. */
+const TITLE_SIZE = Dimension.width < 360 ? fontSize.normal : fontSize.average;
+
 const styles = StyleSheet.create({
   strip: { flexDirection: 'row' },
   tab: { alignItems: 'center', justifyContent: 'center' },
   shared: { flexGrow: 1, flexShrink: 1, paddingHorizontal: 2 },
-  title: { fontFamily: font.semiBold, fontSize: fontSize.average },
+  title: { fontFamily: font.semiBold, fontSize: TITLE_SIZE },
 });
 
 const pills = StyleSheet.create({
