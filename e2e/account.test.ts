@@ -30,6 +30,8 @@ test('a stranger signs up and stands in their own home', async ({ page }) => {
   await logIn(page, 'nora');
   await press(page, 'Get Started');
 
+  await press(page, 'Next');
+  await expect(page.getByText('Please select favorite sports')).toBeVisible();
   await pick(page, 'American Football');
   await pick(page, 'Basketball');
   await press(page, 'Next');

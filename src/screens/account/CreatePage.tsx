@@ -24,10 +24,13 @@ const categories: PageCategory[] = [
 export function CreatePage({ navigation }: ScreenProps<'CreatePage'>) {
   const [pageCategory, setPageCategory] = useState<PageCategory>();
 
-  const goOn = () =>
-    pageCategory
-      ? navigation.navigate('CreatePageForm', { pageCategory })
-      : showSnackbar(Strings.chooseCategory, { duration: SNACKBAR.long });
+  const goOn = () => {
+    if (!pageCategory) {
+      showSnackbar(Strings.chooseCategory, { duration: SNACKBAR.long });
+      return false;
+    }
+    navigation.navigate('CreatePageForm', { pageCategory });
+  };
 
   return (
     <StadiumPage top={0.12 * Dimension.height}>

@@ -13,7 +13,8 @@ type OnboardingPageProps = {
   step: 1 | 2;
   title: string;
   isLoading: boolean;
-  onNext: () => void;
+  /** Gives `false` if nothing has been picked yet. */
+  onNext: () => unknown;
   skipPress: () => void;
   backPress?: () => void;
   children: ReactNode;

@@ -50,8 +50,11 @@ export function UserFavoriteSports({ route, navigation }: ScreenProps<'UserFavor
   };
 
   const goOn = () => {
-    if (picked.length > 0) run(save);
-    else showSnackbar(Strings.chooseSports, { duration: SNACKBAR.long });
+    if (picked.length === 0) {
+      showSnackbar(Strings.chooseSports, { duration: SNACKBAR.long });
+      return false;
+    }
+    run(save);
   };
 
   return (

@@ -53,8 +53,11 @@ export function UserFavoriteTeams({ route, navigation }: ScreenProps<'UserFavori
   };
 
   const goOn = () => {
-    if (picked.length > 0) run(save);
-    else showSnackbar(Strings.chooseTeams, { duration: SNACKBAR.long });
+    if (picked.length === 0) {
+      showSnackbar(Strings.chooseTeams, { duration: SNACKBAR.long });
+      return false;
+    }
+    run(save);
   };
 
   return (
