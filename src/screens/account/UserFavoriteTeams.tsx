@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { searchgroupedTeams } from '../../api/sports';
@@ -100,42 +100,35 @@ export function UserFavoriteTeams({ route, navigation }: ScreenProps<'UserFavori
   );
 }
 
-/** The leagues of some sports, and their teams. Both are undefined until they have come. */
-function useLeagueTeams(sports: Id[] = []) {
+/** The leagues of some sports, and then their teams. Both are undefined until they have come. */
+function useLeagueTeams(sports?: Id[]) {
   const ask = useAsk();
   const [leagues, setLeagues] = useState<string[]>();
-  const [teams, setTeams] = useState<{ of?: string[]; trees: LeagueTeamTree[] }>();
-  const [sport] = useState(sports);
+  const [trees, setTrees] = useState<LeagueTeamTree[]>();
   const [isLost, setIsLost] = useState(false);
-  const [attempt, setAttempt] = useState(1);
 
-  useEffect(() => {
-    ask(onboardingActions.fetchLeagues, { sport, type: [] }).then(
-      (records = []) =>
-        setLeagues(records.map(({ slug }) => slug).sort((a, b) => a.length - b.length)),
-      (failure) => failure !== DROPPED && setIsLost(true),
-    );
-  }, [ask, sport, attempt]);
-
-  useEffect(() => {
-    ask(onboardingActions.fetchTeam, {
-      ...FIRST_TEAMS,
-      leagues: leagues ?? [],
-      conferences: [],
-    }).then(
-      (trees = []) => setTeams({ of: leagues, trees }),
-      // The first ones are asked for before the leagues have come, and are never shown.
-      (failure) => failure !== DROPPED && leagues && setIsLost(true),
-    );
-  }, [ask, leagues, attempt]);
+  const load = useCallback(
+    () =>
+      ask(onboardingActions.fetchLeagues, { sport: sports ?? [], type: [] })
+        .then((records = []) => {
+          const slugs = records.map(({ slug }) => slug).sort((a, b) => a.length - b.length);
+          setLeagues(slugs);
+          const teams = { ...FIRST_TEAMS, leagues: slugs, conferences: [] };
+          return ask(onboardingActions.fetchTeam, teams);
+        })
+        .then(
+          (found = []) => setTrees(found),
+          (failure) => failure !== DROPPED && setIsLost(true),
+        ),
+    [ask, sports],
+  );
+  useEffect(() => void load(), [load]);
 
   const tryAgain = () => {
     setIsLost(false);
-    setAttempt(attempt + 1);
+    load();
   };
-
-  const isThere = leagues && teams?.of === leagues;
-  return { leagues, trees: isThere ? teams.trees : undefined, isLost, tryAgain };
+  return { leagues, trees, isLost, tryAgain };
 }
 
 /** What a search in a league found; undefined before the first answer and without a search. */
