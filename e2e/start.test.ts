@@ -82,11 +82,16 @@ test('a guest who presses "Locker Room" is asked to log in and stays', async ({ 
   await expect(homePlate(page)).toHaveAttribute('aria-selected', 'true');
 });
 
-test('a wrong password shows the words of the server', async ({ page }) => {
-  await page.goto('/');
-  await page.getByRole('button', { name: 'Get Started' }).click();
+test('a wrong password shows the words of the server, until one asks for a new one', async ({
+  page,
+}) => {
+  await openLogin(page);
   await logIn(page, 'maya', 'wrong');
-  await expect(page.getByText('Incorrect email or password.')).toBeVisible();
+  const refusal = page.getByText('Incorrect email or password.');
+  await expect(refusal).toBeVisible();
+  await press(page, 'Forgot Password?');
+  // Some two seconds later they would go by themselves.
+  await expect(refusal).toBeHidden({ timeout: 1000 });
 });
 
 test('an answer that makes no sense is told in plain words', async ({ page, server }) => {

@@ -73,9 +73,11 @@ export function useForm<Name extends string>(
       setTyped((current) => ({ ...current, [name]: text }));
       setErrors((current) => ({ ...current, [`${name}Error`]: '' }));
     },
+    /** Forgets what was typed, and what was said of it. */
     reset() {
       setTyped({});
       setErrors({});
+      hideSnackbar();
     },
     register: useCallback((name: Name, field: FieldHandle | null) => {
       if (field) fields.current.set(name, field);
