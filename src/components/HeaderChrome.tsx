@@ -204,7 +204,7 @@ const styles = StyleSheet.create({
   backToHome: { paddingVertical: 10, paddingRight: 10, marginRight: -10 },
   back: { width: 43, height: 35, padding: 10 },
   steps: { flexDirection: 'row', justifyContent: 'space-between', gap: 20 },
-  step: { padding: 10, marginVertical: -10 },
+  step: { padding: 10, margin: -10 },
   skip: { fontFamily: font.semiBold, fontSize: fontSize.average, color: colors.blueDark },
   buttons: { flexDirection: 'row', alignItems: 'center', gap: 20, marginRight: 10 },
   login: { width: 90, marginRight: 15, marginBottom: 5 },
