@@ -6,7 +6,6 @@ import { CustomCheckButton } from '../../components/CheckBoxes';
 import { Text } from '../../components/Text';
 import { SNACKBAR, showSnackbar } from '../../services/snackbar';
 import { colors } from '../../theme/colors';
-import { Dimension } from '../../theme/designFrame';
 import { font, fontSize } from '../../theme/fonts';
 import { Strings } from '../../theme/strings';
 import type { PageCategory } from '../../types/routes';
@@ -33,7 +32,7 @@ export function CreatePage({ navigation }: ScreenProps<'CreatePage'>) {
   };
 
   return (
-    <StadiumPage top={0.12 * Dimension.height}>
+    <StadiumPage>
       <Text style={styles.greeting}>{Strings.getStarted}</Text>
       <Text role="heading" style={styles.heading}>
         {Strings.createYourPage}

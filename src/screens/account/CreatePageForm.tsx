@@ -13,7 +13,6 @@ import { authActions } from '../../store/auth';
 import { useAsk, useStore } from '../../store/hooks';
 import { onboardingActions } from '../../store/onboarding';
 import { colors } from '../../theme/colors';
-import { Dimension } from '../../theme/designFrame';
 import { font, fontSize } from '../../theme/fonts';
 import { Strings } from '../../theme/strings';
 import type { Sport } from '../../types/records';
@@ -90,7 +89,7 @@ export function CreatePageForm({ route, navigation }: ScreenProps<'CreatePageFor
   } as const;
 
   return (
-    <StadiumPage top={0.12 * Dimension.height}>
+    <StadiumPage>
       <View style={styles.heading}>
         <Text role="heading" style={styles.title}>
           {Strings.create} {title} {Strings.page}

@@ -8,7 +8,6 @@ import { useDelayedStep } from '../../components/useDelayedStep';
 import { authActions } from '../../store/auth';
 import { useAsk } from '../../store/hooks';
 import { colors } from '../../theme/colors';
-import { Dimension } from '../../theme/designFrame';
 import { font, fontSize } from '../../theme/fonts';
 import { Strings } from '../../theme/strings';
 import type { ScreenProps } from '../../types/screens';
@@ -38,7 +37,6 @@ export function ForgotPassword({ navigation }: ScreenProps<'ForgotPassword'>) {
 
   return (
     <StadiumPage
-      top={0.12 * Dimension.height}
       footer={
         <View style={styles.footer}>
           <AccountFooter

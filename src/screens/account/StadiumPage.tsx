@@ -9,13 +9,13 @@ import { Text } from '../../components/Text';
 import { Image } from '../../platform/image';
 import { KeyboardAwareScrollView } from '../../platform/keyboard';
 import { colors } from '../../theme/colors';
-import { heightRatio } from '../../theme/designFrame';
+import { Dimension, heightRatio } from '../../theme/designFrame';
 import { font, fontSize } from '../../theme/fonts';
 import { Images } from '../../theme/images';
 
 type StadiumPageProps = {
   /** How far below the status bar the card begins. */
-  top: number;
+  top?: number;
   children: ReactNode;
   /** Stands below the card. */
   footer?: ReactNode;
@@ -25,7 +25,7 @@ type StadiumPageProps = {
 const ARROW_HEIGHT = 40;
 
 /** The pages of signing in: a form on a dark pane of glass, in front of the stadium. */
-export function StadiumPage({ top, children, footer }: StadiumPageProps) {
+export function StadiumPage({ top = 0.12 * Dimension.height, children, footer }: StadiumPageProps) {
   const insets = useSafeAreaInsets();
   return (
     <View style={styles.page}>
