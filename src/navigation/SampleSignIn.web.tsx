@@ -36,7 +36,7 @@ export function SampleSignIn() {
     openSampleSession({ username })
       .then(async ({ data }) => {
         await signOut();
-        await start(data.response);
+        start(data.response);
       })
       .catch((failure) => log('Sample sign-in:', failure))
       .finally(() => showApp(true));
