@@ -242,17 +242,16 @@ test('privacy can’t be saved before it was loaded, and what was saved stays', 
   await press(page, 'Privacy Settings');
   await expect(page.getByText('The server is taking a time-out.')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Save Changes' })).toBeHidden();
+  await server.delay('/usersettings/privacy', 300, 1);
   await press(page, 'Try again');
+  await press(page, 'Save Changes');
   await expect(setting(page, 'Gallery')).toHaveText('Public');
 
   await setting(page, 'General').click();
   await press(page, 'Private');
   await expect(setting(page, 'Gallery')).toHaveText('Private');
-  // The button rests for two seconds after a press.
-  await expect(async () => {
-    await press(page, 'Save Changes');
-    await expect(page.getByText('updated successfully')).toBeVisible({ timeout: 1000 });
-  }).toPass();
+  await press(page, 'Save Changes');
+  await expect(page.getByText('updated successfully')).toBeVisible();
 
   await page.reload();
   await chooseInMenu(page, 'Settings');

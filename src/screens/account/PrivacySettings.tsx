@@ -69,10 +69,9 @@ export function PrivacySettings() {
     load();
   };
 
-  const save = async () => {
-    if (!record) return;
+  const save = async (changed: PrivacySettingsRecord) => {
     setIsSaving(true);
-    const outcome = await ask(settingsActions.updatePrivacySettings, record).then(
+    const outcome = await ask(settingsActions.updatePrivacySettings, changed).then(
       () => 'Privacy settings have been updated successfully',
       () => 'Update failed',
     );
@@ -112,7 +111,7 @@ export function PrivacySettings() {
           height={45}
           borderRadius={30}
           isLoading={isSaving}
-          onPress={save}
+          onPress={() => record !== undefined && save(record)}
         />
       </View>
     </View>
