@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { checkUserNameAPI, registerAPI } from '../../api/account';
@@ -79,8 +79,6 @@ test('an athlete names a sport, and the name is checked in small letters', async
 
   fireEvent.press(screen.getAllByLabelText('Sports')[0]);
   fireEvent.press(await screen.findByLabelText('Hockey'));
-  // The button rests for a while after a press.
-  act(() => jest.advanceTimersByTime(2000));
   createPage();
   await waitFor(() =>
     expect(registerAPI).toHaveBeenCalledWith({ ...sent, role: 'celebrity', sport: 'sport-4' }),
