@@ -1,17 +1,19 @@
 import { useEffect, useEffectEvent } from 'react';
 
 /** Lets pages that each keep something themselves hear what happens to it on any of them. */
-export function grapevine<News>() {
+export function grapevine<News = void>() {
   const pages = new Set<(news: News) => void>();
+  const listen = (page: (news: News) => void) => {
+    pages.add(page);
+    return () => void pages.delete(page);
+  };
   return {
     tell: (news: News) => pages.forEach((hear) => hear(news)),
+    /** For `useSyncExternalStore`. */
+    listen,
     useNews(hear: (news: News) => void) {
       const latest = useEffectEvent(hear);
-      useEffect(() => {
-        const page = (news: News) => latest(news);
-        pages.add(page);
-        return () => void pages.delete(page);
-      }, []);
+      useEffect(() => listen((news) => latest(news)), []);
     },
   };
 }

@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useSyncExternalStore } from 'react';
 
+import { grapevine } from '../../services/grapevine';
 import type { Partner } from '../../types/chat';
 
 /** What is particular to a page when a call rings or ends over it. */
@@ -12,11 +13,11 @@ type Place = {
 
 /** The chat, and the page of it that shows. */
 let inFront: (() => Place)[] = [];
-const watchers = new Set<() => void>();
+const changes = grapevine();
 
 function setInFront(places: typeof inFront) {
   inFront = places;
-  watchers.forEach((watch) => watch());
+  changes.tell();
 }
 
 /**
@@ -36,11 +37,4 @@ export function useCallsHere(place: Place = {}) {
 }
 
 /** None, while no page of the chat is in front. */
-export const usePlacesForCalls = () =>
-  useSyncExternalStore(
-    (watch) => {
-      watchers.add(watch);
-      return () => void watchers.delete(watch);
-    },
-    () => inFront,
-  );
+export const usePlacesForCalls = () => useSyncExternalStore(changes.listen, () => inFront);
