@@ -1,7 +1,6 @@
-import { useState } from 'react';
-
 import { ActionSheet } from '../../components/sheets/ActionSheet';
 import { PickerRow, PickerRows } from '../../components/sheets/PickerRows';
+import { useLastGiven } from '../../components/sheets/useLastGiven';
 import { log } from '../../platform/log';
 import { chat, tell } from '../../services/chatService';
 import { openPage, pushPage } from '../../services/navigation';
@@ -23,10 +22,8 @@ export function FanChatMessageActions({ over }: { over?: Over }) {
   const canDeleteOthers = useFeature('isDeleteMemberMessageEnabled');
   const canWriteInPrivate = useFeature('isMessageInPrivateEnabled');
 
-  // The sheet shows it until it has gone.
   const message = over?.shows === 'openMessageActions' ? over.message : undefined;
-  const [shown, setShown] = useState(message);
-  if (message && message !== shown) setShown(message);
+  const shown = useLastGiven(message);
 
   useChatEvents('messageactions_', {
     onMessageDeleted({ id }) {

@@ -1,7 +1,7 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ActionSheet } from '../../components/sheets/ActionSheet';
+import { useLastGiven } from '../../components/sheets/useLastGiven';
 import { Text } from '../../components/Text';
 import { Picture } from '../../platform/picture';
 import type { Picked } from '../../platform/pickMedia';
@@ -18,9 +18,7 @@ type PhotoToSendProps = {
 
 /** A photo that was picked for the conversation: a last look before it goes out. */
 export function PhotoToSend({ photo, close, send }: PhotoToSendProps) {
-  // The sheet shows it until it has gone.
-  const [shown, setShown] = useState(photo);
-  if (photo && photo !== shown) setShown(photo);
+  const shown = useLastGiven(photo);
   const sendIt = () => {
     if (!photo) return;
     close();

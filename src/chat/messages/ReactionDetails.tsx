@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { SectionList, StyleSheet } from 'react-native';
 
 import { Row } from '../../components/lists/Row';
 import { ActionSheet } from '../../components/sheets/ActionSheet';
+import { useLastGiven } from '../../components/sheets/useLastGiven';
 import { Text } from '../../components/Text';
 import { DraggableList } from '../../platform/drag';
 import type { ChatMessage } from '../../types/chat';
@@ -29,9 +30,7 @@ export function ReactionDetails({ over, messages }: { over?: Over; messages: Cha
     if (isOver) showOver();
   }, [isOver, showOver]);
 
-  // The sheet shows them until it has gone.
-  const [shown, setShown] = useState(message);
-  if (hasAny && message !== shown) setShown(message);
+  const shown = useLastGiven(hasAny ? message : undefined);
   if (!shown) return null;
   return (
     <ActionSheet

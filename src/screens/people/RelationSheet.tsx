@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { RowButton } from '../../components/RowButton';
 import { ActionSheet } from '../../components/sheets/ActionSheet';
+import { useLastGiven } from '../../components/sheets/useLastGiven';
 import { Avatar } from '../../components/Avatar';
 import { SvgImage, type IconName } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
@@ -60,9 +61,7 @@ type RelationSheetProps = {
  * favourite, too.
  */
 export function RelationSheet({ person, close }: RelationSheetProps) {
-  // The person stays while the sheet goes.
-  const [shown, setShown] = useState(person);
-  if (person && person !== shown) setShown(person);
+  const shown = useLastGiven(person);
   return (
     <ActionSheet isModalVisible={Boolean(person)} closeModal={close} title="" hidePulldownLine>
       {shown && (

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { ActionSheet } from '../../components/sheets/ActionSheet';
 import { PickerRow, PickerRows } from '../../components/sheets/PickerRows';
+import { useLastGiven } from '../../components/sheets/useLastGiven';
 import type { IconName } from '../../components/SvgImage';
 import { useErrand } from '../../components/useErrand';
 import { useStanding } from '../../store/relations';
@@ -18,9 +19,7 @@ type FavouriteSheetProps = {
 
 /** Adds an account to the viewer's favourites, or removes it. */
 export function FavouriteSheet({ account, close }: FavouriteSheetProps) {
-  // The account stays while the sheet goes.
-  const [shown, setShown] = useState(account);
-  if (account && account !== shown) setShown(account);
+  const shown = useLastGiven(account);
   return (
     <ActionSheet isModalVisible={Boolean(account)} closeModal={close} title={shown?.name}>
       <PickerRows>
