@@ -1,14 +1,10 @@
 import { createContext, useContext } from 'react';
 
-import type { ChatMessage, Partner } from '../types/chat';
+import type { ArrivedMessage, ChatMessage, Partner } from '../types/chat';
 
 /** What lies over a conversation. Each has the name of the wish that opens it. */
 export type Over =
-  /** The message is one that has arrived. */
-  | {
-      shows: 'openMessageActions' | 'editMessage';
-      message: ChatMessage & { id: number };
-    }
+  | { shows: 'openMessageActions' | 'editMessage'; message: ArrivedMessage }
   /** What is picked comes as the service wants to be told: ":+1:". */
   | { shows: 'pickEmoji'; message: ChatMessage; pick: (emoji: string) => void }
   | { shows: 'reactions'; message: ChatMessage }

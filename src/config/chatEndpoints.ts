@@ -1,4 +1,5 @@
 import type {
+  ArrivedMessage,
   ChatCall,
   ChatConversation,
   ChatGroup,
@@ -29,7 +30,7 @@ export type ChatCalls = {
   groups(sent: More & { keyword?: string }): ChatPage<ChatGroup>;
   members(sent: More & { guid: string; areBanned?: boolean }): ChatPage<ChatUser>;
   /** The newest page comes first, and in each the oldest message. */
-  messages(sent: More & MessageQuery): ChatPage<ChatMessage & { id: number }>;
+  messages(sent: More & MessageQuery): ChatPage<ArrivedMessage>;
 
   getConversation(sent: Receiver): ChatConversation;
   deleteConversation(sent: Receiver): true;
@@ -37,7 +38,7 @@ export type ChatCalls = {
   unreadCounts(): { users: Record<string, number>; groups: Record<string, number> };
 
   /** Custom messages, too. What a media message shows has been uploaded before. */
-  sendMessage(sent: ChatMessage & Receiver): ChatMessage & { id: number };
+  sendMessage(sent: ChatMessage & Receiver): ArrivedMessage;
   /** Reaches whoever is there, and is forgotten. */
   sendTransientMessage(sent: Receiver & Pick<ChatMessage, 'data'>): void;
   editMessage(sent: { id: number; text: string }): ChatMessage;

@@ -82,6 +82,9 @@ export type ChatMessage = Partial<Receiver> & {
   _after?: number;
 };
 
+/** One that the service has. */
+export type ArrivedMessage = ChatMessage & { id: number };
+
 /** What the service's extensions have to say about a message. */
 export type ChatExtensions = {
   /** By the emoji's short code, then by uid. */

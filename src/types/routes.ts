@@ -1,6 +1,6 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 
-import type { ChatGroup, ChatMessage, ChatUser, Partner } from './chat';
+import type { ArrivedMessage, ChatGroup, ChatUser, Partner } from './chat';
 import type {
   Comment,
   FanZone,
@@ -199,7 +199,7 @@ export type MainPages = {
   MessageStack: undefined;
   FanChatMessages: Partner;
   /** The message is the one that the thread hangs on. */
-  FanChatMessageThread: { partner: Partner; message: ChatMessage & { id: number } };
+  FanChatMessageThread: { partner: Partner; message: ArrivedMessage };
   AddMembersToCreateGroup: undefined;
   /** The picker before it hears who is left, and so comes back to the same selection. */
   CreateGroup: {

@@ -1,6 +1,6 @@
 import { useMemo, useState, type ReactElement, type ReactNode } from 'react';
 
-import type { ChatMessage, Partner } from '../../types/chat';
+import type { ArrivedMessage, Partner } from '../../types/chat';
 import { useCallsHere } from '../calls/callsHere';
 import { EmojiPicker } from '../messages/EmojiPicker';
 import { FanChatMessageList } from '../messages/FanChatMessageList';
@@ -28,7 +28,7 @@ export function useConversationPage(opened: Partner, parentId?: number) {
 type ConversationPageProps = ReturnType<typeof useConversationPage> & {
   title: ReactElement;
   /** In a thread, the message that it hangs on. */
-  parent?: ChatMessage & { id: number };
+  parent?: ArrivedMessage;
   children?: ReactNode;
 };
 

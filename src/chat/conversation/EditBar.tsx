@@ -8,13 +8,13 @@ import { Pressable } from '../../platform/pressable';
 import { chat, tell } from '../../services/chatService';
 import { colors } from '../../theme/colors';
 import { font } from '../../theme/fonts';
-import type { ChatMessage } from '../../types/chat';
+import type { ArrivedMessage } from '../../types/chat';
 import { playSound } from '../parts/ChatSounds';
 import { chatTheme } from '../theme';
 import { WritingField } from './WritingField';
 
 type EditBarProps = {
-  message: ChatMessage & { id: number };
+  message: ArrivedMessage;
   close: () => void;
 };
 

@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { openPage, pushPage } from '../../services/navigation';
-import type { ChatMessage, MemberScope, Partner } from '../../types/chat';
+import type { ArrivedMessage, MemberScope, Partner } from '../../types/chat';
 import { FanChatContext } from '../FanChatContext';
 import { ConversationContext } from '../openConversation';
 import { FanChatMessageActions } from './FanChatMessageActions';
@@ -34,7 +34,7 @@ const sticker = { ...text, category: 'custom', type: 'extension_sticker' } as co
 const others = { ...text, sender: theo };
 
 const showOver = jest.fn();
-const show = (message: ChatMessage & { id: number }, partner: Partner, parentId?: number) =>
+const show = (message: ArrivedMessage, partner: Partner, parentId?: number) =>
   render(
     <FanChatContext value={maya}>
       <ConversationContext value={{ partner, parentId, showOver }}>

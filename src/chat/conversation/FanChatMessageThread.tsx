@@ -6,6 +6,7 @@ import { Text } from '../../components/Text';
 import { showSnackbar } from '../../services/snackbar';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
+import type { ArrivedMessage } from '../../types/chat';
 import type { MainPages } from '../../types/routes';
 import type { ScreenProps } from '../../types/screens';
 import { useMe } from '../FanChatContext';
@@ -35,7 +36,7 @@ function Thread({ partner, message }: MainPages['FanChatMessageThread']) {
 }
 
 /** Without its message there is no thread. */
-function useEndWith({ deletedAt, deletedBy }: MainPages['FanChatMessageThread']['message']) {
+function useEndWith({ deletedAt, deletedBy }: ArrivedMessage) {
   const me = useMe();
   const { goBack } = useNavigation();
   const isInFront = useIsFocused();

@@ -1,4 +1,4 @@
-import type { ChatMessage } from '../../types/chat';
+import type { ArrivedMessage, ChatMessage } from '../../types/chat';
 
 /** A conversation, or a thread in it, as a plain value. What happens to it has the chat's own names. */
 export type Conversation = {
@@ -17,7 +17,7 @@ export type Conversation = {
   news: Record<string, Partial<ChatMessage>>;
 };
 
-export type Page = (ChatMessage & { id: number })[];
+export type Page = ArrivedMessage[];
 
 export const PER_PAGE = 30;
 /** Nothing comes before a page that isn't full. */

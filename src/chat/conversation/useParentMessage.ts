@@ -3,19 +3,17 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { log } from '../../platform/log';
 import { chat } from '../../services/chatService';
 import { twice } from '../../services/untilHeard';
-import type { ChatMessage, Partner } from '../../types/chat';
+import type { ArrivedMessage, ChatMessage, Partner } from '../../types/chat';
 import { receiverOf } from '../partner';
 import { useChatEvents } from '../useChatEvents';
 
-type Parent = ChatMessage & { id: number };
-
 /** The message that a thread hangs on, as the service knows it now. Whoever opens the thread may know less. */
-export function useParentMessage(partner: Partner, opened: Parent) {
+export function useParentMessage(partner: Partner, opened: ArrivedMessage) {
   const [parent, setParent] = useState(opened);
 
   const hear = (news: ChatMessage) => {
     // A photo just sent is still the one on this phone.
-    if (news.id === opened.id) setParent({ ...(news as Parent), data: opened.data });
+    if (news.id === opened.id) setParent({ ...(news as ArrivedMessage), data: opened.data });
   };
   const read = () =>
     twice(() =>

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
-import type { ChatListener, ChatMessage, Partner } from '../../types/chat';
+import type { ArrivedMessage, ChatListener, ChatMessage, Partner } from '../../types/chat';
 import { ConversationContext } from '../openConversation';
 import { useSharedMedia } from './FanChatSharedMedia';
 
@@ -22,7 +22,7 @@ test.each([
   ['a group', fans, 'fans', [2, 1, 3], [2, 3]],
   ['a person, as they were', theo, 'maya', [2, 1], [2, 1]],
 ])('keeps the photos shared with %s', async (_title, partner, receiverId, more, fewer) => {
-  const message = (id: number, type = 'image'): ChatMessage & { id: number } => {
+  const message = (id: number, type = 'image'): ArrivedMessage => {
     return { id, type, category: 'message', receiverId, receiverType: partner.type };
   };
   mockLoad.mockResolvedValue({ rows: [message(1), message(2)] });
