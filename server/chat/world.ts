@@ -19,7 +19,6 @@ export type Group = ChatGroup & {
   members: Map<string, MemberScope>;
   /** How they went. Following the fan zone alone doesn't bring them back. */
   gone: Map<string, string>;
-  banned: Set<string>;
 };
 
 export const chats = {
@@ -64,10 +63,10 @@ export const groupWith = (guid: string) =>
   chats.groups.get(guid) ?? refuse('There is no such group.', 404);
 
 /** Its owner is its admin. */
-export function addGroup(facts: Omit<Group, 'members' | 'gone' | 'banned'>, others: string[] = []) {
+export function addGroup(facts: Omit<Group, 'members' | 'gone'>, others: string[] = []) {
   const members = new Map<string, MemberScope>(others.map((uid) => [uid, 'participant']));
   members.set(facts.owner, 'admin');
-  const group: Group = { ...facts, members, gone: new Map(), banned: new Set() };
+  const group: Group = { ...facts, members, gone: new Map() };
   chats.groups.set(group.guid, group);
   return group;
 }
@@ -93,7 +92,7 @@ export function ownGroup(guid: string, viewer: string) {
   return group.members.has(viewer) ? group : refuse('You are not in this group.', 403);
 }
 
-export function chatGroup({ members, gone, banned, ...group }: Group, viewer: string) {
+export function chatGroup({ members, gone, ...group }: Group, viewer: string) {
   const scope = members.get(viewer);
   const shown: ChatGroup = { ...group, membersCount: members.size, hasJoined: Boolean(scope) };
   return scope ? { ...shown, scope } : shown;

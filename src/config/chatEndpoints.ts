@@ -28,7 +28,7 @@ export type ChatCalls = {
   users(sent: More & { keyword?: string }): ChatPage<ChatUser>;
   /** Those that one has joined. */
   groups(sent: More & { keyword?: string }): ChatPage<ChatGroup>;
-  members(sent: More & { guid: string; areBanned?: boolean }): ChatPage<ChatUser>;
+  members(sent: More & { guid: string }): ChatPage<ChatUser>;
   /** The newest page comes first, and in each the oldest message. */
   messages(sent: More & MessageQuery): ChatPage<ArrivedMessage>;
 

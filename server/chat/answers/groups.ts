@@ -112,7 +112,7 @@ export const groups: Answers<
   },
   joinGroup({ guid }, viewer) {
     const group = groupWith(guid);
-    if (group.type !== 'public' || group.banned.has(viewer)) refuse('This group is closed.', 403);
+    if (group.type !== 'public') refuse('This group is closed.', 403);
     if (!group.members.has(viewer))
       changeMember('onGroupMemberJoined', group, viewer, viewer, 'participant');
     return chatGroup(group, viewer);
@@ -124,7 +124,7 @@ export const groups: Answers<
   addMembersToGroup({ guid, uids, scope }, viewer) {
     const group = managed(guid, viewer, scope !== 'participant');
     const add = (uid: string) => {
-      if (group.members.has(uid) || group.banned.has(uid)) return 'failed';
+      if (group.members.has(uid)) return 'failed';
       changeMember('onMemberAddedToGroup', group, uid, viewer, scope);
       return 'success';
     };

@@ -74,10 +74,10 @@ export const lists: Answers<
     );
   },
 
-  members({ guid, areBanned, ...query }, viewer) {
-    const { members, banned } = ownGroup(guid, viewer);
+  members({ guid, ...query }, viewer) {
+    const { members } = ownGroup(guid, viewer);
     return page(
-      [...(areBanned ? banned : members.keys())],
+      [...members.keys()],
       query,
       (uid) => uid,
       (uid) => ({ ...chatUser(uid, viewer), scope: members.get(uid) }),
