@@ -13,15 +13,14 @@ import {
 import type { Answers } from './types';
 
 /** What follows the row after which the last page ended. */
-function page<Row, Shown>(
+function page<Row>(
   rows: Row[],
   { limit, after }: { limit: number; after?: string | number },
   keyOf: (row: Row) => string,
-  show: (row: Row) => Shown,
 ) {
   const start = after === undefined ? 0 : rows.findIndex((row) => keyOf(row) === after) + 1;
   const found = rows.slice(start, start + limit);
-  return { rows: found.map(show), next: found.length ? keyOf(found[found.length - 1]) : after };
+  return { rows: found, next: found.length ? keyOf(found[found.length - 1]) : after };
 }
 
 const has = (text: string, keyword = '') =>
@@ -39,12 +38,7 @@ export const lists: Answers<
 > = {
   conversations({ type, ...query }, viewer) {
     const found = conversationsOf(viewer).filter((one) => !type || one.conversationType === type);
-    return page(
-      found,
-      query,
-      (one) => one.conversationId,
-      (one) => one,
-    );
+    return page(found, query, (one) => one.conversationId);
   },
 
   users({ keyword, ...query }, viewer) {
@@ -54,34 +48,20 @@ export const lists: Answers<
       .map(({ username }) => chatUser(username, viewer))
       .filter(({ name }) => has(name, keyword))
       .sort((one, other) => one.name.localeCompare(other.name));
-    return page(
-      friends,
-      query,
-      ({ uid }) => uid,
-      (user) => user,
-    );
+    return page(friends, query, ({ uid }) => uid);
   },
 
   groups({ keyword, ...query }, viewer) {
-    const joined = [...chats.groups.values()].filter(
-      ({ members, name }) => members.has(viewer) && has(name, keyword),
-    );
-    return page(
-      joined,
-      query,
-      ({ guid }) => guid,
-      (group) => chatGroup(group, viewer),
-    );
+    const joined = [...chats.groups.values()]
+      .filter(({ members, name }) => members.has(viewer) && has(name, keyword))
+      .map((group) => chatGroup(group, viewer));
+    return page(joined, query, ({ guid }) => guid);
   },
 
   members({ guid, ...query }, viewer) {
     const { members } = ownGroup(guid, viewer);
-    return page(
-      [...members.keys()],
-      query,
-      (uid) => uid,
-      (uid) => ({ ...chatUser(uid, viewer), scope: members.get(uid) }),
-    );
+    const shown = [...members].map(([uid, scope]) => ({ ...chatUser(uid, viewer), scope }));
+    return page(shown, query, ({ uid }) => uid);
   },
 
   messages({ receiverId, receiverType, parentMessageId, categories, types, ...query }, viewer) {
