@@ -29,7 +29,7 @@ const opinions = [
   'Is it over? Can I open my eyes?',
 ];
 
-type Line = Pick<ChatMessage, 'text'> & Partial<ChatMessage>;
+type Line = Partial<ChatMessage>;
 
 export function resetChats() {
   chats.messages = [];
@@ -93,9 +93,8 @@ export function resetChats() {
   );
   say('elena', group(choir.guid), 6 * HOUR - 60, { text: 'So, in spring.' });
   const dips = say('theo', group('group-snacks'), 6 * HOUR, {
-    text: undefined,
     category: 'custom',
-    type: 'extension_poll',
+    type: chatEnums.CUSTOM_TYPE_POLL,
   });
   openPoll(dips, 'What goes with pretzels?', ['Mustard', 'Cheese', 'More pretzels']);
   vote({ id: dips.id, vote: 3 }, 'amina');
@@ -110,31 +109,26 @@ export function resetChats() {
     parentMessageId: seconded.id,
   });
   say('kofi', group('group-snacks'), 5 * HOUR - 140, {
-    text: undefined,
     type: 'audio',
     data: { url: '/media/chat/organ.mp3' },
   });
   // Such a name would choose the folder, too, if one let it.
   say('kofi', group('group-snacks'), 5 * HOUR - 160, {
-    text: undefined,
     type: 'file',
     data: { attachments: [{ url: '/media/chat/snacks.txt', name: '../../x.txt' }] },
   });
-  say('theo', group('group-snacks'), 5 * HOUR - 150, {
-    text: undefined,
+  say('theo', group('group-snacks'), 5 * HOUR - 170, {
     category: 'custom',
     type: chatEnums.CUSTOM_TYPE_MEETING,
     data: { customData: { sessionID: 'group-snacks', callType: 'video' } },
   });
   say('kofi', group('group-snacks'), 5 * HOUR - 180, {
-    text: undefined,
     type: 'image',
     data: { url: '/media/news/season-tickets.jpg' },
   });
   say('amina', user('maya'), 4 * HOUR + 60, {
-    text: undefined,
     category: 'custom',
-    type: 'extension_sticker',
+    type: chatEnums.CUSTOM_TYPE_STICKER,
     data: {
       customData: {
         sticker_url: '/media/teams/port-alder-anchors.svg',
@@ -153,7 +147,6 @@ export function resetChats() {
     metadata: { '@injected': { extensions: { 'link-preview': { links: [tickets] } } } },
   });
   say('amina', user('maya'), 4 * HOUR - 60, {
-    text: undefined,
     type: 'video',
     data: { url: '/media/video/dunk.mp4' },
   });

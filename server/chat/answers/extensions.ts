@@ -1,3 +1,4 @@
+import { chatEnums } from '../../../src/config/chatNames';
 import type { ChatExtensions, Receiver } from '../../../src/types/chat';
 import { refuse } from '../../http';
 import { tell } from '../live';
@@ -38,7 +39,8 @@ type NewPoll = { question: string; options: string[] } & {
 function createPoll({ question, options, receiver, receiverType }: NewPoll, viewer: string) {
   const to = { receiverId: receiver, receiverType };
   const data = { customData: { question, options } };
-  const poll = post(viewer, { ...to, category: 'custom', type: 'extension_poll', data });
+  const type = chatEnums.CUSTOM_TYPE_POLL;
+  const poll = post(viewer, { ...to, category: 'custom', type, data });
   openPoll(poll, question, options);
 }
 
