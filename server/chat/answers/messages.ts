@@ -61,7 +61,7 @@ function countReplies({ parentMessageId, ...reply }: Stored, by: string) {
 const mark =
   (event: 'onMessagesDelivered' | 'onMessagesRead') =>
   ({ id }: { id: number }, viewer: string) => {
-    const { conversationId } = messageWith(id);
+    const { conversationId, receiverType } = messageWith(id);
     const isRead = event === 'onMessagesRead';
     const at = now();
     for (const message of chats.messages.slice(0, id)) {
@@ -76,7 +76,6 @@ const mark =
       const receipt = { messageId: message.id, sender, receiverType: 'user', deliveredAt } as const;
       tell([message.sender.uid], event, isRead ? { ...receipt, readAt } : receipt);
     }
-    const { receiverType } = messageWith(id);
     const own = { messageId: id, conversationId, sender: chatUser(viewer), receiverType };
     if (isRead) tell([viewer], event, { ...own, readAt: at });
   };
