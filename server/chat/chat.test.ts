@@ -1,8 +1,8 @@
-import { tokenFor as chatToken } from './tokens';
 import type { ChatCalls } from '../../src/config/chatEndpoints';
 import { apiEndpoints, chatAddress } from '../../src/config/endpoints';
 import { server } from '../routes';
 import { makeTokens } from '../tokens';
+import { tokenFor as chatToken } from './tokens';
 
 async function post(address: string, payload: object, token: string) {
   const { pathname: url } = new URL(address);
@@ -14,14 +14,16 @@ async function post(address: string, payload: object, token: string) {
 /** What somebody gets who asks the chat service. */
 const as = (uid: string) => (call: keyof ChatCalls, sent: object) =>
   post(chatAddress(call), sent, chatToken(uid));
-const [maya, theo, kofi] = ['maya', 'theo', 'kofi'].map(as);
+const [maya, theo, kofi, amina, rafa] = ['maya', 'theo', 'kofi', 'amina', 'rafa'].map(as);
 
-const onReset = () => server.inject({ method: 'POST', url: '/dev/reset' });
-beforeEach(onReset);
+beforeEach(async () => {
+  await server.inject({ method: 'POST', url: '/dev/reset' });
+});
 afterAll(() => server.close());
 
 const talk = { categories: ['message'], hideDeleted: true, limit: 30 };
 const toTheo = { receiverId: 'theo', receiverType: 'user' };
+const toSnacks = { receiverId: 'group-snacks', receiverType: 'group' };
 const text = { category: 'message', type: 'text', text: 'Hello!' };
 
 test('messages come page by page from the newest back, each once', async () => {
@@ -39,13 +41,12 @@ test('messages come page by page from the newest back, each once', async () => {
 test('conversations are given only to those who take part in them', async () => {
   expect((await post(chatAddress('conversations'), { limit: 30 }, 'maya forged')).status).toBe(0);
   expect((await kofi('messages', { ...toTheo, ...talk })).data.rows).toEqual([]);
-  const group = { receiverId: 'group-snacks', receiverType: 'group' };
-  expect((await kofi('messages', { ...group, ...talk })).data.rows).not.toEqual([]);
-  expect((await as('rafa')('messages', { ...group, ...talk })).data.rows).toEqual([]);
-  expect(await as('rafa')('sendMessage', { ...group, ...text })).toMatchObject({ status: 0 });
+  expect((await kofi('messages', { ...toSnacks, ...talk })).data.rows).not.toEqual([]);
+  expect((await rafa('messages', { ...toSnacks, ...talk })).data.rows).toEqual([]);
+  expect(await rafa('sendMessage', { ...toSnacks, ...text })).toMatchObject({ status: 0 });
 });
 
-const snacks = { guid: 'group-snacks', receiverId: 'group-snacks', receiverType: 'group' };
+const snacks = { guid: 'group-snacks', ...toSnacks };
 const newAdmin = { uids: ['rafa'], scope: 'admin' };
 const reply = { ...text, parentMessageId: 1 };
 test.each<[string, string, keyof ChatCalls, object]>([
@@ -110,8 +111,6 @@ test('a fan zone has one chat group, with all who follow it, later, too', async 
   expect((await ask('theo', apiEndpoints.createFanzoneGroupChat)).data.guid).not.toBe(guid);
 });
 
-const [amina, rafa] = ['amina', 'rafa'].map(as);
-const group = { receiverId: 'group-snacks', receiverType: 'group' };
 const no = { status: 'rejected' };
 
 // Maya calls; who does what with the call then, and what has become of it.
@@ -127,10 +126,10 @@ test.each<[string, object, [typeof maya, keyof ChatCalls, object?][], string]>([
     'ended',
   ],
   ['one no is enough for two', toTheo, [[theo, 'rejectCall', no]], 'rejected'],
-  ['… but not in a group', group, [[theo, 'rejectCall', no]], 'initiated'],
+  ['… but not in a group', toSnacks, [[theo, 'rejectCall', no]], 'initiated'],
   [
     '… where all must say it',
-    group,
+    toSnacks,
     [
       [theo, 'rejectCall', no],
       [kofi, 'rejectCall', no],
@@ -140,7 +139,7 @@ test.each<[string, object, [typeof maya, keyof ChatCalls, object?][], string]>([
   ],
   [
     '… but not after some have talked',
-    group,
+    toSnacks,
     [
       [theo, 'acceptCall'],
       [theo, 'endCall'],
@@ -151,7 +150,7 @@ test.each<[string, object, [typeof maya, keyof ChatCalls, object?][], string]>([
   ],
   [
     'others go on when one leaves a group’s call',
-    group,
+    toSnacks,
     [
       [theo, 'acceptCall'],
       [kofi, 'acceptCall'],
