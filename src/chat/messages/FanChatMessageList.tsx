@@ -254,7 +254,8 @@ function Nothing({ state, loadOlder }: MessageListProps) {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   // A thread begins below its bar: what it hangs on stays there while the replies arrive.
-  fromTop: { flexGrow: 1, justifyContent: 'flex-end' },
+  // The list stands on its head: its lower edge is the upper one.
+  fromTop: { flexGrow: 1, justifyContent: 'flex-end', paddingBottom: 12 },
   older: { height: 60, alignItems: 'center', justifyContent: 'center' },
   replies: { height: 44, flexDirection: 'row', gap: 12, marginHorizontal: 12, marginBottom: 8 },
   count: { fontFamily: font.medium, fontSize: 14, color: chatTheme.color.helpText },
