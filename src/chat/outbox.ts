@@ -2,11 +2,15 @@ import { hasFile } from '../platform/putFile';
 import { getLoggedinUser } from '../services/chatService';
 import { grapevine } from '../services/grapevine';
 import { getUnsentMessages, getUserId, saveUnsentMessages } from '../services/session';
-import type { ChatMessage } from '../types/chat';
+import type { ChatMessage, ChatUser, Partner } from '../types/chat';
 import type { ConversationEvent } from './conversation/conversation';
-import { isBy } from './partner';
+import { isBy, keyOf } from './partner';
 
 type Waiting = { place: string; message: ChatMessage };
+
+/** Where somebody writes: in a conversation, or in a thread of it. */
+export const placeOf = (me: ChatUser, partner: Partner, parentId?: number) =>
+  [me.uid, keyOf(partner), parentId].join(' ');
 
 /** What is on its way or has failed, by its `_id`. It outlives the page that it was written on. */
 const waiting = new Map<ChatMessage['_id'], Waiting>();

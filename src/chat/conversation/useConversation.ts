@@ -1,30 +1,23 @@
 import { useEffect, useEffectEvent, useReducer, useRef, useState } from 'react';
 
-import { upload } from '../../api/uploads';
 import { useOnReconnect } from '../../components/useOnReconnect';
 import { log } from '../../platform/log';
-import type { Picked } from '../../platform/pickMedia';
 import { chat } from '../../services/chatService';
-import { inTurn } from '../../services/inTurn';
-import { showSnackbar } from '../../services/snackbar';
 import { twice, untilHeard } from '../../services/untilHeard';
-import type { Attachment, ChatMessage, ChatReceipt, Partner, Receiver } from '../../types/chat';
+import type { ChatMessage, ChatReceipt, Partner } from '../../types/chat';
 import { useMe } from '../FanChatContext';
 import { useFeature } from '../features';
 import { onMemberChange } from '../memberEvents';
-import { arrive, compose, discard, fail, failedIn, isLost, sending, waitingFor } from '../outbox';
-import { isBy, isIn, keyOf, receiverOf } from '../partner';
-import { playSound } from '../parts/ChatSounds';
+import { arrive, placeOf, sending, waitingFor } from '../outbox';
+import { isBy, isIn, receiverOf } from '../partner';
 import { useChatEvents } from '../useChatEvents';
 import { useIsLookedAt } from '../useIsLookedAt';
 import { changeConversation, emptyConversation, PER_PAGE, type Page } from './conversation';
+import { useSending } from './useSending';
 
 /** After an interruption of so many pages, a conversation begins anew. */
 const LONG = 20;
 const categories: ChatMessage['category'][] = ['message', 'custom', 'action', 'call'];
-
-/** What somebody writes. */
-export type Written = Pick<ChatMessage, 'category' | 'type' | 'text' | 'data'>;
 
 /** A group's machine tells who came and went. So many such lines leave nothing to read on a page. */
 const isNoise = (page: Page, isFirst: boolean) =>
@@ -37,8 +30,7 @@ const isNoise = (page: Page, isFirst: boolean) =>
  */
 export function useConversation(partner: Partner, parentId?: number) {
   const me = useMe();
-  const placeOf = (thread?: number) => [me.uid, keyOf(partner), thread].join(' ');
-  const place = placeOf(parentId);
+  const place = placeOf(me, partner, parentId);
   const hidesDeleted = useFeature('isHideDeletedMessagesEnabled');
   const [conversation, tell] = useReducer(changeConversation, undefined, () =>
     waitingFor(place).reduce(
@@ -48,13 +40,18 @@ export function useConversation(partner: Partner, parentId?: number) {
   );
   const { messages } = conversation;
   const [state, setState] = useState<'loading' | 'ready' | 'failed'>('loading');
-  const thread = parentId === undefined ? {} : { parentMessageId: parentId };
 
   const getPage = async (after?: number, changedSince?: number) => {
-    const query = { ...receiverOf(partner), ...thread, categories, limit: PER_PAGE, after };
-    // A deletion is a change, too.
-    const hideDeleted = hidesDeleted && changedSince === undefined;
-    const { rows } = await chat.messages({ ...query, hideDeleted, changedSince });
+    const { rows } = await chat.messages({
+      ...receiverOf(partner),
+      parentMessageId: parentId,
+      categories,
+      limit: PER_PAGE,
+      after,
+      changedSince,
+      // A deletion is a change, too.
+      hideDeleted: hidesDeleted && changedSince === undefined,
+    });
     rows.forEach(arrive);
     return rows;
   };
@@ -177,65 +174,8 @@ export function useConversation(partner: Partner, parentId?: number) {
     ...onMemberChange(({ message }) => receive(message)),
   });
 
-  // Replies don't show in the conversation, but one that has failed must not be forgotten in its thread.
-  const getNotSent = () =>
-    failedIn(placeOf()).filter(
-      (message): message is Composed => !parentId || message.parentMessageId === parentId,
-    );
-  const [notSent, setNotSent] = useState(getNotSent);
-  sending.useNews((news) => {
-    if (news.place === place) tell(news.event);
-    setNotSent(getNotSent());
-  });
-
-  const newest = useRef<number>(undefined);
-  useEffect(() => {
-    newest.current = messages.findLast(({ id }) => typeof id === 'number')?.id as number;
-  }, [messages]);
-
-  /** What was written, or has failed before. Tells whether it has arrived. */
-  const deliver = async ({ error: _error, _after, ...composed }: Composed) => {
-    const { _composedAt, id: _noId, sender: _me, data, ...message } = composed;
-    const place = placeOf(message.parentMessageId);
-    compose(place, composed);
-    try {
-      const photo = data?.attachments?.[0];
-      const sent = photo ? await uploaded(photo) : data;
-      const next = { ...message, ...(sent && { data: sent }) };
-      arrive(await inTurn(place, () => chat.sendMessage(next)));
-      return true;
-    } catch (failure) {
-      const failed = { ...composed, error: failure as Error, _after: newest.current };
-      fail(place, failed);
-      if (isLost(failed) && message.parentMessageId)
-        showSnackbar('The message that you answered was deleted.');
-      return false;
-    }
-  };
-
-  /** Shows a message at once, and sends it. A photo is uploaded first. */
-  const send = async (written: Written, photo?: Picked) => {
-    const _id = `_${Math.random().toString(36).slice(2, 11)}`;
-    const message = { ...written, ...receiverOf(partner), ...thread };
-    const data = photo && { url: photo.url, attachments: [{ url: photo.url, name: photo.name }] };
-    const mine = { _id, id: _id, _composedAt: Date.now(), sender: me };
-    // A text is heard at once, a photo or a sticker when it has arrived.
-    const isText = written.type === 'text';
-    if (isText) playSound('outgoingMessageAlert');
-    const isSent = await deliver({ ...message, ...(data && { data }), ...mine });
-    if (isSent && !isText) playSound('outgoingMessageAlert');
-  };
-
-  const giveUp = (message: Composed) => discard(placeOf(message.parentMessageId), message);
-  const failed = { messages: notSent, sendAgain: deliver, giveUp };
-  return { messages, state, loadOlder, send, failed, tell };
-}
-
-type Composed = ChatMessage & Receiver & { _id: string };
-
-async function uploaded({ url, name }: Attachment) {
-  const address = await upload(url, name);
-  return { url: address, attachments: [{ url: address, name }] };
+  sending.useNews((news) => void (news.place === place && tell(news.event)));
+  return { messages, state, loadOlder, tell, ...useSending(partner, messages, parentId) };
 }
 
 export type LiveConversation = ReturnType<typeof useConversation>;
