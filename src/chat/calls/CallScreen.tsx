@@ -12,6 +12,7 @@ import { onNetworkState } from '../../platform/network';
 import { Pressable } from '../../platform/pressable';
 import { colors } from '../../theme/colors';
 import { font } from '../../theme/fonts';
+import { disc } from '../../theme/styles';
 import type { ChatUser } from '../../types/chat';
 import { FanChatAvatar } from '../parts/FanChatAvatar';
 import type { CallState } from './calls';
@@ -164,12 +165,5 @@ const styles = StyleSheet.create({
   face: { width: 48, height: 48, borderRadius: 24, backgroundColor: glass },
   otherName: { fontFamily: font.regular, fontSize: 13, color: colors.white },
   end: { alignItems: 'center', gap: 8 },
-  hangUp: {
-    width: 72,
-    height: 72,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 36,
-    backgroundColor: colors.primary,
-  },
+  hangUp: { ...disc(72), backgroundColor: colors.primary },
 });

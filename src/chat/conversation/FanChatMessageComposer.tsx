@@ -9,6 +9,7 @@ import { Pressable } from '../../platform/pressable';
 import { useMediaPicker } from '../../screens/media/useMediaPicker';
 import { useDraft } from '../../screens/write/useDraft';
 import { font, fontSize } from '../../theme/fonts';
+import { disc } from '../../theme/styles';
 import { useFeature } from '../features';
 import { useOpenConversation, type Over } from '../openConversation';
 import { isBlocked, isOutside, keyOf, receiverOf } from '../partner';
@@ -112,7 +113,7 @@ function Bar({ send, failed }: BarProps) {
 }
 
 const styles = StyleSheet.create({
-  attach: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  attach: disc(44),
   notice: {
     gap: 12,
     padding: 16,

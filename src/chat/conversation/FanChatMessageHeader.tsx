@@ -5,6 +5,7 @@ import { Text } from '../../components/Text';
 import { Pressable } from '../../platform/pressable';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
+import { disc } from '../../theme/styles';
 import { useOpenConversation } from '../openConversation';
 import { isBlocked, isOutside } from '../partner';
 import { PartnerPicture } from '../parts/PartnerPicture';
@@ -42,11 +43,5 @@ const styles = StyleSheet.create({
   header: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10 },
   words: { flex: 1, minWidth: 0 },
   name: { fontFamily: font.semiBold, fontSize: fontSize.average, color: colors.black },
-  details: {
-    width: 44,
-    height: 44,
-    marginRight: -12,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  details: { ...disc(44), marginRight: -12 },
 });

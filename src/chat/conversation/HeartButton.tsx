@@ -7,6 +7,7 @@ import { log } from '../../platform/log';
 import { Pressable } from '../../platform/pressable';
 import { chat, tell } from '../../services/chatService';
 import { colors } from '../../theme/colors';
+import { disc } from '../../theme/styles';
 import { useMe } from '../FanChatContext';
 import { useOpenConversation } from '../openConversation';
 import { receiverOf } from '../partner';
@@ -45,6 +46,4 @@ export function HeartButton() {
   );
 }
 
-const styles = StyleSheet.create({
-  button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-});
+const styles = StyleSheet.create({ button: disc(44) });

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { SvgImage } from '../../components/SvgImage';
 import { Pressable } from '../../platform/pressable';
 import { colors } from '../../theme/colors';
+import { disc } from '../../theme/styles';
 import { chatTheme } from '../theme';
 
 type SendButtonProps = {
@@ -30,13 +31,6 @@ export const SendButton = ({ label, isIdle = false, onPress }: SendButtonProps) 
 export const keepingKeyboard = { onMouseDown: (event: Event) => event.preventDefault() } as object;
 
 const styles = StyleSheet.create({
-  button: {
-    width: 44,
-    height: 44,
-    borderRadius: 22,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.primary,
-  },
+  button: { ...disc(44), backgroundColor: colors.primary },
   idle: { backgroundColor: chatTheme.color.secondary },
 });
