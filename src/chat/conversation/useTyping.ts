@@ -7,7 +7,7 @@ import { useFeature } from '../features';
 import { receiverOf } from '../partner';
 import { useChatEvents } from '../useChatEvents';
 
-/** Who writes is told of again after so long, in milliseconds. */
+/** So long one notice counts, in milliseconds. Whoever writes on sends the next. */
 const BURST = 5000;
 
 const ignore = (failure: unknown) => log('Nobody heard of the typing:', failure);
@@ -34,7 +34,7 @@ export function useTypingNotices(partner: Partner, parentMessageId?: number) {
   return { startTyping, endTyping };
 }
 
-/** Whoever writes on is told of again within so many milliseconds. */
+/** So long somebody still seems to write after a notice has ended, in milliseconds: the next may follow. */
 const PAUSE = 1000;
 
 /** The message that a thread hangs on, for whatever belongs to one. */
