@@ -26,11 +26,21 @@ type MediaPreviewProps = {
 
 /** The photos and videos of a post, one square page each. The square stands before its photo has come. */
 export function MediaPreview({ media, imageWidth = Dimension.width, ...page }: MediaPreviewProps) {
+  const size = { width: imageWidth, height: imageWidth };
+  return media.length === 1 ? (
+    <MediaItem index={0} item={media[0]} size={size} {...page} />
+  ) : (
+    <MediaPages media={media} size={size} {...page} />
+  );
+}
+
+type PageProps = Omit<MediaPreviewProps, 'media' | 'imageWidth'> & {
+  size: { width: number; height: number };
+};
+
+function MediaPages({ media, size, ...page }: PageProps & { media: PostMedia[] }) {
   const [current, setCurrent] = useState(0);
   const pager = useRef<PagerHandle>(null);
-  const size = { width: imageWidth, height: imageWidth };
-
-  if (media.length === 1) return <MediaItem index={0} item={media[0]} size={size} {...page} />;
   return (
     <Box style={size}>
       <Pager
@@ -55,11 +65,7 @@ export function MediaPreview({ media, imageWidth = Dimension.width, ...page }: M
   );
 }
 
-type MediaItemProps = Omit<MediaPreviewProps, 'media' | 'imageWidth'> & {
-  index: number;
-  item: PostMedia;
-  size: { width: number; height: number };
-};
+type MediaItemProps = PageProps & { index: number; item: PostMedia };
 
 function MediaItem({
   index,
