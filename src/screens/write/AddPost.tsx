@@ -99,7 +99,15 @@ function Composer({ route, navigation }: ScreenProps<'AddPost'>) {
 }
 
 const styles = StyleSheet.create({
-  location: { flexDirection: 'row', alignItems: 'center', gap: 5, height: 40 },
+  location: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 5,
+    height: 40,
+    // So high for the finger: what one sees of it stands right below the name.
+    marginTop: -8,
+    marginBottom: -12,
+  },
   place: {
     flex: 1,
     minWidth: 0,
