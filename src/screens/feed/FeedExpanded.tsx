@@ -43,7 +43,9 @@ export function FeedExpanded({ route }: ScreenProps<'FeedExpanded'>) {
 
   return (
     <View style={[styles.page, { paddingTop: top + 10 }]}>
-      <BackIcon />
+      <View style={styles.bar}>
+        <BackIcon />
+      </View>
       {post ? (
         <ScrollView
           showsVerticalScrollIndicator={false}
@@ -70,4 +72,8 @@ export function FeedExpanded({ route }: ScreenProps<'FeedExpanded'>) {
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.white } });
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  // As far in as the arrow of every other page.
+  bar: { paddingLeft: 10 },
+});
