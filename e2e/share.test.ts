@@ -91,6 +91,17 @@ test('words for a post don’t go out with one of its photos', async ({ page }) 
   await expect(field(page, CAPTION).last()).toHaveValue('');
 });
 
+test('on a small phone with its keyboard open one sees the name that one is typing', async ({
+  page,
+}) => {
+  await openAs(page, 'maya');
+  await control(post(page, POST), 'Share').click();
+  await page.setViewportSize({ width: 320, height: 268 });
+  await field(page, CAPTION).pressSequentially('With @ma');
+  await expect(page.getByRole('button', { name: /^@/ }).first()).toBeVisible();
+  await expect(field(page, CAPTION)).toBeInViewport({ ratio: 0.8 });
+});
+
 test('a clip that is shared without its post shows its first frame', async ({ page, server }) => {
   const text = 'Watch his left hand.';
   await server.order({ posts: [{ by: 'theo', text, video: 'dunk', photos: 'kids' }] });

@@ -21,6 +21,7 @@ import { Avatar } from '../../components/Avatar';
 import { DoneBar } from '../../components/DoneBar';
 import { Text } from '../../components/Text';
 import { TextInput } from '../../components/TextInput';
+import { useHeightAboveKeyboard } from '../../platform/keyboard';
 import { isOffline } from '../../platform/network';
 import { Pressable } from '../../platform/pressable';
 import { sayWhy } from '../../services/snackbar';
@@ -36,6 +37,9 @@ import { emptyDraft, mention, retype, soughtIn, type Draft } from './mentions';
  * is. Elsewhere they stand above the field.
  */
 export const PeopleAboveBar = createContext<((people: ReactNode) => void) | undefined>(undefined);
+
+/** Where the keyboard leaves no more than that, two people would cover the field. In points. */
+const LITTLE_ROOM = 350;
 
 type MentionFieldProps = Pick<TextInputProps, 'autoFocus' | 'multiline' | 'readOnly' | 'style'> & {
   placeholder: string;
@@ -83,10 +87,11 @@ export function MentionField({
   const letCaretGo = () => selection && setDraft((now) => ({ ...now, caret: undefined }));
 
   const showAboveBar = use(PeopleAboveBar);
+  const isTight = useHeightAboveKeyboard() < LITTLE_ROOM;
   const offer = sought && (people.length > 0 || isSearching) && (
     <ScrollView
       keyboardShouldPersistTaps="handled"
-      style={[styles.people, showAboveBar && styles.line]}
+      style={[styles.people, isTight && styles.one, showAboveBar && styles.line]}
     >
       {people.map((person) => (
         <Person key={person._id} person={person} onPress={() => choose(person)} />
@@ -175,6 +180,7 @@ const growing = { fieldSizing: 'content' } as object;
 
 const styles = StyleSheet.create({
   people: { flexGrow: 0, maxHeight: 100, backgroundColor: colors.white },
+  one: { maxHeight: 50 },
   line: { borderTopWidth: 1, borderTopColor: colors.lightGray },
   wait: { margin: 10 },
   person: {
