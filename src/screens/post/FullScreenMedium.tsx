@@ -86,6 +86,8 @@ export function FullScreenMedium({
             label={Strings.comment}
             onPress={() => openPage('Comments', { postcard: post._id })}
           />
+          {/* The others keep their places when the button to share comes. */}
+          {isSharable && !post.privacy && <View style={styles.room} />}
           {isSharable && (post.privacy === 'Public' || post.user_id === viewer) && (
             <Control
               isOnBlack
@@ -156,4 +158,5 @@ const styles = StyleSheet.create({
     justifyContent: 'space-evenly',
     gap: 6,
   },
+  room: { flex: 1, maxWidth: 90 },
 });
