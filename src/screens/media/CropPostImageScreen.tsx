@@ -49,7 +49,7 @@ export function CropPostImageScreen({ route, navigation }: ScreenProps<'CropPost
           onPress={() => setIsWhole(!isWhole)}
           style={styles.resize}
         >
-          <SvgImage icon="resize" width={18} height={18} color={colors.white} />
+          <SvgImage icon="resize" width={18} height={18} />
         </Pressable>
       </View>
       <View style={[styles.done, { paddingBottom: bottom + 15 }]}>

@@ -108,12 +108,7 @@ export function Control({
       style={styles.control}
     >
       <Box style={isBelow ? boxOfTwoLines : styles.box}>
-        <SvgImage
-          icon={icon}
-          width={18}
-          height={18}
-          color={isOn ? colors.secondary : isOnBlack ? colors.white : colors.drawerText}
-        />
+        <SvgImage icon={icon} width={18} height={18} />
         {tapped === undefined || tapped === count ? (
           <Text {...number} />
         ) : (
