@@ -73,7 +73,6 @@ export function EditProfileCoverImage({ route, navigation }: Props) {
   const { run, isRunning } = useErrand();
   const { pick, sheet } = useMediaPicker({
     most: 1,
-    tooMany: '',
     onPicked: ([picked]) => setPhoto(picked.url),
     onClosed: navigation.goBack,
   });

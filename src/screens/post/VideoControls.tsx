@@ -14,7 +14,7 @@ import { Images } from '../../theme/images';
 import { Strings } from '../../theme/strings';
 import type { Video } from './useVideo';
 
-/** What lies over a playing video, in the full-screen player and in the media pager. */
+/** What the players of videos are made of. */
 
 const SEEK_STEP = 10;
 
@@ -101,7 +101,7 @@ export const VideoSlider = ({ video, color = colors.white }: VideoSliderProps) =
 );
 
 /** A spinner until the video plays, or the news that it won't. */
-export function VideoNotice({ video }: { video: Pick<Video, 'hasFailed' | 'isLoading'> }) {
+export function VideoNotice({ video }: { video: Video }) {
   if (!video.hasFailed && !video.isLoading) return null;
   return (
     <View style={styles.notice}>
