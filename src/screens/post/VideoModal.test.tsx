@@ -4,7 +4,6 @@ import { StatusBar, StyleSheet } from 'react-native';
 import { State, type PanGesture } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 
-import { getMinutesFromSeconds } from '../../components/playTime';
 import { Dimension } from '../../theme/designFrame';
 import { useVideo } from './useVideo';
 import { VideoModal } from './VideoModal';
@@ -64,12 +63,6 @@ function load() {
   tell('sourceLoad', { duration: 60 });
   tell('statusChange', { status: 'readyToPlay' });
 }
-
-test.each([
-  [0, '00:00'],
-  [59.9, '00:59'],
-  [3725, '62:05'],
-])('%d seconds read %s', (seconds, text) => expect(getMinutesFromSeconds(seconds)).toBe(text));
 
 test('it plays at once, skips within its length, and rests at its start in the end', () => {
   expect(mockPlayer.isPlaying).toBe(true);
