@@ -118,7 +118,7 @@ function ReelButton({ label, icon, isOn, count, onPress }: ReelButtonProps) {
 }
 
 // White signs must show on a white film, too. An iPhone knows no such filter.
-const shade = Platform.select<ViewStyle>({
+const shadow = Platform.select<ViewStyle>({
   ios: {
     shadowColor: colors.black,
     shadowOpacity: 0.6,
@@ -131,6 +131,6 @@ const shade = Platform.select<ViewStyle>({
 const styles = StyleSheet.create({
   column: { gap: 10 },
   button: { minWidth: 50, paddingVertical: 5 },
-  face: { alignItems: 'center', gap: 4, ...shade },
+  face: { alignItems: 'center', gap: 4, ...shadow },
   count: { color: colors.white, fontFamily: font.medium, fontSize: fontSize.small },
 });

@@ -175,12 +175,6 @@ function useSound() {
   return { isMuted, hasChanged, toggle };
 }
 
-const shade = {
-  textShadowColor: 'rgba(0, 0, 0, 0.6)',
-  textShadowOffset: { width: 0, height: 1 },
-  textShadowRadius: 3,
-};
-
 const styles = StyleSheet.create({
   still: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   middle: {
@@ -215,7 +209,9 @@ const styles = StyleSheet.create({
     fontFamily: font.medium,
     fontSize: fontSize.average,
     lineHeight: 20,
-    ...shade,
+    textShadowColor: 'rgba(0, 0, 0, 0.6)',
+    textShadowOffset: { width: 0, height: 1 },
+    textShadowRadius: 3,
   },
   times: {
     position: 'absolute',
