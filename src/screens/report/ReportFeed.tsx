@@ -12,7 +12,7 @@ import { font, fontSize } from '../../theme/fonts';
 import { Strings } from '../../theme/strings';
 
 /** The server is told the words. */
-export const reportReasons = [
+const reportReasons = [
   'Inappropriate Posts/Contents',
   'False information',
   'Spam',
