@@ -13,16 +13,17 @@ import { useReplies } from './useReplies';
 
 /** What people say about a post or a short video. */
 export function Comments({ route, navigation }: ScreenProps<'Comments'>) {
-  const { postcard, from } = route.params;
   const dispatch = useDispatch();
+  const {
+    postcard,
+    from,
+    refreshCount = (isIncrement, feed_id) =>
+      dispatch(postChanges.changeCommentCount({ feed_id, isIncrement })),
+  } = route.params;
   const ask = useAsk();
   const subject = subjectOf(from, ask);
   const replies = useReplies(from);
   const { comments, count } = useComments(postcard, subject);
-  const {
-    refreshCount = (isIncrement, feed_id) =>
-      dispatch(postChanges.changeCommentCount({ feed_id, isIncrement })),
-  } = route.params;
 
   const title = count ? `Comments (${count})` : 'Comments';
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
