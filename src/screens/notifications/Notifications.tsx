@@ -78,12 +78,12 @@ function useNotifications() {
   useEffect(() => () => void dispatch(clearAllNotifications()), [dispatch]);
 
   return usePagedList(
-    async (page) => {
+    async (number) => {
       // With the first page come the others that stand: any of them may have been answered meanwhile.
       const standing = Math.min(store.getState().notifications.page, MOST_AT_ONCE);
-      const perPage = NOTIFICATIONS_PER_PAGE * (page === 1 ? Math.max(1, standing) : 1);
-      const rows = await ask(notificationActions.listAllNotifications, { page, perPage });
-      return { last: isEnd(rows) };
+      const perPage = NOTIFICATIONS_PER_PAGE * (number === 1 ? Math.max(1, standing) : 1);
+      const query = { page: number, perPage };
+      return { last: isEnd(await ask(notificationActions.listAllNotifications, query)) };
     },
     // What has arrived while the page was closed waits for the others.
     { kept: { rows: page > 0 ? rows : [], page }, renewOnFocus: true },
