@@ -1,10 +1,9 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import type { Session } from '../../services/auth';
 import { configureStore } from '../../store';
 import type { VoteCandidate } from '../../types/records';
+import { renderPage } from '../renderPage';
 import { PollBannerScreen } from './PollBannerScreen';
 
 const bench = { _id: 'bench', title: 'The Long Bench' };
@@ -56,13 +55,7 @@ async function open({
   const store = configureStore();
   const session = { userToken: 'a token', userId: 'maya' } as Session;
   if (!isGuest) store.dispatch({ type: 'SIGN_IN', session });
-  render(
-    <Provider store={store}>
-      <NavigationContainer>
-        <PollBannerScreen />
-      </NavigationContainer>
-    </Provider>,
-  );
+  renderPage('PollBanner', PollBannerScreen, undefined, store);
   await act(async () => {});
 }
 
