@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   source: {
     flex: 1,
-    color: colors.messagePlaceholderText,
+    color: colors.pickerLabel,
     fontFamily: font.regular,
     fontSize: fontSize.mediumSmall,
   },
