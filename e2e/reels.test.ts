@@ -91,6 +91,8 @@ test('a guest who likes a short video logs in, and is back at it', async ({ page
   await plays(page, 'game-day');
   await swipeOn(page);
   await plays(page, 'one-finger');
+  // It plays before it has come to rest.
+  await expect(reel(page, BALL)).toBeInViewport({ ratio: 1 });
   const like = control(reel(page, BALL), 'Like');
   await like.click();
   await press(page, 'Log In');
