@@ -2,7 +2,6 @@ import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
-import { Avatar } from '../../components/Avatar';
 import { Layer } from '../../components/Layer';
 import { ListEmptyComponent } from '../../components/lists/ListEmptyComponent';
 import { PagedList } from '../../components/lists/PagedList';
@@ -24,6 +23,7 @@ import { font, fontSize } from '../../theme/fonts';
 import { Strings } from '../../theme/strings';
 import type { Player, Team, UserRow } from '../../types/records';
 import type { ScreenProps } from '../../types/screens';
+import { AccountPicture } from '../sports/AccountPicture';
 import { FavouriteSheet } from '../sports/FavouriteSheet';
 import { RelationSheet } from './RelationSheet';
 import { useSearch } from './useSearch';
@@ -167,7 +167,7 @@ function Found({ keyword, heading, rows, open, openMenu }: FoundProps) {
       onScrollBeginDrag={Keyboard.dismiss}
       renderRow={(row) => (
         <Row
-          picture={<Avatar size={40} title={row.name} source={row.picture || undefined} />}
+          picture={<AccountPicture account={row} size={40} />}
           name={row.name}
           secondLine={row.display_name === row.name ? undefined : row.display_name}
           end={

@@ -1,7 +1,6 @@
 import { useMemo, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Avatar } from '../../components/Avatar';
 import { HeaderBar } from '../../components/HeaderBar';
 import { ListEmptyComponent } from '../../components/lists/ListEmptyComponent';
 import { PagedList } from '../../components/lists/PagedList';
@@ -19,6 +18,7 @@ import { colors } from '../../theme/colors';
 import { Images } from '../../theme/images';
 import type { Id, Player, Team } from '../../types/records';
 import type { ScreenProps } from '../../types/screens';
+import { AccountPicture } from './AccountPicture';
 import { askToRemove } from './askToRemove';
 import { PlayerCard } from './PlayerCard';
 import { RemoveFavourite } from './RemoveFavourite';
@@ -150,15 +150,7 @@ type TeamCardProps = { team: Team; isShaded: boolean; end: ReactNode };
 const TeamCard = ({ team, isShaded, end }: TeamCardProps) => (
   <View style={isShaded && styles.shaded}>
     <Row
-      picture={
-        <Avatar
-          size="fevorite"
-          source={team.picture}
-          title={team.name}
-          // Not every crest is round: this shows around it.
-          bgColors={team.picture ? [colors.lightBlue] : undefined}
-        />
-      }
+      picture={<AccountPicture account={team} size="fevorite" />}
       name={team.name}
       end={end}
       onPress={() => openPage('TeamProfile', { teamDetail: team })}

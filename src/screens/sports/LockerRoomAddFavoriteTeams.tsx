@@ -3,7 +3,6 @@ import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { AnimatedButton, blueOutline } from '../../components/AnimatedButton';
-import { Avatar } from '../../components/Avatar';
 import { Layer } from '../../components/Layer';
 import { SearchBar } from '../../components/lists/SearchBars';
 import { PickingPage } from '../../components/PickingPage';
@@ -17,6 +16,7 @@ import { font, fontSize } from '../../theme/fonts';
 import { Strings } from '../../theme/strings';
 import type { Id, Sport } from '../../types/records';
 import type { ScreenProps } from '../../types/screens';
+import { AccountPicture } from './AccountPicture';
 import {
   Found,
   LeagueStep,
@@ -242,11 +242,10 @@ const Wanted = ({ picked, toggle }: Picks<Account>) => (
     contentContainerStyle={styles.wanted}
   >
     {picked.map((account) => (
-      <Avatar
+      <AccountPicture
         key={account._id}
+        account={account}
         size={40}
-        source={account.picture}
-        title={account.name}
         onClose={() => toggle(account)}
       />
     ))}

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Avatar } from '../../components/Avatar';
 import { ListEmptyComponent } from '../../components/lists/ListEmptyComponent';
 import { PagedList } from '../../components/lists/PagedList';
 import { usePagedList } from '../../components/lists/usePagedList';
@@ -13,6 +12,7 @@ import { colors } from '../../theme/colors';
 import { Dimension } from '../../theme/designFrame';
 import { font, fontSize } from '../../theme/fonts';
 import type { Id, Player, Team } from '../../types/records';
+import { AccountPicture } from './AccountPicture';
 import { Waiting, type WaitingProps } from './Chips';
 import { idInLists } from './useFavourite';
 
@@ -79,7 +79,7 @@ type TileProps = Pick<PickGridProps, 'held'> & {
 };
 
 function Tile({ account, isPicked, held, onPress }: TileProps) {
-  const { name, picture } = account;
+  const { name } = account;
   const is_favourite = held?.includes(idInLists(account));
   const isHeld = useRelation({ ...account, is_favourite }).is_favourite && held !== undefined;
   const isChosen = isPicked || isHeld;
@@ -93,13 +93,7 @@ function Tile({ account, isPicked, held, onPress }: TileProps) {
       style={[styles.tile, isPicked && styles.picked]}
     >
       <View aria-hidden>
-        <Avatar
-          size={Dimension.width / 3}
-          source={picture}
-          title={name}
-          // Not every crest is round: this shows around it.
-          bgColors={picture ? [colors.lightBlue] : undefined}
-        />
+        <AccountPicture account={account} size={Dimension.width / 3} />
         {isPicked && <View style={styles.tint} />}
       </View>
       <Text numberOfLines={1} style={styles.name}>
