@@ -11,13 +11,13 @@ import { LockerRoomTeammates } from '../../components/lists/Shimmers';
 import { Text } from '../../components/Text';
 import { PRESS_PAUSE, usePressGuard } from '../../components/usePressGuard';
 import { PageAboveKeyboard, useIsKeyboardOpen } from '../../platform/keyboard';
-import { pushPage } from '../../services/navigation';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 import { Strings } from '../../theme/strings';
 import type { UserRow } from '../../types/records';
 import { InviteButton, InvitePeople } from './Invite';
 import { RelationSheet } from './RelationSheet';
+import { useOpenPerson } from './useOpenPerson';
 import type { usePeople } from './usePeople';
 
 type PeopleListProps<Person extends UserRow> = ReturnType<typeof usePeople<Person>> & {
@@ -35,8 +35,6 @@ type PeopleListProps<Person extends UserRow> = ReturnType<typeof usePeople<Perso
   hasBothNames?: boolean;
   /** Wide buttons stand below a long name, which they would cut. */
   hasWholeNames?: boolean;
-  /** False where one can't go on to anybody's page. */
-  opensPages?: boolean;
   placeholder?: ReactElement;
   /** What the viewer may do with a person. `openSheet` opens a `RelationSheet`. */
   renderEnd?: (person: Person, openSheet: () => void) => ReactNode;
@@ -55,16 +53,13 @@ export function PeopleList<Person extends UserRow>({
   canInvite = false,
   hasBothNames = false,
   hasWholeNames = false,
-  opensPages = true,
   placeholder = <LockerRoomTeammates />,
   renderEnd,
 }: PeopleListProps<Person>) {
   const { bottom } = useSafeAreaInsets();
   const [chosen, setChosen] = useState<Person>();
-  const open = usePressGuard(
-    ({ username: user }: Person) => pushPage('LockerRoom', { user, enableBack: true }),
-    PRESS_PAUSE.page,
-  );
+  const openPerson = useOpenPerson();
+  const openOnce = usePressGuard(openPerson, PRESS_PAUSE.page);
   const openSheet = (person: Person) => {
     Keyboard.dismiss();
     setChosen(person);
@@ -94,7 +89,7 @@ export function PeopleList<Person extends UserRow>({
       isVerified={person.verified}
       isNameWhole={hasWholeNames}
       end={renderEnd?.(person, () => openSheet(person))}
-      onPress={opensPages ? () => open(person) : undefined}
+      onPress={openPerson && (() => openOnce(person.username))}
     />
   );
 

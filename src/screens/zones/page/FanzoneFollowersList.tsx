@@ -5,7 +5,7 @@ import { AlertView, type AlertHandle } from '../../../components/sheets/AlertVie
 import { useErrand } from '../../../components/useErrand';
 import { SNACKBAR, showSnackbar } from '../../../services/snackbar';
 import { fanzoneActions } from '../../../store/fanzone';
-import { useAsk, useDispatch, useIsOfficial } from '../../../store/hooks';
+import { useAsk, useDispatch } from '../../../store/hooks';
 import { Strings } from '../../../theme/strings';
 import type { UserRow } from '../../../types/records';
 import type { ScreenProps } from '../../../types/screens';
@@ -17,7 +17,6 @@ export function FanzoneFollowersList({ route }: ScreenProps<'FanzoneFollowersLis
   const { zoneId: zone_id, isOwned } = route.params;
   const ask = useAsk();
   const dispatch = useDispatch();
-  const isOfficial = useIsOfficial();
   const dialog = useRef<AlertHandle>(null);
   const list = usePeople(
     async (page, searchTerm) => {
@@ -51,7 +50,6 @@ export function FanzoneFollowersList({ route }: ScreenProps<'FanzoneFollowersLis
         {...list}
         searchFor={Strings.fanzone.searchFanzoneFollower}
         nobody={Strings.noFollowers}
-        opensPages={!isOfficial}
         renderEnd={(person) =>
           isOwned && (
             <RemoveButton ask={(goOn) => askWhether(person, goOn)} remove={() => remove(person)} />
