@@ -1,4 +1,5 @@
 import { readContacts, type AddressBookEntry } from '../../platform/contacts';
+import { inTurn } from '../../services/inTurn';
 import { getContactsFromAsyncStorage, saveContactsInAsyncStorage } from '../../services/session';
 
 /** The address book is read once. From then on the app keeps the list, with who has been invited. */
@@ -29,17 +30,12 @@ export async function loadContacts(): Promise<PhoneContact[]> {
   return contacts;
 }
 
-let lastMark: Promise<unknown> = Promise.resolve();
-
 /** Gives the list as it is afterwards. Two marks at once would each lose the other one's. */
-export function markInvited(id: string): Promise<PhoneContact[]> {
-  const marked = lastMark.then(async () => {
+export const markInvited = (id: string) =>
+  inTurn('invited contacts', async () => {
     const contacts = (await keptContacts()).map((contact) =>
       contact.id === id ? { ...contact, invited: true } : contact,
     );
     if (contacts.length > 0) await save(contacts);
     return contacts;
   });
-  lastMark = marked;
-  return marked;
-}
