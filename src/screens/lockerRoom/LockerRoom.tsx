@@ -70,8 +70,6 @@ function Room({ user, isPlain }: { user: string | null; isPlain?: boolean }) {
 
   if (hasLeft) return <ListEmptyComponent icon="feedEmpty" title="This profile is unavailable." />;
 
-  const isAwaited = feed.state === 'loading';
-  const whose = { profile, isOwn };
   return (
     <>
       <PostFeed
@@ -89,8 +87,9 @@ function Room({ user, isPlain }: { user: string | null; isPlain?: boolean }) {
             {viewer !== '' && (
               <>
                 <ProfileButtons
-                  {...whose}
-                  isAwaited={isAwaited}
+                  profile={profile}
+                  isOwn={isOwn}
+                  isAwaited={feed.state === 'loading'}
                   openSheet={() => setIsResponding(true)}
                 />
                 <ProfileSections profile={profile} />
