@@ -1,7 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 
 import { getPostCardDetails } from '../../api/posts';
 import { blueCancel } from '../../components/sheets/cancelButtons';
+import { useLastGiven } from '../../components/sheets/useLastGiven';
 import { useQuestion } from '../../components/sheets/useQuestion';
 import { chat } from '../../services/chatService';
 import { share } from '../../services/share';
@@ -38,9 +39,7 @@ export function PostMenu({ post, reportsOf, place, close, onDelete }: PostMenuPr
   const ask = useAsk();
   const { question, askLater, askWhether, cancel } = useQuestion();
 
-  // The post stays while its sheet goes.
-  const [chosen, setChosen] = useState(post);
-  if (post && post !== chosen) setChosen(post);
+  const chosen = useLastGiven(post);
 
   // Who opens another menu doesn't wait for the question about this post any more.
   useEffect(() => {
