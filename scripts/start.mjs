@@ -30,7 +30,6 @@ const app = `http://localhost:${appPort}`;
 // The page comes from the bundler's port, so the app must be told where the server is.
 process.env.EXPO_PUBLIC_API_HOST_LIVE ||= server;
 process.env.APP_URL = app;
-process.env.EXPO_NO_TELEMETRY = '1';
 
 const programs = [
   startNode('scripts/server.mjs'),

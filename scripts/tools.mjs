@@ -2,6 +2,9 @@ import { execFileSync, spawn, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 
+// Every program that is started from here inherits it.
+process.env.EXPO_NO_TELEMETRY = '1';
+
 export const say = (text) => console.log(`\x1b[1m${text}\x1b[0m`);
 
 export function giveUp(text) {
@@ -89,7 +92,7 @@ const smaller = { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TREE_SH
 
 export const exportWeb = () =>
   run('web app', 'npx', ['expo', 'export', '--platform', 'web', '--output-dir', 'dist/web'], {
-    env: { ...smaller, EXPO_NO_TELEMETRY: '1' },
+    env: smaller,
   });
 
 /** Any other page of ours in the browser, as one script. */
@@ -101,19 +104,14 @@ export const bundleForWeb = (entry, output) =>
       ...['expo', 'export:embed', '--platform', 'web', '--dev', 'false'],
       ...['--entry-file', entry, '--bundle-output', output],
     ],
-    { env: { ...smaller, EXPO_NO_TELEMETRY: '1' } },
+    { env: smaller },
   );
 
 export const exportPhones = () =>
-  run(
-    'Android and iOS bundles',
-    'npx',
-    [
-      ...['expo', 'export', '--platform', 'android', '--platform', 'ios'],
-      ...['--source-maps', '--output-dir', 'dist/phones'],
-    ],
-    { env: { EXPO_NO_TELEMETRY: '1' } },
-  );
+  run('Android and iOS bundles', 'npx', [
+    ...['expo', 'export', '--platform', 'android', '--platform', 'ios'],
+    ...['--source-maps', '--output-dir', 'dist/phones'],
+  ]);
 
 /** The same in plain text, for the tests that run it without a phone. */
 export const exportTrial = () =>
@@ -124,11 +122,11 @@ export const exportTrial = () =>
       ...['expo', 'export', '--platform', 'android', '--platform', 'ios'],
       ...['--no-bytecode', '--no-minify', '--output-dir', 'dist/trial'],
     ],
-    { env: { EXPO_NO_TELEMETRY: '1', EXPO_PUBLIC_API_HOST_LIVE: 'http://localhost:4100' } },
+    { env: { EXPO_PUBLIC_API_HOST_LIVE: 'http://localhost:4100' } },
   );
 
 export function openInBrowser(address) {
-  const opener = { darwin: 'open', win32: 'start' }[process.platform] ?? 'xdg-open';
+  const opener = process.platform === 'darwin' ? 'open' : 'xdg-open';
   if (!onPath(opener)) return;
   spawn(opener, [address], { stdio: 'ignore', detached: true }).unref();
 }
