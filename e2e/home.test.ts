@@ -18,6 +18,7 @@ import {
   scores,
   scrollToPost,
   sitePage,
+  tapNotification,
 } from './steps';
 
 const LATEST_POST = 'Game seven, here we come!';
@@ -420,11 +421,6 @@ const tapped: [title: string, data: PushMessage['data'], page: string, told: str
   ['somebody without a name', { context_type: 'user' }, 'Notifications', ''],
   ['anything else', { context_type: 'weather' }, 'Notifications', ''],
 ];
-
-const tapNotification = (page: Page, data: PushMessage['data']) =>
-  page.evaluate((detail) => dispatchEvent(new CustomEvent('notificationtap', { detail })), {
-    data,
-  });
 
 for (const [title, data, name, told] of tapped) {
   test(`a tap on the notification of ${title} leads there`, async ({ page }) => {

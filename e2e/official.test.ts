@@ -1,15 +1,10 @@
 import { expect, test, type Page } from './app';
-import { field, homePlate, logIn, openAs, post, press, scores } from './steps';
+import { field, homePlate, logIn, openAs, post, press, scores, tapNotification } from './steps';
 
 /** The small app of an official account, around its one fan zone. */
 
 const NAME = 'The Anchor Deck';
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
-
-const tapNotification = (page: Page, data: object) =>
-  page.evaluate((detail) => dispatchEvent(new CustomEvent('notificationtap', { detail })), {
-    data,
-  });
 
 /** A private fan zone of a club, with somebody before its door. */
 const club = {

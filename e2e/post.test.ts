@@ -10,6 +10,7 @@ import {
   press,
   scrollToPost,
   sitePage,
+  tapNotification,
 } from './steps';
 
 const CLOSET = 'Cleaned out the closet today.';
@@ -180,10 +181,7 @@ test('a linked video plays in its card, and nothing of it loads before the tap',
 
 /** Opens a post with nothing but its id, as a tap on a notification does. */
 const openAlone = (page: Page, context_id: string) =>
-  page.evaluate((data) => dispatchEvent(new CustomEvent('notificationtap', { detail: { data } })), {
-    context_type: 'post',
-    context_id,
-  });
+  tapNotification(page, { context_type: 'post', context_id });
 
 /** What stands on the buttons under a post in front, with a star at the reaction chosen. */
 const countsOn = (page: Page, text: string) =>

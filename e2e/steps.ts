@@ -1,3 +1,4 @@
+import type { PushMessage } from '../src/types/records';
 import { expect, type Locator, type Page } from './app';
 
 /** What a person does, in words. How it is clicked stands here and nowhere else. */
@@ -158,6 +159,12 @@ export async function swipe(page: Page, y: number, down: number, takes = 150) {
   await touch('touchMove', 1);
   await touch('touchEnd', 1);
 }
+
+/** A tap on a push message. Its `data` say where it leads. */
+export const tapNotification = (page: Page, data: PushMessage['data']) =>
+  page.evaluate((detail) => dispatchEvent(new CustomEvent('notificationtap', { detail })), {
+    data,
+  });
 
 const setVisibility = (state: string) => (page: Page) =>
   page.evaluate((next) => {

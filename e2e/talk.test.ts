@@ -9,6 +9,7 @@ import {
   post,
   press,
   scrollToPost,
+  tapNotification,
 } from './steps';
 
 const FIRST = 'Game seven, here we come!';
@@ -147,10 +148,7 @@ test('the count agrees with the comments, also when nobody has told of a change'
 test('a post that the home feed lacks says how many comments it has, too', async ({ page }) => {
   await openAs(page, 'official');
   await expect(page.getByRole('heading', { name: 'The Anchor Deck' })).toBeVisible();
-  const data = { context_type: 'post', context_id: 'post-game-seven' };
-  await page.evaluate((detail) => dispatchEvent(new CustomEvent('notificationtap', { detail })), {
-    data,
-  });
+  await tapNotification(page, { context_type: 'post', context_id: 'post-game-seven' });
   await control(post(page, FIRST), 'Comment').click();
   await title(page, 'Comments (13)');
 });
