@@ -2,6 +2,7 @@ import { expect, test, type Page } from './app';
 import {
   PASSWORD,
   chooseInMenu,
+  chooseJersey,
   field,
   homePlate,
   logIn,
@@ -46,10 +47,7 @@ test('a stranger signs up and stands in their own home', async ({ page }) => {
   await press(page, 'Next');
   expect((await favourites).postDataJSON().id).toHaveLength(3);
 
-  await field(page, 'Username').fill('nora_b');
-  await field(page, 'Jersey Name').fill('hurricane');
-  await field(page, 'Jersey Number').fill('007');
-  await press(page, 'Let’s Go');
+  await chooseJersey(page, 'nora_b');
   await expect(homePlate(page)).toBeVisible();
 
   await page.reload();
@@ -62,10 +60,7 @@ test('a stranger who skips everything stands in a full feed', async ({ page }) =
   await logIn(page, 'nora');
   await press(page, 'Get Started');
   await press(page, 'Skip');
-  await field(page, 'Username').fill('nora_b');
-  await field(page, 'Jersey Name').fill('hurricane');
-  await field(page, 'Jersey Number').fill('007');
-  await press(page, 'Let’s Go');
+  await chooseJersey(page, 'nora_b');
   await expect(post(page, 'Game seven')).toBeInViewport();
 });
 
@@ -168,10 +163,7 @@ test('whatever fails to load, a new person gets on', async ({ page, server }) =>
   await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible();
   await server.fail('/games', 200, 0);
   await press(page, 'Skip');
-  await field(page, 'Username').fill('storm');
-  await field(page, 'Jersey Name').fill('Storm');
-  await field(page, 'Jersey Number').fill('7');
-  await press(page, 'Let’s Go');
+  await chooseJersey(page, 'storm');
   await expect(homePlate(page)).toBeInViewport();
 });
 

@@ -3,6 +3,7 @@ import {
   PASSWORD,
   bell,
   chooseInMenu,
+  chooseJersey,
   field,
   homePlate,
   likeButton,
@@ -59,10 +60,7 @@ test('a shared post waits until a new person has taken the first steps', async (
   await logIn(page, 'newcomer');
   await press(page, 'Get Started');
   await press(page, 'Skip');
-  await field(page, 'Username').fill('nora');
-  await field(page, 'Jersey Name').fill('Storm');
-  await field(page, 'Jersey Number').fill('7');
-  await press(page, 'Let’s Go');
+  await chooseJersey(page, 'nora');
   await expect(post(page, 'what icing is')).toBeInViewport();
 });
 

@@ -67,6 +67,14 @@ export async function openAs(page: Page, name: string) {
   await logIn(page, name);
 }
 
+/** The last step of a new person, which nobody can skip. */
+export async function chooseJersey(page: Page, username: string) {
+  await field(page, 'Username').fill(username);
+  await field(page, 'Jersey Name').fill('hurricane');
+  await field(page, 'Jersey Number').fill('007');
+  await press(page, 'Let’s Go');
+}
+
 export const post = (page: Page, text: string) =>
   page.getByRole('article').filter({ hasText: text });
 
