@@ -1,7 +1,8 @@
-import type { PushMessage } from '../src/types/records';
+import type { Postcard, PushMessage } from '../src/types/records';
 import { withoutMarkup } from '../src/screens/post/postText';
 import { expect, test, type Page } from './app';
 import {
+  askServer,
   bell,
   chooseInMenu,
   control,
@@ -26,23 +27,13 @@ const LATEST_POST = 'Game seven, here we come!';
 type Entry = { name: string; words: string };
 
 /** The feed in one piece, as the server has it for the person on this phone. */
-async function feedOf(page: Page, length = 48): Promise<Entry[]> {
-  const feed = await page.evaluate(async (perPage) => {
-    const token = localStorage.getItem('AUTH_TOKEN');
-    const reply = await fetch(`/api/v2/postcard/feeds-${token ? 'v2' : 'guest'}`, {
-      method: 'POST',
-      headers: { 'content-type': 'application/json', authorization: `Bearer ${token}` },
-      body: JSON.stringify({ page: 1, perPage }),
-    });
-    const { data } = await reply.json();
-    return data.result.data.map((entry: Record<string, string>) => ({
-      name: entry.user_display_name,
-      text: entry.news_share_text || entry.text,
-    }));
-  }, length);
-  return feed.map(({ name, text }: { name: string; text: string }) => ({
+async function feedOf(page: Page, perPage: number, address = 'feeds-v2'): Promise<Entry[]> {
+  const { result } = await askServer(page, `/postcard/${address}`, { page: 1, perPage });
+  return result.data.map(({ user_display_name: name, news_share_text, text }: Postcard) => ({
     name,
-    words: withoutMarkup(text).split('\n')[0].slice(0, 45),
+    words: withoutMarkup(news_share_text || text)
+      .split('\n')[0]
+      .slice(0, 45),
   }));
 }
 
@@ -90,7 +81,7 @@ test('with a slow server and impatient thumbs no post is missing or doubled', as
   await openAsGuest(page);
   await expect(post(page, LATEST_POST)).toBeVisible();
   expect(asked).toEqual([1]);
-  const feed = await feedOf(page);
+  const feed = await feedOf(page, 48, 'feeds-guest');
   asked.length = 0;
   await server.delay('/postcard/feeds-guest', 300);
   await server.fail('/postcard/feeds-guest', 503, 1);

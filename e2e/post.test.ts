@@ -1,5 +1,6 @@
 import { expect, test, type Page } from './app';
 import {
+  askServer,
   control,
   countOn,
   field,
@@ -194,21 +195,6 @@ const countsOn = (page: Page, text: string) =>
       }),
     );
 
-/** Says something about a post, as whoever holds this phone. */
-const comment = (page: Page, postcard: string) =>
-  page.evaluate(
-    (sent) =>
-      fetch('/api/v2/postcard/comment', {
-        method: 'POST',
-        headers: {
-          'content-type': 'application/json',
-          authorization: `Bearer ${localStorage.getItem('AUTH_TOKEN')}`,
-        },
-        body: JSON.stringify(sent),
-      }),
-    { postcard, comment: 'Same here.', tags: [] },
-  );
-
 const TIP_OFF = 'Tip-off from the baseline';
 
 test('a post has the same counts on its own page, in the feed and on another phone', async ({
@@ -227,7 +213,8 @@ test('a post has the same counts on its own page, in the feed and on another pho
   expect(await countsOn(page, TIP_OFF)).toEqual(before);
   const reread = page.waitForResponse(/postcard\/post-tip-off/);
   await likeButton(page, TIP_OFF).click();
-  await comment(theo, 'post-tip-off');
+  const comment = { postcard: 'post-tip-off', comment: 'Same here.', tags: [] };
+  await askServer(theo, '/postcard/comment', comment);
   await press(page, /^Share, /);
   await press(page, 'Home Plate');
   await press(page, 'Fan Zone');

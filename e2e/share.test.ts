@@ -1,6 +1,16 @@
 import type { Postcard } from '../src/types/records';
 import { expect, test, type Page } from './app';
-import { control, field, openAs, openPostMenu, post, press, scrollToPost, tapTwice } from './steps';
+import {
+  askServer,
+  control,
+  field,
+  openAs,
+  openPostMenu,
+  post,
+  press,
+  scrollToPost,
+  tapTwice,
+} from './steps';
 
 const NEWS = 'Meteors force game seven';
 const POST = 'Game seven, here we come!';
@@ -8,17 +18,10 @@ const CLOSET = 'Cleaned out the closet today.';
 const CAPTION = 'Say something about this';
 
 /** The posts of a fan zone, as the server knows them. */
-const postsOf = (page: Page, zone_id: string) =>
-  page.evaluate(
-    async (query) => {
-      const authorization = `Bearer ${localStorage.getItem('AUTH_TOKEN')}`;
-      const headers = { 'content-type': 'application/json', authorization };
-      const sent = { method: 'POST', headers, body: JSON.stringify(query) };
-      const { data } = await (await fetch('/api/v2/zone/feeds', sent)).json();
-      return data.result.data as Postcard[];
-    },
-    { zone_id, page: 1, perPage: 20 },
-  );
+async function postsOf(page: Page, zone_id: string): Promise<Postcard[]> {
+  const { result } = await askServer(page, '/zone/feeds', { zone_id, page: 1, perPage: 20 });
+  return result.data;
+}
 
 /** The button rests for two seconds after a press. */
 const shareAgain = (page: Page) =>

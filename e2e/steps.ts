@@ -174,6 +174,14 @@ export const tapNotification = (page: Page, data: PushMessage['data']) =>
     data,
   });
 
+/** What the server says to whoever holds this phone. */
+export async function askServer(page: Page, path: string, sent: object) {
+  const token = await page.evaluate(() => localStorage.getItem('AUTH_TOKEN'));
+  const headers = { authorization: `Bearer ${token}` };
+  const reply = await page.request.post(`/api/v2${path}`, { headers, data: sent });
+  return (await reply.json()).data;
+}
+
 const setVisibility = (state: string) => (page: Page) =>
   page.evaluate((next) => {
     Object.defineProperty(document, 'visibilityState', { value: next, configurable: true });
