@@ -1,9 +1,7 @@
 import { expect, test, type Page } from './app';
-import { bubble, chatRow, openChats, openConversation } from './chatSteps';
+import { bubble, chatRow, openChats, openConversation, toMaya, toSnacks } from './chatSteps';
 import { openTab, press } from './steps';
 
-const toMaya = { receiverId: 'maya', receiverType: 'user' } as const;
-const toSnacks = { receiverId: 'group-snacks', receiverType: 'group' } as const;
 const card = (page: Page) => page.getByRole('dialog', { name: 'Incoming call' });
 const call = (page: Page) => page.getByRole('dialog', { name: 'Call', exact: true });
 

@@ -1,10 +1,10 @@
 import { readFile } from 'node:fs/promises';
 
 import { expect, test, type Locator, type Page } from './app';
-import { bubble, idOf, openChats, openConversation } from './chatSteps';
+import { bubble, idOf, openChats, openConversation, toMaya, toSnacks } from './chatSteps';
 import { press } from './steps';
 
-const GROUP = { receiverId: 'group-snacks', receiverType: 'group', category: 'message' } as const;
+const GROUP = { ...toSnacks, category: 'message' } as const;
 
 /** Every player that the page makes, in order: what is heard can't be seen. */
 async function listenTo(page: Page) {
@@ -80,8 +80,7 @@ test('a voice message goes on where it stood, and falls silent for another and w
   const film = page.getByRole('dialog', { name: 'Video player' }).locator('video');
   await expect(film).toHaveJSProperty('paused', false);
   // A call silences the video in its turn.
-  const toMaya = { receiverId: 'maya', receiverType: 'user', type: 'audio' } as const;
-  await server.chat('theo', 'initiateCall', toMaya);
+  await server.chat('theo', 'initiateCall', { ...toMaya, type: 'audio' });
   await press(page, 'Decline');
   await expect(film).toHaveJSProperty('paused', true);
   await press(page, 'Close');

@@ -1,5 +1,5 @@
 import { expect, test, type Locator, type Page } from './app';
-import { bubble, chatRow, openChats, openConversation, textToMaya } from './chatSteps';
+import { bubble, chatRow, openChats, openConversation, textToMaya, toSnacks } from './chatSteps';
 import { openAs, openTab, press, zone } from './steps';
 
 /** From the top of the list: the rows don't stand in order in the page. */
@@ -13,17 +13,12 @@ async function pushAside(page: Page, row: Locator) {
   await page.mouse.up();
 }
 
-const toSnacks = {
-  receiverId: 'group-snacks',
-  receiverType: 'group',
-  category: 'message',
-  type: 'text',
-} as const;
+const textToSnacks = { ...toSnacks, category: 'message', type: 'text' } as const;
 
 test('news lead the list and wait to be read, on the home plate, too', async ({ page, server }) => {
   await openChats(page);
   await expect(chatRow(page, 'Theo')).toContainText('I am still standing on the couch.');
-  await server.chat('kofi', 'sendMessage', { ...toSnacks, text: 'We are out of salt.' });
+  await server.chat('kofi', 'sendMessage', { ...textToSnacks, text: 'We are out of salt.' });
   await expect(chatRow(page, 'Snack committee')).toContainText('We are out of salt.');
   await expect(chatRow(page, 'Snack committee').getByLabel('1 unread')).toBeVisible();
   await expect
@@ -32,7 +27,7 @@ test('news lead the list and wait to be read, on the home plate, too', async ({ 
 
   await openConversation(page, 'Snack committee');
   await expect(bubble(page, 'We are out of salt.')).toBeVisible();
-  await server.chat('kofi', 'sendMessage', { ...toSnacks, text: 'Never mind.' });
+  await server.chat('kofi', 'sendMessage', { ...textToSnacks, text: 'Never mind.' });
   await expect(bubble(page, 'Never mind.')).toBeVisible();
   await press(page, 'Back');
   await expect(chatRow(page, 'Snack committee')).toContainText('Never mind.');
@@ -138,9 +133,9 @@ test('a fan zone tells how much waits in its chat, until it has been read there'
 }) => {
   await openAs(page, 'maya');
   await page.getByRole('link', { name: 'Frostmere Goal Song Choir' }).click();
-  const toChoir = { ...toSnacks, receiverId: 'zone-chat-zone-frostmere-choir' };
+  const toChoir = { ...textToSnacks, receiverId: 'zone-chat-zone-frostmere-choir' };
   await server.chat('theo', 'sendMessage', { ...toChoir, text: 'Altos, where are you?' });
-  await server.chat('theo', 'sendMessage', { ...toSnacks, text: 'Elsewhere.' });
+  await server.chat('theo', 'sendMessage', { ...textToSnacks, text: 'Elsewhere.' });
   await page.getByRole('button', { name: 'Chat, 1 new' }).dblclick();
   await expect(bubble(page, 'Altos, where are you?')).toBeVisible();
   await press(page, 'Back');
@@ -167,7 +162,7 @@ test('whoever leaves a fan zone leaves its chat, and everybody’s phone knows',
     await expect(phone.getByText('2 Members')).toBeVisible();
   }
   await press(page, 'Back');
-  const toDoor = { ...toSnacks, receiverId: 'zone-chat-zone-open-door' };
+  const toDoor = { ...textToSnacks, receiverId: 'zone-chat-zone-open-door' };
   await server.chat('theo', 'sendMessage', { ...toDoor, text: 'Who has the key?' });
   await expect(page.getByRole('button', { name: 'Chat, 1 new' })).toBeVisible();
   await press(page, 'Unfollow');

@@ -31,9 +31,13 @@ export async function writeMessage(page: Page, text: string) {
   await press(page, 'Send');
 }
 
+/** Whom a message or a call is for: Maya, or the committee that she runs. */
+export const toMaya = { receiverId: 'maya', receiverType: 'user' } as const;
+export const toSnacks = { receiverId: 'group-snacks', receiverType: 'group' } as const;
+
 /** For what others write to Maya: `server.chat('theo', 'sendMessage', textToMaya('Hello!'))`. */
 export const textToMaya = (text: string) =>
-  ({ receiverId: 'maya', receiverType: 'user', category: 'message', type: 'text', text }) as const;
+  ({ ...toMaya, category: 'message', type: 'text', text }) as const;
 
 /** The service's number of a message, as Maya finds it. */
 export async function idOf(page: Page, text: string, to: Receiver & { parentMessageId?: number }) {

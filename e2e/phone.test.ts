@@ -1,3 +1,4 @@
+import { toMaya } from './chatSteps';
 import { expect, Phone, test } from './phone/phone';
 import { PASSWORD } from './steps';
 
@@ -166,7 +167,6 @@ for (const system of ['android', 'ios'] as const) {
   });
 
   test(`${system}: a call that rings already is taken in the chat`, async ({ baseURL, server }) => {
-    const toMaya = { receiverId: 'maya', receiverType: 'user' } as const;
     await server.chat('amina', 'initiateCall', { ...toMaya, type: 'video' });
     const phone = await openAs('maya', system, baseURL!);
     await phone.openTo('Chat, 4 new', 'Accept');

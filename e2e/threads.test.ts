@@ -6,6 +6,7 @@ import {
   openConversation,
   textToMaya,
   tick,
+  toSnacks,
   writeMessage,
 } from './chatSteps';
 import { field, press } from './steps';
@@ -14,8 +15,6 @@ const QUESTION = 'Seconded. Salted?';
 
 const replies = (page: Page, count: string) =>
   bubble(page, QUESTION).last().getByRole('button', { name: count, exact: true });
-
-const snacks = { receiverId: 'group-snacks', receiverType: 'group' } as const;
 
 test('a reply shows in its thread only, and all phones count it', async ({
   page,
@@ -44,8 +43,8 @@ test('a reply shows in its thread only, and all phones count it', async ({
 
   await replies(kofi, '2 replies').click();
   await expect(bubble(kofi, 'Sweet is a dessert.')).toBeVisible();
-  const question = await idOf(page, QUESTION, snacks);
-  const id = await idOf(page, 'Sweet is a dessert.', { ...snacks, parentMessageId: question });
+  const question = await idOf(page, QUESTION, toSnacks);
+  const id = await idOf(page, 'Sweet is a dessert.', { ...toSnacks, parentMessageId: question });
   // Nobody is told of it.
   await server.cutChat();
   await server.chat('maya', 'deleteMessage', { id });
@@ -91,7 +90,7 @@ test('who writes in a thread is seen there, and a reply that has failed in the c
   await writeMessage(page, 'So is fruit.');
   await expect(tick(page, 'So is fruit.', 'Not sent')).toBeVisible();
   await press(page, 'Back');
-  await server.chat('maya', 'deleteMessage', { id: await idOf(page, QUESTION, snacks) });
+  await server.chat('maya', 'deleteMessage', { id: await idOf(page, QUESTION, toSnacks) });
   await press(page, 'Send again');
   await expect(page.getByText('The message that you answered was deleted.')).toBeVisible();
   await expect(page.getByText('A reply can’t be sent any more.')).toBeVisible();
@@ -154,7 +153,7 @@ test.describe('with a finger', () => {
   }) => {
     const data = { attachments: [{ url: '/media/news/season-tickets.jpg', name: 'tickets.jpg' }] };
     const file = { category: 'message', type: 'file', data } as const;
-    await server.chat('maya', 'sendMessage', { ...file, ...snacks });
+    await server.chat('maya', 'sendMessage', { ...file, ...toSnacks });
     await openChats(page);
     await openConversation(page, 'Snack committee');
     await hold(page, bubble(page, 'tickets.jpg').getByRole('button').first());
