@@ -8,7 +8,7 @@ import type { ChatEvents } from '../src/types/chat';
 export { expect, type Locator, type Page };
 
 /** A server of a worker's own, on a port that is free. It serves the built app, too. */
-class LocalServer {
+export class LocalServer {
   constructor(readonly address: string) {}
 
   private async tell(path: string, body: object = {}) {
@@ -18,6 +18,7 @@ class LocalServer {
       body: JSON.stringify(body),
     });
     if (!reply.ok) throw new Error(`/dev/${path}: ${await reply.text()}`);
+    return reply;
   }
 
   reset = () => this.tell('reset');
@@ -35,12 +36,12 @@ class LocalServer {
   expire = (kind: 'access' | 'refresh') => this.tell(`expire/${kind}`);
   send = (event: string, payload: unknown, room?: string) =>
     this.tell('event', { event, payload, room });
-  /** Somebody does in the chat what a person can do there. */
-  chat = <Call extends keyof ChatCalls>(
+  /** Somebody does in the chat what a person can do there, or asks. Gives the service's answer. */
+  chat = async <Call extends keyof ChatCalls>(
     as: string,
     call: Call,
-    sent: Parameters<ChatCalls[Call]>[0],
-  ) => this.tell('chat', { as, call, sent });
+    ...[sent]: Parameters<ChatCalls[Call]>
+  ): Promise<ReturnType<ChatCalls[Call]>> => (await this.tell('chat', { as, call, sent })).json();
   chatEvent = <Event extends keyof ChatEvents>(to: string, event: Event, told: ChatEvents[Event]) =>
     this.tell('chat-event', { to, event, told });
   /** The chat's line is cut. The app calls again by itself. */

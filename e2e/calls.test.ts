@@ -29,12 +29,6 @@ const expectRing = (page: Page, rings: boolean) =>
     .poll(() => page.evaluate(() => (window as unknown as { ring: object }).ring))
     .toEqual({ sounds: Number(rings), vibrates: rings });
 
-/** What the service answers to somebody. */
-async function ask(page: Page, as: string, call: string, sent = {}) {
-  const reply = await page.request.post('/dev/chat', { data: { as, call, sent } });
-  return reply.json();
-}
-
 /** Two phones of Maya's in the chat, on different pages of it. */
 async function openTwoPhones(page: Page, newPhone: () => Promise<Page>) {
   const other = await newPhone();
@@ -71,11 +65,11 @@ test('a call rings on every phone until one takes it, and runs until it is ended
 
   // Somebody else hears that she is busy, and somebody else gives up.
   await server.chat('kofi', 'initiateCall', { ...toMaya, type: 'audio' });
-  const lastCall = { ...toMaya, categories: ['call'], hideDeleted: true, limit: 1 };
+  const lastCall = { ...toMaya, categories: ['call' as const], hideDeleted: true, limit: 1 };
   await expect
-    .poll(async () => (await ask(page, 'kofi', 'messages', lastCall)).rows[0].status)
-    .toBe('busy');
-  const { sessionId } = await ask(page, 'amina', 'initiateCall', { ...toSnacks, type: 'audio' });
+    .poll(async () => (await server.chat('kofi', 'messages', lastCall)).rows)
+    .toMatchObject([{ status: 'busy' }]);
+  const { sessionId } = await server.chat('amina', 'initiateCall', { ...toSnacks, type: 'audio' });
   await server.chat('amina', 'rejectCall', { sessionId, status: 'cancelled' });
   await expect(card(other)).toBeHidden();
   await expect(call(page)).toBeVisible();
@@ -104,7 +98,7 @@ test('a call that is declined or given up stops ringing everywhere', async ({
   await expect(chatRow(page, 'Theo')).toContainText(/Audio call.*2$/);
 
   // Of what happens while the line is down nobody is told.
-  const { sessionId } = await ask(page, 'theo', 'initiateCall', { ...toMaya, type: 'video' });
+  const { sessionId } = await server.chat('theo', 'initiateCall', { ...toMaya, type: 'video' });
   for (const phone of phones) await ringOn(phone, true);
   await server.cutChat();
   await server.chat('theo', 'rejectCall', { sessionId, status: 'cancelled' });
@@ -113,7 +107,7 @@ test('a call that is declined or given up stops ringing everywhere', async ({
   // In a group each one answers for themselves, whichever page of the chat is open.
   await openTab(page, 'Groups');
   await press(page, 'New group');
-  const party = await ask(page, 'theo', 'initiateCall', { ...toSnacks, type: 'video' });
+  const party = await server.chat('theo', 'initiateCall', { ...toSnacks, type: 'video' });
   for (const phone of phones) await ringOn(phone, true);
   await server.chat('kofi', 'rejectCall', { sessionId: party.sessionId, status: 'rejected' });
   for (const phone of phones) await ringOn(phone, true);
@@ -146,7 +140,7 @@ test('whoever joins the meeting of a group is in it with the others', async ({
   await join(page);
   await expect(call(page)).toHaveText(/Snack committee.*KofiOnAir/);
   await page.clock.runFor(5000);
-  expect((await ask(page, 'maya', 'activeCalls')).isIn).toMatchObject([
+  expect((await server.chat('maya', 'activeCalls')).isIn).toMatchObject([
     { sessionId: 'group-snacks' },
   ]);
 
@@ -184,7 +178,7 @@ test('a meeting invites over every page of the chat, until a button is pressed',
   await server.chat('theo', 'sendMessage', { ...toMaya, category: 'custom', type: 'meeting' });
   await card(page).getByRole('button', { name: 'Accept' }).click();
   await expect(call(page)).toHaveText(/Theo.*Calling.../);
-  const [{ sessionId }] = (await ask(page, 'theo', 'activeCalls')).rings;
+  const [{ sessionId }] = (await server.chat('theo', 'activeCalls')).rings;
   await server.chat('theo', 'rejectCall', { sessionId, status: 'busy' });
   await expect(isBusy).toBeVisible();
   await expect(call(page)).toBeHidden();

@@ -88,7 +88,7 @@ test('a voice message goes on where it stood, and falls silent for another and w
   await expect.poll(players).toEqual(['silent', 'heard']);
 
   // Deleted while nobody is told of it.
-  const id = await idOf(page, 'Organ', GROUP);
+  const id = await idOf(server, 'Organ', GROUP);
   await server.cutChat();
   await server.chat('amina', 'deleteMessage', { id });
   await expect.poll(players, { timeout: 15_000 }).toEqual(['silent', 'gone']);

@@ -1,5 +1,5 @@
 import type { Receiver } from '../src/types/chat';
-import type { Page } from './app';
+import type { LocalServer, Page } from './app';
 import { field, openAs, press } from './steps';
 
 /** What a person does in the chat, in words. */
@@ -40,11 +40,12 @@ export const textToMaya = (text: string) =>
   ({ ...toMaya, category: 'message', type: 'text', text }) as const;
 
 /** The service's number of a message, as Maya finds it. */
-export async function idOf(page: Page, text: string, to: Receiver & { parentMessageId?: number }) {
-  const sent = { ...to, categories: ['message'], hideDeleted: true, limit: 100 };
-  const reply = await page.request.post('/dev/chat', {
-    data: { as: 'maya', call: 'messages', sent },
-  });
-  const { rows }: { rows: { id: number; text?: string }[] } = await reply.json();
+export async function idOf(
+  server: LocalServer,
+  text: string,
+  to: Receiver & { parentMessageId?: number },
+) {
+  const query = { ...to, categories: ['message' as const], hideDeleted: true, limit: 100 };
+  const { rows } = await server.chat('maya', 'messages', query);
   return rows.find((message) => message.text?.startsWith(text))!.id;
 }

@@ -26,14 +26,6 @@ async function openBoth(maya: Page, kofi: Page) {
   await openConversation(kofi, 'Maya');
 }
 
-/** How many of Kofi's messages Maya has not read. */
-async function unreadFromKofi(page: Page) {
-  const reply = await page.request.post('/dev/chat', {
-    data: { as: 'maya', call: 'unreadCounts' },
-  });
-  return (await reply.json()).users.kofi ?? 0;
-}
-
 test('what is on its way waits for its writer, and so does what is typed meanwhile', async ({
   page,
   server,
@@ -115,7 +107,7 @@ test('what was deleted during an interruption is gone, far back, too', async ({ 
     expect(await old.count()).toBe(1);
   };
   await expect(readBack).toPass();
-  const id = await idOf(page, 'Game 12:', { receiverId: 'theo', receiverType: 'user' });
+  const id = await idOf(server, 'Game 12:', { receiverId: 'theo', receiverType: 'user' });
   // A service that begins anew cuts the line, and may not answer at once.
   await server.fail('/fanchat/messages', 503, 2);
   await server.cutChat();
@@ -155,7 +147,8 @@ test('only what somebody looks at has been read', async ({ page, server }) => {
   expect(hasRead).toBe(false);
   await server.fail('/fanchat/markAsRead', 500, 1);
   await returnToApp(page);
-  await expect.poll(() => unreadFromKofi(page)).toBe(0);
+  const unread = async () => (await server.chat('maya', 'unreadCounts')).users.kofi ?? 0;
+  await expect.poll(unread).toBe(0);
 });
 
 test('a photo is looked at, sent, and opened on the other phone', async ({ page, newPhone }) => {

@@ -40,7 +40,7 @@ test('an emoji on a message shows its count on both phones, and nothing moves', 
     await expect(page.getByRole('dialog').getByRole('group', { name })).toBeVisible();
 
   // What lies over the message goes with what it was opened for.
-  const id = await idOf(page, 'We won!', { receiverId: 'kofi', receiverType: 'user' });
+  const id = await idOf(server, 'We won!', { receiverId: 'kofi', receiverType: 'user' });
   const takeBack = { name: 'reactions', path: 'v1/react', body: { msgId: id, emoji: ':tada:' } };
   for (const person of ['maya', 'kofi']) await server.chat(person, 'callExtension', takeBack);
   await expect(page.getByRole('dialog')).toHaveCount(0);

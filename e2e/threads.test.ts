@@ -43,8 +43,8 @@ test('a reply shows in its thread only, and all phones count it', async ({
 
   await replies(kofi, '2 replies').click();
   await expect(bubble(kofi, 'Sweet is a dessert.')).toBeVisible();
-  const question = await idOf(page, QUESTION, toSnacks);
-  const id = await idOf(page, 'Sweet is a dessert.', { ...toSnacks, parentMessageId: question });
+  const question = await idOf(server, QUESTION, toSnacks);
+  const id = await idOf(server, 'Sweet is a dessert.', { ...toSnacks, parentMessageId: question });
   // Nobody is told of it.
   await server.cutChat();
   await server.chat('maya', 'deleteMessage', { id });
@@ -90,7 +90,7 @@ test('who writes in a thread is seen there, and a reply that has failed in the c
   await writeMessage(page, 'So is fruit.');
   await expect(tick(page, 'So is fruit.', 'Not sent')).toBeVisible();
   await press(page, 'Back');
-  await server.chat('maya', 'deleteMessage', { id: await idOf(page, QUESTION, toSnacks) });
+  await server.chat('maya', 'deleteMessage', { id: await idOf(server, QUESTION, toSnacks) });
   await press(page, 'Send again');
   await expect(page.getByText('The message that you answered was deleted.')).toBeVisible();
   await expect(page.getByText('A reply can’t be sent any more.')).toBeVisible();
