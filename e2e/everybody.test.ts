@@ -12,6 +12,7 @@ import {
   homePlate,
   logIn,
   openAs,
+  openFound,
   openLogin,
   openMenu,
   openPostMenu,
@@ -126,10 +127,7 @@ test('everybody can read the news, and pass them on', async ({ page }) => {
 
 test('everybody can look at a team and its players', async ({ page }) => {
   await openAs(page, 'maya');
-  await press(page, 'Search');
-  await page.getByRole('searchbox').fill('Marlow Sailors');
-  await page.getByRole('tab', { name: 'Teams' }).click();
-  await page.getByRole('group', { name: 'Marlow Sailors' }).getByRole('link').click();
+  await openFound(page, 'Marlow Sailors', 'Teams');
   await expect(page.getByRole('heading', { name: 'Players (4)' })).toBeVisible();
   await expectForEverybody(page, 'a team');
   await page.getByRole('link', { name: 'Ezra Swift' }).click();

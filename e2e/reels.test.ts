@@ -144,10 +144,9 @@ test('on a slow line the last tap on a like counts', async ({ page, server }) =>
 test('who likes as a guest what they had liked before counts once', async ({
   page,
   server,
-  browser,
-  baseURL,
+  newPhone,
 }) => {
-  const before = await (await browser.newContext({ baseURL })).newPage();
+  const before = await newPhone();
   await openAs(before, 'maya');
   await chooseInMenu(before, 'Varno Sports TV');
   await open(before, DOG);

@@ -29,8 +29,7 @@ test('the first-run pages greet once; a guest then lands in the tabs', async ({ 
 });
 
 test('"Get Started" leads to the log-in, and back to the guest home', async ({ page }) => {
-  await page.goto('/');
-  await page.getByRole('button', { name: 'Get Started' }).click();
+  await openLogin(page);
   await expect(page.getByText('Login to Your Account')).toBeVisible();
   await page.getByRole('button', { name: 'Back' }).click();
   await expect(post(page, FIRST_POST)).toBeVisible();
@@ -90,6 +89,12 @@ test('a wrong password shows the words of the server, until one asks for a new o
   await press(page, 'Forgot Password?');
   // Some two seconds later they would go by themselves.
   await expect(refusal).toBeHidden({ timeout: 1000 });
+});
+
+test('a wrong password shows the words of the server', async ({ page }) => {
+  await openLogin(page);
+  await logIn(page, 'maya', 'wrong');
+  await expect(page.getByText('Incorrect email or password.')).toBeVisible();
 });
 
 test('an answer that makes no sense is told in plain words', async ({ page, server }) => {

@@ -76,10 +76,9 @@ test('all comments of a long conversation come, each once, although a page gets 
 
 test('an own comment is in sight at once, names somebody, and can be taken back', async ({
   page,
-  browser,
-  baseURL,
+  newPhone,
 }) => {
-  const other = await (await browser.newContext({ baseURL })).newPage();
+  const other = await newPhone();
   await openAs(other, 'theo');
   const count = (on: Page) => countOn(control(post(on, FIRST), 'Comment'));
   await openAs(page, 'maya');
@@ -116,8 +115,7 @@ test('an own comment is in sight at once, names somebody, and can be taken back'
 
 test('the count agrees with the comments, also when nobody has told of a change', async ({
   page,
-  browser,
-  baseURL,
+  newPhone,
   server,
 }) => {
   const QUIET = 'Nobody here yet?';
@@ -126,7 +124,7 @@ test('the count agrees with the comments, also when nobody has told of a change'
   await openComments(page, QUIET);
   await expect(page.getByText('No Comments Yet')).toBeVisible();
 
-  const other = await (await browser.newContext({ baseURL })).newPage();
+  const other = await newPhone();
   await openAs(other, 'theo');
   await openComments(other, QUIET);
   await say(other, 'I am.');
