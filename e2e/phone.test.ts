@@ -41,7 +41,7 @@ for (const system of ['android', 'ios'] as const) {
     await phone.openTo('Logout', 'Are you sure you want to logout?');
     await phone.press('Logout');
     await phone.see('Varno March Madness is Live!');
-    expect(phone.native.calls.map(([name]) => name)).toContain('RNShare.open');
+    expect(phone.asked()).toContain('RNShare.open');
   });
 
   test(`${system}: an official account changes its fan zone and logs out`, async ({ baseURL }) => {
@@ -123,8 +123,7 @@ for (const system of ['android', 'ios'] as const) {
     await phone.type('Enter a group name', 'Away days');
     await phone.openTo('Group picture', 'Photo Library');
     await phone.press('Photo Library');
-    const calls = () => phone.native.calls.map(([name]) => name);
-    await expect.poll(calls).toContain('ExponentImagePicker.launchImageLibraryAsync');
+    await expect.poll(phone.asked).toContain('ExponentImagePicker.launchImageLibraryAsync');
     // It waits for the photo, and isn't made without it.
     await phone.press('Create');
     await phone.see('Group created successfully.');
@@ -175,7 +174,7 @@ for (const system of ['android', 'ios'] as const) {
     await phone.gone('End call');
     await phone.see('Gate 4 or gate 5?');
     // The screen stays on during a call.
-    expect(phone.native.calls.map(([name]) => name)).toContain('ExpoKeepAwake.activate');
+    expect(phone.asked()).toContain('ExpoKeepAwake.activate');
   });
 
   test(`${system}: a heart rises in the chat, and a reply goes into its thread`, async ({
@@ -279,8 +278,7 @@ for (const system of ['android', 'ios'] as const) {
     await phone.openTo('Menu', 'Varno Sports TV');
     await phone.press('Varno Sports TV');
     await phone.openTo('He has been ready since Thursday', 'Sound off');
-    const told = () =>
-      phone.native.calls.map(([name]) => name).findLast((name) => name.startsWith('Player.'));
+    const told = () => phone.asked().findLast((name) => name.startsWith('Player.'));
     await expect.poll(told).toBe('Player.play');
     phone.native.switchTo('background');
     await expect.poll(told).toBe('Player.pause');
@@ -321,6 +319,21 @@ for (const system of ['android', 'ios'] as const) {
     await phone.gone('Sound off');
     await phone.press('Back');
     await phone.openTo('He has been ready since Thursday', 'Sound off');
+  });
+
+  test(`${system}: news goes to the home plate and to fan zones`, async ({ baseURL }) => {
+    const phone = await openAs('maya', system, baseURL!);
+    await phone.openTo(
+      'Meteors force game seven with a shot from the parking lot side of the court',
+      'Back',
+    );
+    await phone.openTo('Share', 'Share News');
+    await phone.type('Say something about this', 'Straight from my phone.');
+    await phone.openTo('Home Plate', 'Both');
+    await phone.press('Both');
+    await phone.press('Select All');
+    await phone.press('Share');
+    await phone.see('News shared successfully.');
   });
 }
 
@@ -392,7 +405,7 @@ test('android: whoever keeps the address book closed can open it in the settings
   await phone.openTo('Invite Contacts', 'Please grant permission to access your contacts.');
   await phone.press('Go To Settings');
   await phone.gone('Go To Settings');
-  expect(phone.native.calls.map(([name]) => name)).toContain('IntentAndroid.openSettings');
+  expect(phone.asked()).toContain('IntentAndroid.openSettings');
 });
 
 test('ios: whoever signs in with Facebook is known by their address', async ({ baseURL }) => {
@@ -448,20 +461,3 @@ test('ios: a session that is refused ends on the log-in, with all its pages', as
   await phone.see('Forgot Password?');
   await phone.gone('Save Changes');
 });
-
-for (const system of ['android', 'ios'] as const) {
-  test(`${system}: news goes to the home plate and to fan zones`, async ({ baseURL }) => {
-    const phone = await openAs('maya', system, baseURL!);
-    await phone.openTo(
-      'Meteors force game seven with a shot from the parking lot side of the court',
-      'Back',
-    );
-    await phone.openTo('Share', 'Share News');
-    await phone.type('Say something about this', 'Straight from my phone.');
-    await phone.openTo('Home Plate', 'Both');
-    await phone.press('Both');
-    await phone.press('Select All');
-    await phone.press('Share');
-    await phone.see('News shared successfully.');
-  });
-}

@@ -112,6 +112,9 @@ export class Phone {
     this.native.start();
   }
 
+  /** What the app asked of the phone, by name. */
+  asked = () => this.native.calls.map(([name]) => name);
+
   /** Whatever goes wrong below the screen ends the wait, too. */
   async see(label: string, timeout = 10_000) {
     const look = () => this.native.lost[0] ?? this.native.find(label).length > 0;
