@@ -155,9 +155,8 @@ test.each([
 ])('the posts of a %s person leave the feed', async (_title, who, path) => {
   const theo = await signIn('theo');
   expect((await pageOfFeed(theo))[0]._id).toBe(FIRST);
-  await (
-    await signIn(who)
-  )(path, { user: 'user-maya' });
+  const actor = await signIn(who);
+  await actor(path, { user: 'user-maya' });
   const left = await pageOfFeed(theo, 1, 1000);
   expect(left.filter(({ username }) => username === 'maya')).toEqual([]);
   expect((await theo('/users/maya')).status).toBe(404);
@@ -170,9 +169,8 @@ test('private posts and locked areas show to teammates only', async () => {
   expect(data).toMatchObject({ result: { data: [] }, permission: { timeline: false } });
 
   await theo('/requests/create', { user: 'user-quinn' });
-  await (
-    await signIn('quinn')
-  )('/requests/accept', { user: 'user-theo' });
+  const quinn = await signIn('quinn');
+  await quinn('/requests/accept', { user: 'user-theo' });
   const opened = await theo('/postcard/timeline', timeline);
   expect(opened.data).toMatchObject({ result: { data: [{ privacy: 'Private' }] } });
 });
@@ -494,10 +492,8 @@ test('each number says as many as the list behind it, also to somebody who has b
 });
 
 test('what somebody was told names the others as they are called today', async () => {
-  const maya = await signIn('maya');
-  await (
-    await signIn('amina')
-  )('/users/update', { display_name: 'Mina' });
+  const [maya, amina] = [await signIn('maya'), await signIn('amina')];
+  await amina('/users/update', { display_name: 'Mina' });
   const { result } = (await maya('/../v1/notifications?page=1')).data;
   expect(result.find(({ _id }: NotificationItem) => _id === 'notification-4')).toMatchObject({
     created_display_name: 'Mina',
