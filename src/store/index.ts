@@ -50,6 +50,7 @@ const reducers = {
   fanzone: fanzoneReducer,
   leagueTeams: leagueTeamsReducer,
   scoreCardTicker: scoreCardTickerReducer,
+  // No page reads this one.
   varnoTVComment: scoreCardTickerReducer,
   orientationSreen: orientationReducer,
 };
