@@ -1,4 +1,4 @@
-type LinkParams = Record<string, unknown>;
+import type { LinkParams } from './deepLinks';
 
 /** In a browser the page's own address stands for the link: its query holds the parameters. */
 export function onLink(listener: (params: LinkParams) => void): () => void {

@@ -9,7 +9,7 @@ export async function hasFile(uri: string) {
   }
 }
 
-type Options = {
+export type PutOptions = {
   headers: Record<string, string>;
   onProgress: (part: number) => void;
   /** Stops it on its way. */
@@ -20,7 +20,7 @@ type Options = {
 export async function putFile(
   address: string,
   uri: string,
-  { headers, onProgress, signal }: Options,
+  { headers, onProgress, signal }: PutOptions,
 ) {
   const { status } = await new File(uri).upload(address, {
     httpMethod: 'PUT',

@@ -1,20 +1,16 @@
+import type { PutOptions } from './putFile';
+
 export const hasFile = (uri: string) =>
   fetch(uri).then(
     () => true,
     () => false,
   );
 
-type Options = {
-  headers: Record<string, string>;
-  onProgress: (part: number) => void;
-  signal: AbortSignal;
-};
-
 /** `fetch` wouldn't tell how far the file has got. */
 export async function putFile(
   address: string,
   uri: string,
-  { headers, onProgress, signal }: Options,
+  { headers, onProgress, signal }: PutOptions,
 ) {
   const bytes = await (await fetch(uri, { signal })).blob();
   return new Promise<number>((resolve, reject) => {
