@@ -46,14 +46,14 @@ export const followOtherWindows = () =>
 // Two stores, one order: a screen that opens right after the log-in reads what the log-in
 // is still writing.
 let lastStep: Promise<unknown> = Promise.resolve();
-function inTurn<Result>(step: () => Promise<Result>): Promise<Result> {
+function afterLastStep<Result>(step: () => Promise<Result>): Promise<Result> {
   const result = lastStep.then(step);
   lastStep = result.catch(() => undefined);
   return result;
 }
 
 const stored = (key: Key) =>
-  inTurn(() => (isSecret(key) ? readSecret(key) : AsyncStorage.getItem(key)));
+  afterLastStep(() => (isSecret(key) ? readSecret(key) : AsyncStorage.getItem(key)));
 
 const store = (key: Key, value: string) =>
   isSecret(key) ? writeSecret(key, value) : AsyncStorage.setItem(key, value);
@@ -62,7 +62,7 @@ const store = (key: Key, value: string) =>
 async function write(values: Partial<Record<Key, string>>, owner?: Id) {
   const entries = Object.entries(values) as [Key, string][];
   try {
-    await inTurn(async () => {
+    await afterLastStep(async () => {
       if (owner !== undefined && (await AsyncStorage.getItem('USER_ID')) !== owner) return;
       await Promise.all(entries.map(([key, value]) => store(key, value)));
     });
@@ -134,7 +134,7 @@ const USER_DATA = [
 export type StoredUser = Record<(typeof USER_DATA)[number], string | null>;
 
 export const getUserData = (): Promise<StoredUser | null> =>
-  inTurn(
+  afterLastStep(
     async () => Object.fromEntries(await AsyncStorage.multiGet(USER_DATA)) as StoredUser,
   ).catch(() => null);
 
@@ -171,7 +171,7 @@ export const updateTokensInAyncStorage = (
   refreshToken: string,
   replaced?: string,
 ) =>
-  inTurn(async () => {
+  afterLastStep(async () => {
     if (replaced && (await readSecret('REFRESH_TOKEN')) !== replaced) return '';
     await writeSecret('AUTH_TOKEN', accessToken);
     await writeSecret('REFRESH_TOKEN', refreshToken);
@@ -214,7 +214,7 @@ export async function saveUserProfileData(profile: UserProfile) {
 
 /** Removes the session and resolves when it is gone; false when a token would not go. */
 export const removeAllKeys = () =>
-  inTurn(async () => {
+  afterLastStep(async () => {
     const outcomes = await Promise.all([
       AsyncStorage.multiRemove([...PLAIN]).then(
         () => true,
