@@ -91,12 +91,6 @@ test('a wrong password shows the words of the server, until one asks for a new o
   await expect(refusal).toBeHidden({ timeout: 1000 });
 });
 
-test('a wrong password shows the words of the server', async ({ page }) => {
-  await openLogin(page);
-  await logIn(page, 'maya', 'wrong');
-  await expect(page.getByText('Incorrect email or password.')).toBeVisible();
-});
-
 test('an answer that makes no sense is told in plain words', async ({ page, server }) => {
   await openLogin(page);
   await server.answer('/auth/login', { status: 1, message: 'Success', data: {} });

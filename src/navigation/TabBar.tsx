@@ -8,6 +8,7 @@ import { Box } from '../platform/box';
 import { Pressable } from '../platform/pressable';
 import { useIsSignedIn } from '../store/hooks';
 import { colors } from '../theme/colors';
+import { Dimension } from '../theme/designFrame';
 import { font, fontSize } from '../theme/fonts';
 import type { TabPages } from '../types/routes';
 
@@ -91,7 +92,13 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     elevation: 8,
   },
-  tab: { flex: 1, alignItems: 'center', paddingTop: 3, paddingHorizontal: 1.5 },
+  tab: {
+    flex: 1,
+    alignItems: 'center',
+    paddingTop: 3,
+    // Elsewhere all names fit as they are.
+    paddingHorizontal: Dimension.width < 360 ? 1.5 : 0,
+  },
   icon: { height: 30, justifyContent: 'center' },
   pill: { borderRadius: 30, paddingHorizontal: 10 },
   open: { backgroundColor: colors.primary },
