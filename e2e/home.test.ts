@@ -173,10 +173,13 @@ for (const [way, refresh] of [
     await scrollToPost(page, 'Cleaned out the closet');
     await page.mouse.wheel(0, 6000);
     await server.order({ posts: [{ by: 'theo', text: 'Fresh from the press box' }] });
+    // Nobody pulls before the top is there. As rows above take their height, one flick may end short of it.
     if (way === 'a pull') {
-      await page.mouse.wheel(0, -20_000);
-      // Nobody pulls before the top is there.
-      await expect(page.getByRole('heading', { name: 'Breaking News' })).toBeInViewport();
+      await expect(async () => {
+        await page.mouse.wheel(0, -20_000);
+        const heading = page.getByRole('heading', { name: 'Breaking News' });
+        expect(await heading.evaluate(isAtTop)).toBe(true);
+      }).toPass();
     }
 
     const asked = pagesAsked(page);
@@ -188,6 +191,14 @@ for (const [way, refresh] of [
     // The way down may have asked for one more page.
     expect(asked.slice(asked.indexOf(1)).slice(0, 3)).toEqual([1, 2, 3]);
   });
+}
+
+/** Whether nothing that holds it can be scrolled back any more. */
+function isAtTop(element: Element) {
+  for (let one: Element | null = element; one; one = one.parentElement) {
+    if (one.scrollTop > 0) return false;
+  }
+  return true;
 }
 
 async function pullDown(page: Page) {
