@@ -62,6 +62,8 @@ const config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single', favicon: `${pictures}/favicon.png` },
   plugins: [
+    // An app built with Xcode 27 doesn't start without it. Expo 58 does so by itself.
+    ['expo-build-properties', { ios: { enableSceneSupport: true } }],
     ['expo-audio', { enableBackgroundPlayback: false }],
     'expo-contacts',
     'expo-document-picker',

@@ -5,7 +5,7 @@ import { checkSettings, install, readSettings } from './tools.mjs';
 install();
 readSettings();
 checkSettings();
-const template = 'expo-template-bare-minimum@56.0.9';
+const template = 'expo-template-bare-minimum@57.0.28';
 const { status } = spawnSync(
   'npx',
   ['expo', 'prebuild', '--no-install', '--clean', '--template', template],

@@ -15,7 +15,7 @@ const emit = (event, payload) => callScript('RCTDeviceEventEmitter', 'emit', eve
 const screen = { width: 390, height: 844, scale: 3, fontScale: 1 };
 const inPixels = { ...screen, densityDpi: 480 };
 const constants = {
-  PlatformConstants: { reactNativeVersion: { major: 0, minor: 85, patch: 3 }, osVersion: '18' },
+  PlatformConstants: { reactNativeVersion: { major: 0, minor: 86, patch: 3 }, osVersion: '18' },
   DeviceInfo: {
     Dimensions: isIPhone
       ? { window: screen, screen }
@@ -84,6 +84,11 @@ const identityToken = {
   graphDomain: 'facebook',
 };
 
+/** What the library of animations can't copy for its second thread: nothing runs there anyway. */
+function unlessForSecondThread(error) {
+  if (!/^\[Worklets\] Cannot copy/.test(error.message)) throw error;
+}
+
 const lastOfMay = Number(new Date(1990, 4, 31, 12));
 
 const described = {
@@ -92,7 +97,9 @@ const described = {
   NativeAnimatedModule: animations,
   NativeAnimatedTurboModule: animations,
   NativeDOMCxx: { linkRootNode: () => ({ children: [], props: {} }) },
-  NativeMicrotasksCxx: { queueMicrotask: (step) => void Promise.resolve().then(step) },
+  NativeMicrotasksCxx: {
+    queueMicrotask: (step) => void Promise.resolve().then(step).catch(unlessForSecondThread),
+  },
   NativeReactNativeFeatureFlagsCxx: new Proxy({}, { get: () => () => false }),
   // Only an iPhone opens its address book here.
   PermissionsAndroid: { requestPermission: async () => 'denied' },
@@ -104,7 +111,7 @@ const described = {
 
 /** The app asks for these, too, and goes another way where they are missing, as on a real phone. */
 const missing =
-  /^(Expo(Go|Updates)|EXDevLauncher|NativePerformanceCxx|NativeUnimoduleProxy|PlatformLocalStorage)$|^RNC_/;
+  /^(Expo(Go|Observe|Updates)|EXDevLauncher|NativePerformanceCxx|NativeUnimoduleProxy|PlatformLocalStorage)$|^RNC_/;
 /** They are called with every drawing: too often for the notes. */
 const busy = /Animated|FeatureFlags|Microtasks|NativeDOM/;
 
@@ -181,7 +188,7 @@ Object.assign(globalThis, {
   __nativeComponentRegistry__hasComponent: () => true,
   // Animations of the other library run on a second thread. There is none, and in a unit test,
   // which this claims to be, the library does without.
-  process: { env: { JEST_WORKER_ID: '1' } },
+  jest: {},
   __workletsModuleProxy: anything,
 });
 
