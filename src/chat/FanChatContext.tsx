@@ -53,7 +53,12 @@ function LogIn({ children }: { children: ReactNode }) {
       {me ? (
         <Failure tryAgain={look} />
       ) : (
-        <ActivityIndicator size="large" color={colors.primary} style={styles.spinner} />
+        <ActivityIndicator
+          aria-label="Loading"
+          size="large"
+          color={colors.primary}
+          style={styles.spinner}
+        />
       )}
     </SafeAreaView>
   );

@@ -62,7 +62,7 @@ export function WebFrame({ ref, url, onLoad, onMessage, ...look }: WebFrameProps
       />
       {state === 'loading' && (
         <View style={styles.cover}>
-          <ActivityIndicator size="large" color={colors.primary} />
+          <ActivityIndicator aria-label="Loading" size="large" color={colors.primary} />
         </View>
       )}
       {state === 'failed' && (

@@ -20,7 +20,7 @@ function WaitingPage({ hasFailed, tryAgain }: { hasFailed: boolean; tryAgain: ()
       {hasFailed ? (
         <Failure tryAgain={tryAgain} />
       ) : (
-        <ActivityIndicator size="large" color={colors.primary} />
+        <ActivityIndicator aria-label="Loading" size="large" color={colors.primary} />
       )}
     </View>
   );
