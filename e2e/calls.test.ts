@@ -178,7 +178,9 @@ test('a meeting invites over every page of the chat, until a button is pressed',
   await server.chat('theo', 'sendMessage', { ...toMaya, category: 'custom', type: 'meeting' });
   await card(page).getByRole('button', { name: 'Accept' }).click();
   await expect(call(page)).toHaveText(/Theo.*Calling.../);
-  const [{ sessionId }] = (await server.chat('theo', 'activeCalls')).rings;
+  const ringsForTheo = async () => (await server.chat('theo', 'activeCalls')).rings;
+  await expect.poll(ringsForTheo).toHaveLength(1);
+  const [{ sessionId }] = await ringsForTheo();
   await server.chat('theo', 'rejectCall', { sessionId, status: 'busy' });
   await expect(isBusy).toBeVisible();
   await expect(call(page)).toBeHidden();

@@ -170,6 +170,7 @@ for (const system of ['android', 'ios'] as const) {
     const phone = await openAs('maya', system, baseURL!);
     await phone.openTo('Chat, 4 new', 'Accept');
     await phone.openTo('Accept', 'End call');
+    await phone.gone('Connecting...');
     await phone.press('End call');
     await phone.gone('End call');
     await phone.see('Gate 4 or gate 5?');

@@ -1,5 +1,6 @@
 import type { SocketEvents } from '../src/types/records';
 import { publishOwn } from './areas/write';
+import { cutLine } from './chat/live';
 import { resetChats } from './chat/sample';
 import { refuse, server } from './http';
 import { EVERYBODY, sendEvent } from './socket';
@@ -44,6 +45,8 @@ server.post('/dev/reset', () => {
   standIns = [];
   forgetExpiry();
   resetWorld();
+  // Who hung on from the world before would be missed in the new one.
+  cutLine();
   resetChats();
   return 'reset';
 });

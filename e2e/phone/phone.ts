@@ -134,12 +134,20 @@ export class Phone {
     this.native.type(field!, text);
   }
 
-  /** A row that is just being drawn anew misses the touch. */
-  openTo = (label: string, shown: string) =>
-    expect(async () => {
-      await this.press(label);
-      await this.see(shown, 1000);
+  /**
+   * A row that is just being drawn anew misses the touch. So people press again, unless it has gone or
+   * what they wait for has come: then the first press was just slow.
+   */
+  async openTo(label: string, shown: string) {
+    await this.press(label);
+    await expect(async () => {
+      await this.see(shown, 1000).catch(async (failure) => {
+        const missed = this.native.find(label).at(-1);
+        if (missed && this.native.find(shown).length === 0) await this.native.press(missed);
+        throw failure;
+      });
     }).toPass({ timeout: 15_000 });
+  }
 }
 
 /** No browser takes part. */

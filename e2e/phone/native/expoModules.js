@@ -32,6 +32,8 @@ class NativeRequest extends Emitter {
   async start(url, { method, headers }, body) {
     this.response.reply = await ask(method, url, Object.fromEntries(headers), body);
   }
+  /** Comes for each request whose time is up, also when the answer has long been there. */
+  cancel() {}
 }
 class StoredFile extends Emitter {
   constructor(uri) {
