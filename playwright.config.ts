@@ -14,6 +14,6 @@ export default defineConfig({
     // Without a graphics card its emulation would take most of the processor.
     launchOptions: { executablePath: process.env.BROWSER_PATH, args: ['--disable-gpu'] },
     contextOptions: { reducedMotion: 'reduce' },
-    trace: { mode: 'retain-on-failure', screenshots: false },
+    trace: { mode: 'on-first-retry', screenshots: false },
   },
 });

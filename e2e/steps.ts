@@ -62,9 +62,10 @@ export async function logIn(page: Page, name: string, password = PASSWORD) {
   await press(page, 'Log In');
 }
 
+/** The address names who holds the phone. Nothing shows before the app has logged them in. */
 export async function openAs(page: Page, name: string) {
-  await openLogin(page);
-  await logIn(page, name);
+  await page.goto(`/?as=${name}`);
+  await expect(page.locator('#root')).toBeVisible();
 }
 
 /** The last step of a new person, which nobody can skip. */

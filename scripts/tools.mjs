@@ -40,7 +40,14 @@ export function checkSettings() {
   if (status !== 0) giveUp(stderr.match(/^SettingError: (.*)$/m)?.[1] ?? stderr);
 }
 
-const browsers = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+// The first draws no window of its own, which takes a third less of the processor.
+const browsers = [
+  'chromium-headless-shell',
+  'chromium',
+  'chromium-browser',
+  'google-chrome',
+  'google-chrome-stable',
+];
 
 const onPath = (program) => spawnSync('which', [program], { encoding: 'utf8' }).stdout.trim();
 
@@ -51,11 +58,11 @@ export function findBrowser() {
   if (process.getuid?.() === 0 && onPath('apt-get')) {
     say('Installing Chromium for the browser tests …');
     spawnSync('apt-get', ['update'], { stdio: 'ignore' });
-    spawnSync('apt-get', ['install', '-y', '--no-install-recommends', 'chromium'], {
+    spawnSync('apt-get', ['install', '-y', '--no-install-recommends', browsers[0]], {
       stdio: 'inherit',
       env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
     });
-    if (onPath('chromium')) return onPath('chromium');
+    if (onPath(browsers[0])) return onPath(browsers[0]);
   }
   giveUp('The tests need Chromium or Chrome: install one, or name it in BROWSER_PATH.');
 }
