@@ -1,6 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { createContext, runInContext, type Context } from 'node:vm';
+import { createContext, runInContext, Script, type Context } from 'node:vm';
 
 import { test as base, expect } from '../app';
 
@@ -74,6 +74,49 @@ const askerOf =
     return { status: reply.status, text: await reply.text() };
   };
 
+/** Read once for all phones of a worker. */
+const once = <Found>(read: (system: System) => Found) => {
+  const found = new Map<System, Found>();
+  return (system: System) => found.get(system) ?? found.set(system, read(system)).get(system)!;
+};
+
+const expoModulesOf = once(readExpoModules);
+
+const appFor = once((system) => {
+  const folder = `dist/trial/_expo/static/js/${system}`;
+  const file = readdirSync(folder).find((name) => name.endsWith('.js'))!;
+  return new Script(readFileSync(join(folder, file), 'utf8'), { filename: join(folder, file) });
+});
+
+/** The phone's clocks. They stop with it: a step that was still due would keep the whole app in memory. */
+function clocks() {
+  const running = new Set<NodeJS.Timeout>();
+  const stop = (timer?: NodeJS.Timeout) => {
+    clearTimeout(timer);
+    running.delete(timer!);
+  };
+  return {
+    stopAll: () => running.forEach(stop),
+    functions: {
+      setTimeout(step: (...sent: unknown[]) => void, milliseconds?: number, ...sent: unknown[]) {
+        const timer = setTimeout(() => {
+          running.delete(timer);
+          step(...sent);
+        }, milliseconds);
+        running.add(timer);
+        return timer;
+      },
+      setInterval(...given: Parameters<typeof setInterval>) {
+        const timer = setInterval(...given);
+        running.add(timer);
+        return timer;
+      },
+      clearTimeout: stop,
+      clearInterval: stop,
+    },
+  };
+}
+
 /** Loads a module of `native/` into the world of the app. */
 function loadNative(world: Context): NativeSide {
   const loaded: Record<string, { exports: unknown }> = {};
@@ -89,25 +132,28 @@ function loadNative(world: Context): NativeSide {
   return load('./phone') as NativeSide;
 }
 
+/** Those of the journey. */
+const phones = new Set<Phone>();
+
 /** The app as built for a phone, in an engine of its own, on a native side that only pretends. */
 export class Phone {
   readonly native: NativeSide;
+  /** The battery is empty. */
+  readonly turnOff: () => void;
 
   constructor(system: System, server: string) {
+    const { functions, stopAll } = clocks();
+    this.turnOff = stopAll;
+    phones.add(this);
     const world = createContext({
       os: system,
-      expoModules: readExpoModules(system),
+      expoModules: expoModulesOf(system),
       ask: askerOf(server),
       ...{ TextEncoder, atob, btoa },
-      ...{ setTimeout, clearTimeout, setInterval, clearInterval },
+      ...functions,
     });
     this.native = loadNative(world);
-    const folder = `dist/trial/_expo/static/js/${system}`;
-    const script = join(
-      folder,
-      readdirSync(folder).find((file) => file.endsWith('.js'))!,
-    );
-    runInContext(readFileSync(script, 'utf8'), world, { filename: script });
+    appFor(system).runInContext(world);
     if (this.native.lost.length > 0) throw new Error(this.native.lost.join('\n'));
     this.native.start();
   }
@@ -118,7 +164,7 @@ export class Phone {
   /** Whatever goes wrong below the screen ends the wait, too. */
   async see(label: string, timeout = 10_000) {
     const look = () => this.native.lost[0] ?? this.native.find(label).length > 0;
-    await expect.poll(look, { message: label, timeout }).toBe(true);
+    await expect.poll(look, { message: label, timeout, intervals: [50] }).toBe(true);
     return this.native.find(label).at(-1)!;
   }
 
@@ -153,5 +199,9 @@ export class Phone {
 /** No browser takes part. */
 export const test = base.extend({
   // eslint-disable-next-line no-empty-pattern -- the runner reads the pattern
-  quietConsole: async ({}, provide) => provide(),
+  quietConsole: async ({}, provide) => {
+    await provide();
+    phones.forEach((phone) => phone.turnOff());
+    phones.clear();
+  },
 });

@@ -4,7 +4,7 @@
  */
 /* global os */
 const { calls, lost } = require('./notes');
-const { find, onDraw, tell, textOf } = require('./screen');
+const { around, find, onDraw, tell, textOf } = require('./screen');
 const { callScript } = require('./modules');
 const sendEvent = require('./expoModules');
 
@@ -13,8 +13,12 @@ if (os === 'ios') onDraw(require('./windows'));
 const nameOf = (node) =>
   node.props.accessibilityLabel ?? (node.name === 'RCTText' ? textOf(node) : undefined);
 /** It may still lie below something else. */
-const isShown = ({ path }) =>
-  path.every(({ props }) => props.visible !== false && props.display !== 'none');
+function isShown(node) {
+  for (const { props } of around(node)) {
+    if (props.visible === false || props.display === 'none') return false;
+  }
+  return true;
+}
 
 /** How long a finger rests, in milliseconds. */
 const TOUCH = 150;

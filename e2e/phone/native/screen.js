@@ -4,12 +4,22 @@ let tree = [];
 let dispatch;
 const listeners = [];
 
-/** The nodes that fit, each with the `path` of those above it. */
-function find(fits, nodes = tree, path = []) {
-  return nodes.flatMap((node) => {
-    node.path = path;
-    return [...(fits(node) ? [node] : []), ...find(fits, node.children, [...path, node])];
-  });
+/** Goes through thousands of nodes at each drawing and each look, so it leaves nothing to clear away. */
+function visit(nodes, above, fits, found) {
+  for (const node of nodes) {
+    node.above = above;
+    if (fits(node)) found.push(node);
+    visit(node.children, node, fits, found);
+  }
+  return found;
+}
+
+/** The nodes that fit. */
+const find = (fits) => visit(tree, undefined, fits, []);
+
+/** The nodes that lie around one that was found, the nearest first. */
+function* around({ above }) {
+  for (let node = above; node; node = node.above) yield node;
 }
 
 const textOf = ({ name, props, children }) =>
@@ -21,25 +31,19 @@ const tell = ({ handle }, event, payload) => dispatch(handle, event, payload);
 const frame = { x: 0, y: 0, width: 390, height: 400 };
 const sizes = [frame.x, frame.y, frame.width, frame.height];
 const insets = { top: 47, right: 0, bottom: 34, left: 0 };
+/** By their tags: a view is measured when it is drawn for the first time. */
 const measured = new Set();
 
 function measure() {
-  const once = (nodes, event, payload) =>
-    nodes.forEach((node) => {
-      if (measured.has(event + node.tag)) return;
-      measured.add(event + node.tag);
-      setTimeout(() => tell(node, event, payload));
+  const isNew = ({ tag, name, props }) =>
+    (props.onLayout || name === 'RNCSafeAreaProvider') && !measured.has(tag);
+  for (const node of find(isNew)) {
+    measured.add(node.tag);
+    setTimeout(() => {
+      if (node.name === 'RNCSafeAreaProvider') tell(node, 'topInsetsChange', { insets, frame });
+      if (node.props.onLayout) tell(node, 'topLayout', { layout: frame });
     });
-  once(
-    find(({ name }) => name === 'RNCSafeAreaProvider'),
-    'topInsetsChange',
-    { insets, frame },
-  );
-  once(
-    find(({ props }) => props.onLayout),
-    'topLayout',
-    { layout: frame },
-  );
+  }
 }
 
 const copy = (node, props, children) => ({
@@ -87,4 +91,4 @@ globalThis.nativeFabricUIManager = {
   setIsJSResponder: nothing,
 };
 
-module.exports = { find, textOf, tell, onDraw: (listener) => void listeners.push(listener) };
+module.exports = { find, around, textOf, tell, onDraw: (listener) => void listeners.push(listener) };

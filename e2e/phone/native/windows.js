@@ -4,7 +4,7 @@
  * takes every touch. None of this shows in the app's script, so it is noted as lost.
  */
 const { lost } = require('./notes');
-const { find, tell, textOf } = require('./screen');
+const { around, find, tell, textOf } = require('./screen');
 
 /** How long a window takes to fade away, in milliseconds. */
 const FADE = 400;
@@ -21,7 +21,7 @@ const isCovered = (tag) =>
   [...windows.values()].some(({ below, goneAt }) => below === tag && goneAt > Date.now());
 
 function open(node) {
-  const below = node.path.findLast(isWindow)?.tag ?? 0;
+  const below = [...around(node)].find(isWindow)?.tag ?? 0;
   const text = textOf(node).slice(0, 40);
   if (isCovered(below)) lost.push(`"${text}" does not open: the window before it has not gone`);
   windows.set(node.tag, { below, text, fades: fades(node), goneAt: Infinity });
