@@ -46,7 +46,12 @@ export function Album({ kind, entries, onOpen, onDelete, onAdd, onSeeAll }: Albu
       )}
       <View style={styles.tiles}>
         {shown.map((entry, index) => (
-          <TrophyCell key={entry._id || index} entry={entry} onOpen={onOpen} onDelete={onDelete} />
+          <TrophyCell
+            key={keyIn(entries, index)}
+            entry={entry}
+            onOpen={onOpen}
+            onDelete={onDelete}
+          />
         ))}
       </View>
       {onSeeAll && entries.length > SHOWN && (
@@ -62,6 +67,15 @@ export function Album({ kind, entries, onOpen, onDelete, onAdd, onSeeAll }: Albu
     </View>
   );
 }
+
+/**
+ * A new entry gets its id only when the server's record takes its place. A cell that is drawn anew then
+ * would lose the press that is on it, so a title tells it apart, counted from the oldest of its name.
+ */
+const keyIn = (entries: FandomEntry[], index: number) => {
+  const { title } = entries[index];
+  return `${title} ${entries.slice(index).filter((entry) => entry.title === title).length}`;
+};
 
 type TrophyCellProps = Pick<AlbumProps, 'onOpen' | 'onDelete'> & { entry: FandomEntry };
 
