@@ -11,8 +11,15 @@ export default defineConfig({
   expect: { timeout: 10_000 },
   use: {
     viewport: { width: 390, height: 812 },
-    // Without a graphics card its emulation would take most of the processor.
-    launchOptions: { executablePath: process.env.BROWSER_PATH, args: ['--disable-gpu'] },
+    launchOptions: {
+      executablePath: process.env.BROWSER_PATH,
+      args: [
+        // Without a graphics card its emulation would take most of the processor.
+        '--disable-gpu',
+        // No journey lasts long enough to get back what it costs to make the script faster.
+        '--js-flags=--no-opt,--no-maglev',
+      ],
+    },
     contextOptions: { reducedMotion: 'reduce' },
     trace: { mode: 'on-first-retry', screenshots: false },
   },

@@ -10,10 +10,17 @@ const read = async (page: Page, what = page.getByRole('article')) => {
   return places.sort(([one], [other]) => one - other).map(([, text]) => text);
 };
 
-/** Tells all that it came by, from top to bottom. Only what is near the screen is drawn. */
+/** Tells all that it came by, from top to bottom. Only what is near the screen is drawn, by and by. */
 async function scrollUpTo(page: Page, text: string) {
-  const passed = new Set<string | null>();
-  const look = async () => (await read(page)).reverse().forEach((text) => passed.add(text));
+  const passed: (string | null)[] = [];
+  const look = async () => {
+    const shown = await read(page);
+    // From below: what is new stands right above what follows it.
+    shown.reduceRight<string | null>((next, one) => {
+      if (!passed.includes(one)) passed.splice(Math.max(0, passed.indexOf(next)), 0, one);
+      return one;
+    }, null);
+  };
   await page.mouse.move(200, 400);
   await expect(async () => {
     await look();
@@ -21,7 +28,7 @@ async function scrollUpTo(page: Page, text: string) {
     await expect(bubble(page, text)).toBeInViewport({ timeout: 100 });
   }).toPass();
   await look();
-  return [...passed].reverse();
+  return passed;
 }
 
 test('a long conversation goes back to its beginning, and keeps the reader’s place', async ({

@@ -65,7 +65,9 @@ export async function logIn(page: Page, name: string, password = PASSWORD) {
 /** The address names who holds the phone. Nothing shows before the app has logged them in. */
 export async function openAs(page: Page, name: string) {
   await page.goto(`/?as=${name}`);
-  await expect(page.locator('#root')).toBeVisible();
+  await expect(page.locator('#root')).toHaveCSS('opacity', '1');
+  // A wheel turns what lies under the mouse.
+  await page.mouse.move(195, 500);
 }
 
 /** The last step of a new person, which nobody can skip. */

@@ -17,10 +17,14 @@ if (username) {
   showApp(false);
 }
 
-/** Until the person is in, one sees the splash that lies behind the app. */
+/** Until the person is in, one sees the splash that lies behind the app, which can take the focus already. */
 function showApp(isShown: boolean) {
   const root = document.getElementById('root');
-  if (root) root.style.visibility = isShown ? '' : 'hidden';
+  if (root)
+    Object.assign(root.style, {
+      opacity: isShown ? '' : '0',
+      pointerEvents: isShown ? '' : 'none',
+    });
 }
 
 /**

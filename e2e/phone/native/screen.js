@@ -91,4 +91,10 @@ globalThis.nativeFabricUIManager = {
   setIsJSResponder: nothing,
 };
 
-module.exports = { find, around, textOf, tell, onDraw: (listener) => void listeners.push(listener) };
+module.exports = {
+  find,
+  around,
+  textOf,
+  tell,
+  onDraw: (listener) => void listeners.push(listener),
+};
