@@ -1,5 +1,4 @@
 import { SafeAreaProviderCompat } from '@react-navigation/elements';
-import { useEffect } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
@@ -13,13 +12,11 @@ import { startErrorReports } from '../platform/errorReports';
 import { setFocusColor } from '../platform/focus';
 import { GestureHandlerRootView } from '../platform/gestures';
 import { KeyboardProvider } from '../platform/keyboard';
-import { firstScreenStands } from '../services/firstScreen';
 import { followOtherWindows } from '../services/session';
 import { initSocketIO } from '../services/socket';
 import { configureStore } from '../store';
 import { expectPosts } from '../store/arrivingPosts';
 import { colors } from '../theme/colors';
-import { loadFonts, loadOtherFonts } from '../theme/loadFonts';
 import { AppContainer } from './AppContainer';
 import { endRefusedSession } from './endSession';
 import { useStartUp } from './useStartUp';
@@ -41,10 +38,6 @@ followOtherWindows();
 
 export function App() {
   useStartUp();
-  useEffect(() => {
-    loadFonts().catch(() => {});
-    firstScreenStands.then(loadOtherFonts).catch(() => {});
-  }, []);
   return (
     <GestureHandlerRootView style={{ flex: 1 }}>
       {/* Without these it would draw the app only when it has measured the screen. */}

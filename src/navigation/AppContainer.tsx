@@ -20,6 +20,7 @@ import { getAuthToken, getIsOnboardingVisited, getUserId, readSession } from '..
 import { joinSocket } from '../services/socket';
 import type { Store } from '../store';
 import { useReduxStore, useStore } from '../store/hooks';
+import { loadFonts } from '../theme/loadFonts';
 import type { Page } from '../types/routes';
 import { endSession } from './endSession';
 import { placeScores } from './placeScores';
@@ -58,7 +59,9 @@ export function AppContainer() {
 
   // The first posts wait for it: it comes before the empty page is painted.
   useLayoutEffect(() => {
-    restoreSession(store).then(() => setIsRestored(true));
+    restoreSession(store)
+      .then(loadFonts)
+      .then(() => setIsRestored(true));
   }, [store]);
 
   const auth = useMemo(() => {

@@ -1,3 +1,5 @@
+import { firstScreenStands } from '../services/firstScreen';
+
 /**
  * The fonts of `loadFonts.ts` as browsers take them: one file for all weights, which
  * `scripts/cutFonts.py` makes, and another for letters that few texts need.
@@ -53,7 +55,7 @@ function addInter(name: string, weight: number, { latin, otherLetters }: Cut) {
   return addFace(name, fileOf(latin), { weight: `${weight}` }).load();
 }
 
-export const loadFonts = (): Promise<unknown> =>
+const loadFirstFonts = () =>
   Promise.all([
     addInter('Inter-Regular', 400, upright),
     addInter('Inter-Medium', 500, upright),
@@ -62,7 +64,7 @@ export const loadFonts = (): Promise<unknown> =>
     addInter('Inter-MediumItalic', 500, italic),
   ]);
 
-export const loadOtherFonts = (): Promise<unknown> =>
+const loadOtherFonts = () =>
   Promise.all([
     addInter('Inter-Italic', 400, italic),
     addInter('Inter-SemiBoldItalic', 600, italic),
@@ -76,3 +78,9 @@ export const loadOtherFonts = (): Promise<unknown> =>
       fileOf(require('@expo-google-fonts/open-sans/400Regular/OpenSans_400Regular.ttf')),
     ).load(),
   ]);
+
+/** No text waits for them: a browser draws it anew when its font has come. */
+export async function loadFonts() {
+  loadFirstFonts().catch(() => {});
+  firstScreenStands.then(loadOtherFonts).catch(() => {});
+}

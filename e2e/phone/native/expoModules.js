@@ -1,6 +1,7 @@
 /** Expo's modules, each with just the functions, classes and props that its native source has. */
 /* global os, expoModules, ask */
 const { noted } = require('./modules');
+const { fonts } = require('./notes');
 
 class Emitter {
   listeners = {};
@@ -77,7 +78,11 @@ const secrets = {};
 const functions = {
   ExpoAsset: { downloadAsync: async (address) => address },
   ExpoCrypto: { randomUUID: () => globalThis.expo.uuidv4() },
-  ExpoFontLoader: { getLoadedFonts: () => [] },
+  ExpoFontLoader: {
+    getLoadedFonts: () => [...fonts],
+    // Its file is copied first.
+    loadAsync: (name) => new Promise((end) => setTimeout(end, 100)).then(() => fonts.add(name)),
+  },
   ExponentImagePicker: {
     // This phone lets nobody use the camera.
     requestCameraPermissionsAsync: async () => ({ granted: false }),

@@ -1,2 +1,2 @@
-/** What the app asked of the phone, and what went wrong without a word on the screen. */
-module.exports = { calls: [], lost: [] };
+/** What the app asked of the phone, what went wrong without a word on the screen, and the fonts it has. */
+module.exports = { calls: [], lost: [], fonts: new Set() };

@@ -1,4 +1,5 @@
 /** The screen: it keeps the tree of nodes that the app draws, and tells the app of touches. */
+const { fonts, lost } = require('./notes');
 
 let tree = [];
 let dispatch;
@@ -55,13 +56,12 @@ const nothing = () => {};
 
 /** What React Native's renderer expects below it. */
 globalThis.nativeFabricUIManager = {
-  createNode: (tag, name, _root, props, handle) => ({
-    tag,
-    name,
-    handle,
-    props: props ?? {},
-    children: [],
-  }),
+  createNode(tag, name, _root, props, handle) {
+    const font = props?.fontFamily;
+    // It isn't drawn anew when its font comes.
+    if (font && !fonts.has(font)) lost.push(`A text stays in the phone's own font, not in ${font}`);
+    return { tag, name, handle, props: props ?? {}, children: [] };
+  },
   cloneNode: (node) => copy(node, {}, node.children),
   cloneNodeWithNewChildren: (node, children = []) => copy(node, {}, children),
   cloneNodeWithNewProps: (node, props) => copy(node, props, node.children),
