@@ -223,6 +223,19 @@ for (const system of ['android', 'ios'] as const) {
     await phone.gone('15 seconds back');
   });
 
+  test(`${system}: a paused video stays so when the network is reported again`, async ({
+    baseURL,
+  }) => {
+    const phone = await openAs('maya', system, baseURL!);
+    await phone.openTo('Chat, 3 new', 'Amina');
+    await phone.openTo('Amina', 'Gate 4 or gate 5?');
+    await phone.openTo('Play the video', 'Pause');
+    await phone.openTo('Pause', 'Play');
+    phone.native.sendEvent('ExpoNetwork', 'onNetworkStateChanged', { isConnected: true });
+    await phone.press('15 seconds back');
+    await phone.see('Play');
+  });
+
   test(`${system}: a vote counts in a chat group`, async ({ baseURL }) => {
     const phone = await openAs('maya', system, baseURL!);
     await phone.openTo('Chat, 3 new', 'Snack committee');

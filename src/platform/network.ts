@@ -3,7 +3,14 @@ import { addNetworkStateListener, getNetworkStateAsync, type NetworkState } from
 /** Tells whether the phone is connected: once at first, then at each change. */
 export function onNetworkState(listener: (isConnected: boolean) => void): () => void {
   let isOver = false;
-  const report = ({ isConnected }: NetworkState) => isOver || listener(isConnected === true);
+  let last: boolean | undefined;
+  const report = (state: NetworkState) => {
+    const isConnected = state.isConnected === true;
+    // Android reports a change of the signal, too.
+    if (isOver || isConnected === last) return;
+    last = isConnected;
+    listener(isConnected);
+  };
   getNetworkStateAsync().then(report, () => {});
   const subscription = addNetworkStateListener(report);
   return () => {
