@@ -200,6 +200,19 @@ for (const system of ['android', 'ios'] as const) {
     await phone.see('Add as Teammate');
   });
 
+  test(`${system}: the newest push token goes along with the log-in`, async ({ baseURL }) => {
+    const phone = new Phone(system, baseURL!);
+    await phone.press('Get Started');
+    await phone.type('Email', 'maya@varno.test');
+    await phone.type('Password', PASSWORD);
+    const newest = { devicePushToken: 'the newest' };
+    phone.native.sendEvent('ExpoPushTokenManager', 'onDevicePushToken', newest);
+    await phone.press('Log In');
+    await phone.see('Menu');
+    const sent = phone.native.calls.map((call) => JSON.stringify(call));
+    expect(sent.find((call) => call.includes('/auth/login'))).toContain('the newest');
+  });
+
   test(`${system}: whoever deletes a post on its own page is asked once its menu has gone`, async ({
     baseURL,
   }) => {

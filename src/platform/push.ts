@@ -65,6 +65,12 @@ export async function askToNotify() {
 export const fetchPushToken = async (): Promise<string> =>
   (await Notifications.getDevicePushTokenAsync()).data;
 
+/** Reports a token that comes by itself: after a start without a network, or in place of the last one. */
+export function onPushToken(listener: (token: string) => void): () => void {
+  const subscription = Notifications.addPushTokenListener(({ data }) => listener(data));
+  return () => subscription.remove();
+}
+
 /** Its icon and colour are those of the app's configuration. */
 export async function showNotification({ notification, data }: PushMessage) {
   await Notifications.scheduleNotificationAsync({

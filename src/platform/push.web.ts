@@ -28,6 +28,7 @@ export function onNotificationTap(listener: (message: PushMessage) => void) {
 
 export const askToNotify = async () => {};
 export const fetchPushToken = async () => '';
+export const onPushToken = () => () => {};
 
 /** A strip at the top edge, as phones show it. */
 export async function showNotification(message: PushMessage) {

@@ -1,7 +1,13 @@
 import { AppState } from 'react-native';
 
 import { log } from '../platform/log';
-import { askToNotify, fetchPushToken, onPushMessage, showNotification } from '../platform/push';
+import {
+  askToNotify,
+  fetchPushToken,
+  onPushMessage,
+  onPushToken,
+  showNotification,
+} from '../platform/push';
 import type { PushMessage } from '../types/records';
 import { saveDeviceToken } from './session';
 
@@ -28,5 +34,6 @@ export async function onDisplayNotification(message: PushMessage) {
 export function startPush() {
   requestUserPermission();
   getToken();
-  return onPushMessage(onDisplayNotification);
+  const ends = [onPushToken(saveDeviceToken), onPushMessage(onDisplayNotification)];
+  return () => ends.forEach((end) => end());
 }
