@@ -423,6 +423,14 @@ test('ios: a friend from the address book is invited by a text message', async (
   expect(sent?.[2]).toContain('invited by Maya');
 });
 
+test('android: a friend is invited with a picture', async ({ baseURL }) => {
+  const phone = await openAs('maya', 'android', baseURL!);
+  await phone.openTo('Menu', 'Invite');
+  await phone.press('Invite');
+  await expect.poll(phone.asked).toContain('RNShare.open');
+  expect(phone.native.lost).toEqual([]);
+});
+
 test('android: whoever keeps the address book closed can open it in the settings', async ({
   baseURL,
 }) => {

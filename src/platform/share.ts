@@ -12,4 +12,11 @@ export type Shared = {
 export type Outcome = 'sheet' | 'clipboard';
 
 export const share = ({ message, subject, picture }: Shared): Promise<Outcome> =>
-  Share.open({ message, subject, url: picture, failOnCancel: false }).then(() => 'sheet');
+  Share.open({
+    message,
+    subject,
+    url: picture,
+    // Android writes the picture into a file, and hands out those of the app's own storage only.
+    useInternalStorage: true,
+    failOnCancel: false,
+  }).then(() => 'sheet');

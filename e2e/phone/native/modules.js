@@ -89,6 +89,13 @@ function unlessForSecondThread(error) {
   if (!/^\[Worklets\] Cannot copy/.test(error.message)) throw error;
 }
 
+/** Android hands out no file from where this library puts pictures, unless it is told otherwise. */
+async function openShareSheet({ url, useInternalStorage }) {
+  const isWritten = !isIPhone && url?.startsWith('data:');
+  if (isWritten && !useInternalStorage) lost.push("The picture can't be shared");
+  return { success: true };
+}
+
 const lastOfMay = Number(new Date(1990, 4, 31, 12));
 
 const described = {
@@ -104,7 +111,7 @@ const described = {
   // Only an iPhone opens its address book here.
   PermissionsAndroid: { requestPermission: async () => 'denied' },
   RNCAsyncStorage: storage,
-  RNShare: { open: async () => ({ success: true }) },
+  RNShare: { open: openShareSheet },
   RNCDatePicker: { open: async () => ({ action: 'dateSetAction', timestamp: lastOfMay }) },
   Networking: network,
 };
