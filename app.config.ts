@@ -96,6 +96,7 @@ const config: ExpoConfig = {
         iosUniversalLinkDomains: linkDomains.filter((domain) => !isSite(domain)),
       },
     ],
+    './scripts/deferLinkService',
   ],
 };
 

@@ -22,6 +22,9 @@ function tapNotification(phone: Phone, system: 'android' | 'ios', data: object) 
   });
 }
 
+/** The trial apps know the web site by this address. */
+const postLink = (id: string) => `http://localhost:4100/site/post/${id}`;
+
 for (const system of ['android', 'ios'] as const) {
   test(`${system}: a person logs in, shares a post, looks at the settings and logs out`, async ({
     baseURL,
@@ -198,6 +201,20 @@ for (const system of ['android', 'ios'] as const) {
     await phone.openTo('Remove Teammate', 'Are you sure you want to remove this teammate?');
     await phone.press('Remove');
     await phone.see('Add as Teammate');
+  });
+
+  test(`${system}: a link opens its post each time, and a later link another one`, async ({
+    baseURL,
+  }) => {
+    const sunset = 'Sunset, one hoop, no score. My favourite kind of game.';
+    const phone = await openAs('maya', system, baseURL!, postLink('post-hoop'));
+    await phone.see(sunset);
+    await phone.press('Back');
+    await phone.gone(sunset);
+    phone.native.openLink(postLink('post-hoop'));
+    await phone.see(sunset);
+    phone.native.openLink(postLink('post-puck'));
+    await phone.see('Puck or cookie? The photo that divided my family.');
   });
 
   test(`${system}: the newest push token goes along with the log-in`, async ({ baseURL }) => {

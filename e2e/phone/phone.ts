@@ -17,6 +17,7 @@ type NativeSide = {
   start: () => void;
   switchTo: (appState: 'active' | 'inactive' | 'background') => void;
   sendEvent: (module: string, event: string, payload: unknown) => void;
+  openLink: (address: string) => void;
   goBack: () => void;
   find: (label: string) => Node[];
   press: (node: Node) => Promise<void>;
@@ -141,12 +142,14 @@ export class Phone {
   /** The battery is empty. */
   readonly turnOff: () => void;
 
-  constructor(system: System, server: string) {
+  /** A link can start it. */
+  constructor(system: System, server: string, startLink?: string) {
     const { functions, stopAll } = clocks();
     this.turnOff = stopAll;
     phones.add(this);
     const world = createContext({
       os: system,
+      startLink,
       expoModules: expoModulesOf(system),
       ask: askerOf(server),
       ...{ TextEncoder, atob, btoa },

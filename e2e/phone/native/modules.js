@@ -2,7 +2,7 @@
  * The modules that React Native and its libraries find on the phone. One that isn't described here
  * answers every call with nothing.
  */
-/* global os, ask */
+/* global os, ask, startLink */
 const { calls, lost } = require('./notes');
 
 const isIPhone = os === 'ios';
@@ -22,6 +22,7 @@ const constants = {
       : { windowPhysicalPixels: inPixels, screenPhysicalPixels: inPixels },
   },
   AppState: { initialAppState: 'active' },
+  RNBranch: { INIT_SESSION_ERROR: 'link service failed' },
   SourceCode: { scriptURL: isIPhone ? 'file:///app/main.jsbundle' : 'assets://index.bundle' },
 };
 
@@ -89,6 +90,15 @@ function unlessForSecondThread(error) {
   if (!/^\[Worklets\] Cannot copy/.test(error.message)) throw error;
 }
 
+/** Tells how the app was started. */
+const starter = { getInitialURL: async () => startLink ?? null };
+
+/** Somebody opens a link. The link service can't be reached, and names the first one. */
+function openLink(url) {
+  emit('url', { url });
+  emit('link service failed', { uri: startLink, params: {}, error: 'no answer' });
+}
+
 /** Android hands out no file from where this library puts pictures, unless it is told otherwise. */
 async function openShareSheet({ url, useInternalStorage }) {
   const isWritten = !isIPhone && url?.startsWith('data:');
@@ -99,6 +109,8 @@ async function openShareSheet({ url, useInternalStorage }) {
 const lastOfMay = Number(new Date(1990, 4, 31, 12));
 
 const described = {
+  IntentAndroid: starter,
+  LinkingManager: starter,
   FBLoginManager: { logInWithPermissions: async () => ({ isCancelled: false }) },
   FBAuthenticationToken: { getAuthenticationToken: (answer) => answer(identityToken) },
   NativeAnimatedModule: animations,
@@ -134,7 +146,7 @@ const noted = (module, name, answer = async () => {}) =>
 const found = {};
 function moduleNamed(module) {
   if (missing.test(module)) return null;
-  const members = { getConstants: () => constants[module] ?? {} };
+  const members = { ...constants[module], getConstants: () => constants[module] ?? {} };
   return (found[module] ??= new Proxy(members, {
     get(_target, name) {
       // Not a promise, and nothing that can be printed.
@@ -199,4 +211,4 @@ Object.assign(globalThis, {
   __workletsModuleProxy: anything,
 });
 
-module.exports = { callScript, noted };
+module.exports = { callScript, noted, openLink };

@@ -5,7 +5,7 @@
 /* global os */
 const { calls, lost } = require('./notes');
 const { around, find, onDraw, tell, textOf } = require('./screen');
-const { callScript } = require('./modules');
+const { callScript, openLink } = require('./modules');
 const sendEvent = require('./expoModules');
 
 if (os === 'ios') onDraw(require('./windows'));
@@ -41,6 +41,7 @@ module.exports = {
   lost,
   start: () => callScript('AppRegistry', 'runApplication', 'main', { rootTag: 1, fabric: true }),
   sendEvent,
+  openLink,
   /** Another app comes to the front, or a call, or this app again. */
   switchTo: (app_state) =>
     callScript('RCTDeviceEventEmitter', 'emit', 'appStateDidChange', { app_state }),
