@@ -16,6 +16,7 @@ type Half<Module> = {
 const fits = <Phone, Browser>(isSo: Half<Browser> extends Half<Phone> ? true : false) => isSo;
 
 const pairs = {
+  appFolder: fits<typeof import('./appFolder'), typeof import('./appFolder.web')>(true),
   appleSignIn: fits<typeof import('./appleSignIn'), typeof import('./appleSignIn.web')>(true),
   backButton: fits<typeof import('./backButton'), typeof import('./backButton.web')>(true),
   box: fits<typeof import('./box'), typeof import('./box.web')>(true),

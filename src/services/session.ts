@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
+import { inPresentFolder } from '../platform/appFolder';
 import { log } from '../platform/log';
 import { startAnewOnChange } from '../platform/otherWindows';
 import { readSecret, removeSecret, writeSecret } from '../platform/secrets';
@@ -75,6 +76,9 @@ async function write(values: Partial<Record<Key, string>>, owner?: Id) {
 
 const text = (key: Key) => async () => (await stored(key).catch(() => '')) ?? '';
 
+/** A text that names files of the phone. */
+const textWithFiles = (key: Key) => async () => inPresentFolder(await text(key)());
+
 /** An absent account status must not read as 0, which is a deactivated account. */
 const number = (key: Key) => async () => {
   const value = await stored(key).catch(() => '');
@@ -92,10 +96,10 @@ export const getUserId = text('USER_ID');
 export const getUserName = text('USER_NAME');
 export const getDisplayName = text('DISPLAY_NAME');
 export const getIsOnboardingVisited = text('ONBOARDING_VISITED');
-export const getUnsentMessages = text('UNSENT_MESSAGES');
+export const getUnsentMessages = textWithFiles('UNSENT_MESSAGES');
 /** The one that the phone was in when the app ended. */
 export const getLastCall = text('LAST_CALL');
-export const getContactsFromAsyncStorage = text('CONTACTS');
+export const getContactsFromAsyncStorage = textWithFiles('CONTACTS');
 /** Of the emojis that the person reacts with. */
 export const getSkinTone = number('SKIN_TONE');
 export const getDeviceToken = optionalText('DEVICE_TOKEN');
