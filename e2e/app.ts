@@ -34,16 +34,20 @@ export class LocalServer {
   answer = (path: string, body: object, times?: number, delay?: number) =>
     this.tell('stand-in', { path, body, times, delay });
   expire = (kind: 'access' | 'refresh') => this.tell(`expire/${kind}`);
+  /** Gives the number of phones that heard it: right after a start, none does. */
   send = (event: string, payload: unknown, room?: string) =>
-    this.tell('event', { event, payload, room });
+    this.tellPhones('event', { event, payload, room });
+  private tellPhones = async (path: string, body: object): Promise<number> =>
+    (await (await this.tell(path, body)).json()).heardBy;
   /** Somebody does in the chat what a person can do there, or asks. Gives the service's answer. */
   chat = async <Call extends keyof ChatCalls>(
     as: string,
     call: Call,
     ...[sent]: Parameters<ChatCalls[Call]>
   ): Promise<ReturnType<ChatCalls[Call]>> => (await this.tell('chat', { as, call, sent })).json();
+  /** Likewise for the chat. */
   chatEvent = <Event extends keyof ChatEvents>(to: string, event: Event, told: ChatEvents[Event]) =>
-    this.tell('chat-event', { to, event, told });
+    this.tellPhones('chat-event', { to, event, told });
   /** The chat's line is cut. The app calls again by itself. */
   cutChat = () => this.tell('chat-cut');
 }

@@ -160,12 +160,16 @@ test('whoever becomes an admin while the group is open may do more at once', asy
 }) => {
   await openDetails(page, 'kofi');
   await expect(page.getByRole('button', { name: 'Add Members' })).toHaveCount(0);
-  await server.chatEvent('kofi', 'onGroupMemberScopeChanged', {
-    message: { category: 'action', type: 'groupMember' },
-    group: { guid: 'group-snacks', name: 'Snack committee', owner: 'maya', membersCount: 4 },
-    user: { uid: 'kofi', name: 'KofiOnAir' },
-    scope: 'admin',
-  });
+  await expect
+    .poll(() =>
+      server.chatEvent('kofi', 'onGroupMemberScopeChanged', {
+        message: { category: 'action', type: 'groupMember' },
+        group: { guid: 'group-snacks', name: 'Snack committee', owner: 'maya', membersCount: 4 },
+        user: { uid: 'kofi', name: 'KofiOnAir' },
+        scope: 'admin',
+      }),
+    )
+    .toBe(1);
   await expect(page.getByRole('button', { name: 'Add Members' })).toBeVisible();
 });
 

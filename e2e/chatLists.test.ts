@@ -1,4 +1,4 @@
-import { expect, test, type Locator, type Page } from './app';
+import { expect, test, type LocalServer, type Locator, type Page } from './app';
 import { bubble, chatRow, openChats, openConversation, textToMaya, toSnacks } from './chatSteps';
 import { openAs, openTab, press, zone } from './steps';
 
@@ -14,6 +14,13 @@ async function pushAside(page: Page, row: Locator) {
 }
 
 const textToSnacks = { ...toSnacks, category: 'message', type: 'text' } as const;
+
+const theoGoes = (server: LocalServer) =>
+  expect
+    .poll(() =>
+      server.chatEvent('maya', 'onUserOffline', { uid: 'theo', name: 'Theo', status: 'offline' }),
+    )
+    .toBe(1);
 
 test('news lead the list and wait to be read, on the home plate, too', async ({ page, server }) => {
   await openChats(page);
@@ -54,7 +61,7 @@ test('a conversation whose partner the service has lost does the others no harm'
   });
   await openChats(page);
   await expect(chatRow(page, 'Theo').getByLabel('Online')).toBeVisible();
-  await server.chatEvent('maya', 'onUserOffline', { uid: 'theo', name: 'Theo', status: 'offline' });
+  await theoGoes(server);
   await expect(chatRow(page, 'Theo').getByLabel('Offline')).toBeVisible();
 });
 
@@ -87,7 +94,7 @@ test('a swipe deletes a conversation, and its next message begins it anew', asyn
   const isDeleted = page.waitForResponse('**/fanchat/deleteConversation');
   await remove();
   await isDeleted;
-  await server.chatEvent('maya', 'onUserOffline', { uid: 'theo', name: 'Theo', status: 'offline' });
+  await theoGoes(server);
   await expect(chatRow(page, 'Theo').getByLabel('Offline')).toBeVisible({ timeout: 2000 });
   await expect(amina).toHaveCount(0);
 });

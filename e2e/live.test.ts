@@ -31,7 +31,7 @@ test('what is meant for somebody who has logged out reaches nobody', async ({ pa
   }).toPass();
   const likes = likeButton(page, MAYAS_POST);
   const before = await countOn(likes);
-  await badge(72, 'user-maya');
+  expect(await badge(72, 'user-maya')).toBe(0);
   await server.send('commonNotifications', { activity: 'like', context_id: 'post-game-seven' });
   await expect.poll(() => countOn(likes)).toBe(before + 1);
   // The like came after it, so the 72 would be there by now.

@@ -195,8 +195,9 @@ test('another site that got loaded in a page is not listened to', async ({ page 
 test('events that arrive take the focus from nothing', async ({ page, server }) => {
   await openAs(page, 'maya');
   await expect(scores(page)).toBeFocused();
+  await expect(bell(page)).toHaveText('5');
   await bell(page).focus();
-  await server.send('unseenNotificationsCount', { data: 42 });
+  await expect.poll(() => server.send('unseenNotificationsCount', { data: 42 })).toBe(1);
   await expect(bell(page)).toHaveText('42');
   await expect(bell(page)).toBeFocused();
 });
@@ -208,7 +209,8 @@ test('typing goes on while events arrive', async ({ page, server }) => {
   await field.click();
   for (const part of ['maya', '@varno', '.test']) {
     await page.keyboard.type(part);
-    await server.send('commonNotifications', { activity: 'like', context_id: 'post-game-seven' });
+    const like = { activity: 'like', context_id: 'post-game-seven' };
+    await expect.poll(() => server.send('commonNotifications', like)).toBe(1);
   }
   await expect(field).toHaveValue('maya@varno.test');
   await expect(field).toBeFocused();

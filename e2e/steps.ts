@@ -62,10 +62,9 @@ export async function logIn(page: Page, name: string, password = PASSWORD) {
   await press(page, 'Log In');
 }
 
-/** The address names who holds the phone. Nothing shows before the app has logged them in. */
+/** The address names who holds the phone. Nothing shows before they are signed in. */
 export async function openAs(page: Page, name: string) {
   await page.goto(`/?as=${name}`);
-  await expect(page.locator('#root')).toHaveCSS('opacity', '1');
   // A wheel turns what lies under the mouse.
   await page.mouse.move(195, 500);
 }

@@ -119,13 +119,14 @@ test('suggested answers go with a tap, and leave whoever reads old messages alon
   const place = async () => (await old.boundingBox())!.y;
   const before = await place();
   const answers = { reply_positive: 'I am in!', reply_negative: 'Never.' };
-  await server.chatEvent('maya', 'onTextMessageReceived', {
+  const message = {
     ...textToMaya('Once more?'),
     id: 10_000,
     sentAt: Date.now() / 1000,
     sender: { uid: 'theo', name: 'Theo' },
     metadata: { '@injected': { extensions: { 'smart-reply': answers } } },
-  });
+  };
+  await expect.poll(() => server.chatEvent('maya', 'onTextMessageReceived', message)).toBe(1);
   await expect(suggestion).toBeAttached();
   expect(await place()).toBeCloseTo(before, 0);
   await press(page, 'New message');

@@ -81,8 +81,7 @@ server.post('/dev/expire/:kind', ({ params }) => {
 
 server.post('/dev/event', ({ body }) => {
   const { room = EVERYBODY, event, payload } = body as { room?: string } & LiveEvent;
-  sendEvent(room, event, payload);
-  return 'sent';
+  return { heardBy: sendEvent(room, event, payload) };
 });
 
 type LiveEvent = { event: keyof SocketEvents; payload: SocketEvents[keyof SocketEvents] };

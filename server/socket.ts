@@ -20,17 +20,18 @@ export function tell(client: Socket, event: string, payload: unknown) {
 /** Every client joins it. A room of one's own is named by the person's id. */
 export const EVERYBODY = 'commonSocketRoom';
 
-/** Sends an event to each client of a room once, but to none that is in a room of `butNotTo`. */
+/** Sends an event to each client of a room once, but to none that is in a room of `butNotTo`. Gives their number. */
 export function sendEvent<Name extends keyof SocketEvents>(
   room: Id,
   event: Name,
   payload: SocketEvents[Name],
   butNotTo: Id[] = [],
 ) {
-  for (const client of socket.sockets.sockets.values()) {
-    if (!client.rooms.has(room) || butNotTo.some((other) => client.rooms.has(other))) continue;
-    tell(client, event, payload);
-  }
+  const hearers = Array.from(socket.sockets.sockets.values()).filter(
+    ({ rooms }) => rooms.has(room) && !butNotTo.some((other) => rooms.has(other)),
+  );
+  hearers.forEach((client) => tell(client, event, payload));
+  return hearers.length;
 }
 
 /** As at a restart: every client is sent away. */

@@ -50,8 +50,7 @@ server.post('/dev/chat', ({ body }) => {
 /** … or any event arrives. */
 server.post('/dev/chat-event', ({ body }) => {
   const { to, event, told } = body as { to: string; event: keyof ChatEvents; told: never };
-  tell([to], event, told);
-  return 'sent';
+  return { heardBy: tell([to], event, told) };
 });
 
 server.post('/dev/chat-cut', () => {

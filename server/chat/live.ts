@@ -18,18 +18,20 @@ const live = new Server(server.server, {
   destroyUpgrade: false,
 });
 
-/** Tells each of these people once, on all their phones. */
+/** Tells each of these people once, on all their phones. Gives the number of phones. */
 export function tell<Event extends keyof ChatEvents>(
   uids: Iterable<string>,
   event: Event,
   told: ChatEvents[Event],
 ) {
-  for (const uid of new Set(uids)) {
-    for (const id of live.sockets.adapter.rooms.get(uid) ?? []) {
-      const client = live.sockets.sockets.get(id);
-      if (client) tellClient(client, 'event', [event, told]);
-    }
+  const phones = [...new Set(uids)].flatMap((uid) => [
+    ...(live.sockets.adapter.rooms.get(uid) ?? []),
+  ]);
+  for (const id of phones) {
+    const client = live.sockets.sockets.get(id);
+    if (client) tellClient(client, 'event', [event, told]);
   }
+  return phones.length;
 }
 
 let hearGone: (uid: string) => void = () => {};

@@ -25,7 +25,7 @@ import type { Page } from '../types/routes';
 import { endSession } from './endSession';
 import { placeScores } from './placeScores';
 import { RootStackScreen, rootFor } from './RootStackScreen';
-import { SampleSignIn } from './SampleSignIn';
+import { signInSamplePerson } from './sampleSignIn';
 import { useSplash } from './useSplash';
 
 if (__DEV__) {
@@ -91,7 +91,6 @@ export function AppContainer() {
         <RootStackScreen />
         <FloatingTicker />
         <LoginPrompt />
-        <SampleSignIn />
       </NavigationContainer>
       <PictureViewer />
       <CallHost />
@@ -123,6 +122,7 @@ function goLive() {
 }
 
 async function restoreSession(store: Store) {
+  await signInSamplePerson(store);
   // Half a session belongs to nobody: an iPhone keeps the tokens of an app that was deleted, but
   // not whose they are, and a restored phone may bring back only the name.
   if (Boolean(await getAuthToken()) !== Boolean(await getUserId())) await endSession(store);

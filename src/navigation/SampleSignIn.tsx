@@ -1,2 +1,0 @@
-/** Only in a browser, where the app is tried, can its address name a sample person. */
-export const SampleSignIn = () => null;
