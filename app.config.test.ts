@@ -34,9 +34,6 @@ test('the phone apps ask for nothing that they do not need, and say what it is f
     'MODIFY_AUDIO_SETTINGS',
     'READ_CONTACTS',
     'READ_EXTERNAL_STORAGE',
-    'READ_MEDIA_IMAGES',
-    'READ_MEDIA_VIDEO',
-    'READ_MEDIA_VISUAL_USER_SELECTED',
     'VIBRATE',
     'WRITE_EXTERNAL_STORAGE',
   ]);

@@ -51,7 +51,15 @@ const config: ExpoConfig = {
     })),
     // Packages ask for these, but nothing in the app needs them.
     blockedPermissions: [
+      'android.permission.ACCESS_ADSERVICES_AD_ID',
+      'android.permission.ACCESS_ADSERVICES_ATTRIBUTION',
+      'android.permission.ACCESS_ADSERVICES_CUSTOM_AUDIENCE',
+      'android.permission.ACCESS_ADSERVICES_TOPICS',
       'android.permission.READ_MEDIA_AUDIO',
+      // The phone's own picker hands over what the person picks there.
+      'android.permission.READ_MEDIA_IMAGES',
+      'android.permission.READ_MEDIA_VIDEO',
+      'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
       'android.permission.RECEIVE_BOOT_COMPLETED',
       // The phone's own camera app records the videos.
       'android.permission.RECORD_AUDIO',
