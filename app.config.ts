@@ -1,5 +1,7 @@
 import type { ExpoConfig } from 'expo/config';
 
+import { version } from './package.json';
+
 const bundleID = process.env.EXPO_PUBLIC_bundleID || 'com.varno.app';
 // Without an id of its own a sign-in or link service can't be reached; the projects build all the same.
 const unset = 'not-set';
@@ -17,13 +19,15 @@ const config: ExpoConfig = {
   name: 'Varno',
   slug: 'varno',
   scheme: 'varno',
-  version: '1.0.0',
+  // Each upload to a store needs a higher one. `npm version patch` raises it.
+  version,
   icon: `${pictures}/icon.png`,
   // Videos turn the screen; the app itself locks it to portrait when it starts.
   orientation: 'default',
   platforms: ['android', 'ios', 'web'],
   ios: {
     bundleIdentifier: bundleID,
+    buildNumber: version,
     supportsTablet: false,
     entitlements: { 'com.apple.developer.applesignin': ['Default'] },
     // An empty list would ask for a right that not every Apple account has.
@@ -41,6 +45,8 @@ const config: ExpoConfig = {
   },
   android: {
     package: bundleID,
+    // 1.2.3 becomes 1002003.
+    versionCode: version.split('.').reduce((code, part) => 1000 * code + Number(part), 0),
     adaptiveIcon: { foregroundImage: `${pictures}/adaptive.png`, backgroundColor: '#E30000' },
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE || undefined,
     intentFilters: linkDomains.map((host) => ({
