@@ -1,4 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
+import { AndroidConfig, withAndroidManifest } from 'expo/config-plugins';
 
 import { version } from './package.json';
 
@@ -114,4 +115,14 @@ const config: ExpoConfig = {
   ],
 };
 
-export default config;
+/** From Android 16 on, tablets would ignore that the app is locked to portrait. */
+const withPortraitTablets = (app: ExpoConfig) =>
+  withAndroidManifest(app, (project) => {
+    const name = 'android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY';
+    Object.assign(AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults), {
+      property: [{ $: { 'android:name': name, 'android:value': 'true' } }],
+    });
+    return project;
+  });
+
+export default withPortraitTablets(config);
