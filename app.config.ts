@@ -1,5 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
-import { AndroidConfig, withAndroidManifest } from 'expo/config-plugins';
+import { AndroidConfig, withAndroidManifest, withProjectBuildGradle } from 'expo/config-plugins';
 
 import { version } from './package.json';
 
@@ -115,6 +115,14 @@ const config: ExpoConfig = {
   ],
 };
 
+/** The package would build with whatever release of Facebook's library is the newest that day. */
+const withFacebookRelease = (app: ExpoConfig) =>
+  withProjectBuildGradle(app, (project) => {
+    const { modResults } = project;
+    modResults.contents = `ext.facebookSdkVersion = '18.3.0'\n${modResults.contents}`;
+    return project;
+  });
+
 /** From Android 16 on, tablets would ignore that the app is locked to portrait. */
 const withPortraitTablets = (app: ExpoConfig) =>
   withAndroidManifest(app, (project) => {
@@ -125,4 +133,4 @@ const withPortraitTablets = (app: ExpoConfig) =>
     return project;
   });
 
-export default withPortraitTablets(config);
+export default withFacebookRelease(withPortraitTablets(config));
