@@ -1,19 +1,55 @@
 import { getPrebuildConfigAsync } from '@expo/prebuild-config';
 import { compileModsAsync } from 'expo/config-plugins';
+import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { runInThisContext } from 'node:vm';
 
-test('the phone apps ask for nothing that they do not need, and say what it is for', async () => {
+// The config is read outside the world of the test, and so are its settings.
+const env: NodeJS.ProcessEnv = runInThisContext('process.env');
+const before = { ...env };
+afterAll(() => {
+  for (const name in env) delete env[name];
+  Object.assign(env, before);
+});
+
+type Tag = { $: Record<string, string> };
+
+/** What goes into the phone apps when they are built with these settings, and with no others. */
+async function generate(settings: Record<string, string> = {}) {
+  const known = readFileSync(join(__dirname, '.env.example'), 'utf8').matchAll(/^(\w+)=/gm);
+  for (const [, name] of known) env[name] = settings[name] ?? '';
+
   const platforms = ['android' as const, 'ios' as const];
   const { exp } = await getPrebuildConfigAsync(__dirname, { platforms });
-  const { ios, _internal } = await compileModsAsync(exp, {
+  const { android, ios, _internal } = await compileModsAsync(exp, {
     // Projects that were written earlier would mix in.
     projectRoot: join(__dirname, 'nowhere'),
     platforms,
     introspect: true,
     assertMissingModProviders: false,
   });
+  const { manifest } = _internal?.modResults.android.manifest;
+  return {
+    android,
+    ios,
+    extra: exp.extra,
+    infoPlist: ios?.infoPlist ?? {},
+    permissions: (manifest['uses-permission'] as Tag[])
+      .filter(({ $ }) => $['tools:node'] !== 'remove')
+      .map(({ $ }) => $['android:name'].replace('android.permission.', '')),
+    valueOf: (kind: 'meta-data' | 'property', name: string) =>
+      (manifest.application[0][kind] as Tag[]).find(({ $ }) => $['android:name'] === name)?.$[
+        'android:value'
+      ],
+  };
+}
 
-  const texts = Object.entries(ios?.infoPlist ?? {}).filter(([key]) => /^NS.*Usage/.test(key));
+const schemesOf = (infoPlist: Record<string, any>) =>
+  infoPlist.CFBundleURLTypes.flatMap((type: Record<string, any>) => type.CFBundleURLSchemes);
+
+test('the phone apps ask for nothing that they do not need, and say what it is for', async () => {
+  const { infoPlist, permissions } = await generate();
+  const texts = Object.entries(infoPlist).filter(([key]) => /^NS.*Usage/.test(key));
   expect(texts.map(([key]) => key.replace(/^NS|UsageDescription$/g, '')).sort()).toEqual([
     'Camera',
     'Contacts',
@@ -22,13 +58,7 @@ test('the phone apps ask for nothing that they do not need, and say what it is f
     'PhotoLibraryAdd',
   ]);
   texts.forEach(([, text]) => expect(text).toMatch(/^Varno /));
-  expect(ios?.infoPlist?.UIBackgroundModes).toBeUndefined();
-
-  const { manifest } = _internal?.modResults.android.manifest;
-  const permissions = manifest['uses-permission']
-    .map(({ $ }: { $: Record<string, string> }) => $)
-    .filter(($: Record<string, string>) => $['tools:node'] !== 'remove')
-    .map(($: Record<string, string>) => $['android:name'].replace('android.permission.', ''));
+  expect(infoPlist.UIBackgroundModes).toBeUndefined();
   expect(permissions.sort()).toEqual([
     'INTERNET',
     'MODIFY_AUDIO_SETTINGS',
@@ -39,13 +69,38 @@ test('the phone apps ask for nothing that they do not need, and say what it is f
   ]);
 });
 
-test('links to shared posts and those of the link service open the app', async () => {
-  process.env.EXPO_PUBLIC_VARNO_URL = 'https://varno.test/site/';
-  process.env.LINK_DOMAINS = 'varno.test, go.varno.test';
-  jest.resetModules();
-  const { android, ios } = (await import('./app.config')).default;
+test('without a setting, the apps can be built with no account anywhere', async () => {
+  const { ios, infoPlist, extra, valueOf } = await generate();
+  // Each of these would need a paid account.
+  expect(ios?.entitlements).toEqual({});
+  expect(extra).toEqual({ hasFacebook: false });
+  // Newer iPhones start no app without a scene, and large Android screens would turn it.
+  expect(infoPlist.UIApplicationSceneManifest).toBeDefined();
+  const uprightTablets = 'android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY';
+  expect(valueOf('property', uprightTablets)).toBe('true');
+});
 
-  expect(ios?.associatedDomains).toEqual(['applinks:varno.test', 'applinks:go.varno.test']);
+test('the settings bring the sign-ins, push messages and links', async () => {
+  const { android, ios, infoPlist, extra, valueOf } = await generate({
+    BRANCH_KEY: 'key_live_1',
+    EXPO_PUBLIC_PAID_APPLE_ACCOUNT: 'true',
+    EXPO_PUBLIC_VARNO_URL: 'https://varno.test/site/',
+    EXPO_PUBLIC_iosClientId_live: '123-abc.apps.googleusercontent.com',
+    FACEBOOK_APP_ID: '456',
+    FACEBOOK_CLIENT_TOKEN: 'token',
+    LINK_DOMAINS: 'varno.test, go.varno.test',
+  });
+  expect(ios?.entitlements).toEqual({
+    'aps-environment': 'development',
+    'com.apple.developer.applesignin': ['Default'],
+    'com.apple.developer.associated-domains': ['applinks:varno.test', 'applinks:go.varno.test'],
+  });
+  expect(schemesOf(infoPlist)).toEqual(
+    expect.arrayContaining(['fb456', 'com.googleusercontent.apps.123-abc']),
+  );
+  expect(extra).toEqual({ hasFacebook: true });
+  expect(valueOf('meta-data', 'io.branch.sdk.BranchKey')).toBe('key_live_1');
+  // Links to shared posts open the app, and all those of the link service.
   expect(android?.intentFilters?.map(({ data }) => data)).toEqual([
     { scheme: 'https', host: 'varno.test', pathPrefix: '/site/post/' },
     { scheme: 'https', host: 'go.varno.test' },

@@ -1,5 +1,10 @@
 import type { ExpoConfig } from 'expo/config';
-import { AndroidConfig, withAndroidManifest, withProjectBuildGradle } from 'expo/config-plugins';
+import {
+  AndroidConfig,
+  withAndroidManifest,
+  withEntitlementsPlist,
+  withProjectBuildGradle,
+} from 'expo/config-plugins';
 
 import { version } from './package.json';
 
@@ -7,8 +12,10 @@ const bundleID = process.env.EXPO_PUBLIC_bundleID || 'com.varno.app';
 // Without an id of its own a sign-in or link service can't be reached; the projects build all the same.
 const unset = 'not-set';
 const facebookId = process.env.FACEBOOK_APP_ID || '0';
-const googleScheme = process.env.GOOGLE_IOS_URL_SCHEME || `com.googleusercontent.apps.${unset}`;
+const [googleId] = (process.env.EXPO_PUBLIC_iosClientId_live || unset).split('.');
 const pictures = './src/assets/images/app';
+
+const hasPaidAppleAccount = process.env.EXPO_PUBLIC_PAID_APPLE_ACCOUNT === 'true';
 
 const linkDomains: string[] = (process.env.LINK_DOMAINS ?? '').split(/[\s,]+/).filter(Boolean);
 const server = process.env.EXPO_PUBLIC_API_HOST_LIVE || 'https://localhost';
@@ -30,11 +37,11 @@ const config: ExpoConfig = {
     bundleIdentifier: bundleID,
     buildNumber: version,
     supportsTablet: false,
-    entitlements: { 'com.apple.developer.applesignin': ['Default'] },
-    // An empty list would ask for a right that not every Apple account has.
-    associatedDomains: linkDomains.length
-      ? linkDomains.map((domain) => `applinks:${domain}`)
-      : undefined,
+    // Apple signs no app of a free account that asks for one of these, nor for push messages.
+    ...(hasPaidAppleAccount && {
+      entitlements: { 'com.apple.developer.applesignin': ['Default'] },
+      associatedDomains: linkDomains.map((domain) => `applinks:${domain}`),
+    }),
     // What an iPhone shows when it asks. The packages would fill in words of their own.
     infoPlist: {
       NSCameraUsageDescription: 'Varno takes the photos and videos that you post with the camera.',
@@ -75,6 +82,8 @@ const config: ExpoConfig = {
       'com.google.android.gms.permission.AD_ID',
     ],
   },
+  // For the log-in page, which can't read these two settings.
+  extra: { hasFacebook: Boolean(process.env.FACEBOOK_APP_ID && process.env.FACEBOOK_CLIENT_TOKEN) },
   web: { bundler: 'metro', output: 'single', favicon: `${pictures}/favicon.png` },
   plugins: [
     // An app built with Xcode 27 doesn't start without it. Expo 58 does so by itself.
@@ -94,7 +103,10 @@ const config: ExpoConfig = {
       { icon: `${pictures}/notification.png`, color: '#152541', defaultChannel: 'default' },
     ],
     ['expo-splash-screen', { image: `${pictures}/splash.png`, backgroundColor: '#00080A' }],
-    ['@react-native-google-signin/google-signin', { iosUrlScheme: googleScheme }],
+    [
+      '@react-native-google-signin/google-signin',
+      { iosUrlScheme: `com.googleusercontent.apps.${googleId}` },
+    ],
     [
       'react-native-fbsdk-next',
       {
@@ -133,4 +145,12 @@ const withPortraitTablets = (app: ExpoConfig) =>
     return project;
   });
 
-export default withFacebookRelease(withPortraitTablets(config));
+/** expo-notifications asks for this right in any case. */
+const withoutPush = (app: ExpoConfig) =>
+  withEntitlementsPlist(app, (project) => {
+    delete project.modResults['aps-environment'];
+    return project;
+  });
+
+const app = withFacebookRelease(withPortraitTablets(config));
+export default hasPaidAppleAccount ? app : withoutPush(app);

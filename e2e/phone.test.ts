@@ -463,6 +463,10 @@ test('android: whoever keeps the address book closed can open it in the settings
 test('ios: whoever signs in with Facebook is known by their address', async ({ baseURL }) => {
   const phone = new Phone('ios', baseURL!);
   await phone.press('Get Started');
+  await phone.see('Facebook');
+  // The app was built without what these two ask for.
+  await phone.gone('Google');
+  await phone.gone('Apple');
   await phone.press('Facebook');
   await phone.see('Menu');
 });

@@ -28,12 +28,6 @@ function path(name: string, value: string | undefined, standard: string) {
   return text;
 }
 
-/** For settings without which one feature can't work: the feature asks when it is used. */
-export function required(name: string, value: string) {
-  if (!value) throw new SettingError(name, 'is missing');
-  return value;
-}
-
 // Phones have a `window`, too, but only a browser has a document with an address.
 const pageOrigin = typeof document === 'undefined' ? undefined : document.location?.origin;
 
@@ -96,6 +90,8 @@ export const FANCHAT_API_KEY_STAGING = process.env.EXPO_PUBLIC_FANCHAT_API_KEY_S
 export const webClientId_live = process.env.EXPO_PUBLIC_webClientId_live || '';
 export const iosClientId_live = process.env.EXPO_PUBLIC_iosClientId_live || '';
 
+/** Only an iPhone app of such an account can sign in with Apple. */
+export const PAID_APPLE_ACCOUNT = process.env.EXPO_PUBLIC_PAID_APPLE_ACCOUNT === 'true';
 /** The registered names of the page on which Android signs in with Apple. */
 export const APPLE_SERVICE_ID = process.env.EXPO_PUBLIC_APPLE_SERVICE_ID || '';
 export const APPLE_REDIRECT_URL = process.env.EXPO_PUBLIC_APPLE_REDIRECT_URL || '';

@@ -3,7 +3,7 @@ import { randomUUID } from 'expo-crypto';
 import { jwtDecode } from 'jwt-decode';
 import { Platform } from 'react-native';
 
-import { APPLE_REDIRECT_URL, APPLE_SERVICE_ID, required } from '../config/settings';
+import { APPLE_REDIRECT_URL, APPLE_SERVICE_ID, PAID_APPLE_ACCOUNT } from '../config/settings';
 import type { SocialSignIn } from '../types/requests';
 
 type Attempt = { nonce: string; state: string };
@@ -13,6 +13,9 @@ type Answer = {
   token?: string | null;
   state?: string | null;
 };
+
+export const isAppleSetUp =
+  Platform.OS === 'ios' ? PAID_APPLE_ACCOUNT : Boolean(APPLE_SERVICE_ID && APPLE_REDIRECT_URL);
 
 export const signInWithApple: SocialSignIn = async () => {
   const attempt = { nonce: randomUUID(), state: randomUUID() };
@@ -46,8 +49,8 @@ async function askPhone(attempt: Attempt): Promise<Answer> {
 
 async function askWebPage(attempt: Attempt): Promise<Answer> {
   appleAuthAndroid.configure({
-    clientId: required('APPLE_SERVICE_ID', APPLE_SERVICE_ID),
-    redirectUri: required('APPLE_REDIRECT_URL', APPLE_REDIRECT_URL),
+    clientId: APPLE_SERVICE_ID,
+    redirectUri: APPLE_REDIRECT_URL,
     responseType: appleAuthAndroid.ResponseType.ALL,
     scope: appleAuthAndroid.Scope.ALL,
     ...attempt,

@@ -1,3 +1,4 @@
+import Constants from 'expo-constants';
 import { randomUUID } from 'expo-crypto';
 import { jwtDecode } from 'jwt-decode';
 import { AccessToken, AuthenticationToken, LoginManager } from 'react-native-fbsdk-next';
@@ -6,6 +7,8 @@ import type { SocialIdentity, SocialSignIn } from '../types/requests';
 
 const PROFILE = 'https://graph.facebook.com/v2.5/me';
 const FIELDS = 'id,name,first_name,last_name,email,friends,events,picture';
+
+export const isFacebookSetUp = Boolean(Constants.expoConfig?.extra?.hasFacebook);
 
 export const signInWithFacebook: SocialSignIn = async (onAnswer) => {
   try {

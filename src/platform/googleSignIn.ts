@@ -3,15 +3,21 @@ import {
   isErrorWithCode,
   statusCodes,
 } from '@react-native-google-signin/google-signin';
+import { Platform } from 'react-native';
 
-import { iosClientId_live, required, webClientId_live } from '../config/settings';
+import { iosClientId_live, webClientId_live } from '../config/settings';
 import type { SocialSignIn } from '../types/requests';
 import { log } from './log';
+
+/** On an iPhone the library ends the app if the second id is missing. */
+export const isGoogleSetUp = Boolean(
+  webClientId_live && (Platform.OS !== 'ios' || iosClientId_live),
+);
 
 export const signInWithGoogle: SocialSignIn = async () => {
   try {
     GoogleSignin.configure({
-      webClientId: required('webClientId_live', webClientId_live),
+      webClientId: webClientId_live,
       iosClientId: iosClientId_live,
       offlineAccess: true,
       scopes: ['email'],

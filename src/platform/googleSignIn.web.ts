@@ -1,3 +1,4 @@
 import { sampleSignIn } from './sampleSignIn';
 
+export const isGoogleSetUp = true;
 export const signInWithGoogle = sampleSignIn('Google');

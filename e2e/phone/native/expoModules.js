@@ -113,6 +113,8 @@ const functions = {
 };
 const classes = {
   ExpoAudio: { AudioPlayer: Player },
+  // It was built with an id for Facebook, and without one for Google and Apple.
+  ExponentConstants: { manifest: { extra: { hasFacebook: true } } },
   // An iPhone has another name for it.
   ExpoContactsNext: { Contact, ContactNext: Contact },
   ExpoFetchModule: { NativeRequest, NativeResponse },

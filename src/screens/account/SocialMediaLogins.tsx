@@ -3,9 +3,9 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { signUpWithSocialMedia } from '../../api/account';
 import { Text } from '../../components/Text';
-import { signInWithApple } from '../../platform/appleSignIn';
-import { signInWithFacebook } from '../../platform/facebookSignIn';
-import { signInWithGoogle } from '../../platform/googleSignIn';
+import { isAppleSetUp, signInWithApple } from '../../platform/appleSignIn';
+import { isFacebookSetUp, signInWithFacebook } from '../../platform/facebookSignIn';
+import { isGoogleSetUp, signInWithGoogle } from '../../platform/googleSignIn';
 import { Image } from '../../platform/image';
 import { log } from '../../platform/log';
 import { Pressable } from '../../platform/pressable';
@@ -24,6 +24,8 @@ type Provider = {
   name: string;
   icon: number;
   tint?: string;
+  /** Whether the app was built with the ids or rights that this service asks for. */
+  isSetUp: boolean;
   signIn: SocialSignIn;
   /** What is said when it gives no address, when it fails, and when the person changes their mind. */
   noEmail: string;
@@ -37,6 +39,7 @@ const providers: Record<SocialLogIn['platform'], Provider> = {
   google: {
     name: 'Google',
     icon: Images.onboarding.google,
+    isSetUp: isGoogleSetUp,
     signIn: signInWithGoogle,
     noEmail: words.googleEmailError,
     failed: commonStrings.somethingWentWrong,
@@ -44,6 +47,7 @@ const providers: Record<SocialLogIn['platform'], Provider> = {
   facebook: {
     name: 'Facebook',
     icon: Images.onboarding.facebook,
+    isSetUp: isFacebookSetUp,
     signIn: signInWithFacebook,
     noEmail: words.facebookEmailError,
     failed: commonStrings.somethingWentWrong,
@@ -52,12 +56,17 @@ const providers: Record<SocialLogIn['platform'], Provider> = {
     name: 'Apple',
     icon: Images.onboarding.apple,
     tint: colors.white,
+    isSetUp: isAppleSetUp,
     signIn: signInWithApple,
     noEmail: words.appleEmailError,
     failed: words.appleEmailError,
     cancelled: words.appleLoginCancelledError,
   },
 };
+
+const offered = (Object.keys(providers) as SocialLogIn['platform'][]).filter(
+  (platform) => providers[platform].isSetUp,
+);
 
 const say = (message?: string) => showSnackbar(message, { duration: SNACKBAR.long, lines: 5 });
 
@@ -105,6 +114,7 @@ export function SocialMediaLogins({ isLogin, returnTo }: SocialMediaLoginsProps)
     }
   };
 
+  if (offered.length === 0) return null;
   return (
     <View style={styles.block}>
       <View style={styles.or}>
@@ -117,7 +127,7 @@ export function SocialMediaLogins({ isLogin, returnTo }: SocialMediaLoginsProps)
         {isBusy ? (
           <ActivityIndicator size="large" color={colors.white} />
         ) : (
-          (Object.keys(providers) as SocialLogIn['platform'][]).map((platform) => (
+          offered.map((platform) => (
             <RoundSocialMediaButton
               key={platform}
               {...providers[platform]}
