@@ -85,11 +85,6 @@ const identityToken = {
   graphDomain: 'facebook',
 };
 
-/** What the library of animations can't copy for its second thread: nothing runs there anyway. */
-function unlessForSecondThread(error) {
-  if (!/^\[Worklets\] Cannot copy/.test(error.message)) throw error;
-}
-
 /** Tells how the app was started. */
 const starter = { getInitialURL: async () => startLink ?? null };
 
@@ -116,9 +111,7 @@ const described = {
   NativeAnimatedModule: animations,
   NativeAnimatedTurboModule: animations,
   NativeDOMCxx: { linkRootNode: () => ({ children: [], props: {} }) },
-  NativeMicrotasksCxx: {
-    queueMicrotask: (step) => void Promise.resolve().then(step).catch(unlessForSecondThread),
-  },
+  NativeMicrotasksCxx: { queueMicrotask: (step) => void Promise.resolve().then(step) },
   NativeReactNativeFeatureFlagsCxx: new Proxy({}, { get: () => () => false }),
   // Only an iPhone opens its address book here.
   PermissionsAndroid: { requestPermission: async () => 'denied' },
