@@ -1,13 +1,14 @@
 // Draws the pictures of art/ into the files that the app carries. Run it by hand after a change:
 //   node scripts/renderArt.mjs [part of a name]
-// An SVG's width and height are the pixels of its picture. Needs chromium and pngquant on the PATH.
+// An SVG's width and height are the pixels of its picture. Needs pngquant on the PATH.
 import { execFileSync } from 'node:child_process';
 import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { chromium } from '@playwright/test';
 
+import { findBrowser } from './tools.mjs';
+
 const [wanted = ''] = process.argv.slice(2);
-const findOnPath = (program) => execFileSync('which', [program], { encoding: 'utf8' }).trim();
 
 const faces = {
   Montserrat: 'montserrat/900Black_Italic/Montserrat_900Black_Italic',
@@ -30,7 +31,7 @@ const save = (file, content) => {
   writeFileSync(file, content);
 };
 
-const browser = await chromium.launch({ executablePath: findOnPath('chromium') });
+const browser = await chromium.launch({ executablePath: findBrowser() });
 const page = await browser.newPage();
 for (const source of readdirSync('art', { recursive: true })) {
   const name = source.replace(/\.svg$/, '');

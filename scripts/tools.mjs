@@ -40,29 +40,32 @@ export function checkSettings() {
   if (status !== 0) giveUp(stderr.match(/^SettingError: (.*)$/m)?.[1] ?? stderr);
 }
 
-// The first draws no window of its own, which takes a third less of the processor.
+// Debian's packages. The first draws no window of its own, which takes a third less of the processor.
+const packages = ['chromium-headless-shell', 'chromium'];
 const browsers = [
-  'chromium-headless-shell',
-  'chromium',
+  ...packages,
   'chromium-browser',
   'google-chrome',
   'google-chrome-stable',
+  '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
 ];
 
 const onPath = (program) => spawnSync('which', [program], { encoding: 'utf8' }).stdout.trim();
 
-/** The browser for the tests: a setting's, the one on the PATH, or Debian's package. */
+/** The browser for the tests: a setting's, one that is there, or a package. */
 export function findBrowser() {
   const found = process.env.BROWSER_PATH || browsers.map(onPath).find(Boolean);
   if (found) return found;
   if (process.getuid?.() === 0 && onPath('apt-get')) {
     say('Installing Chromium for the browser tests …');
     spawnSync('apt-get', ['update'], { stdio: 'ignore' });
-    spawnSync('apt-get', ['install', '-y', '--no-install-recommends', browsers[0]], {
-      stdio: 'inherit',
-      env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
-    });
-    if (onPath(browsers[0])) return onPath(browsers[0]);
+    for (const name of packages) {
+      spawnSync('apt-get', ['install', '-y', '--no-install-recommends', name], {
+        stdio: 'inherit',
+        env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
+      });
+      if (onPath(name)) return onPath(name);
+    }
   }
   giveUp('The tests need Chromium or Chrome: install one, or name it in BROWSER_PATH.');
 }
