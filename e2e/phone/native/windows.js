@@ -24,6 +24,9 @@ function open(node) {
   const below = [...around(node)].find(isWindow)?.tag ?? 0;
   const text = textOf(node).slice(0, 40);
   if (isCovered(below)) lost.push(`"${text}" does not open: the window before it has not gone`);
+  if (!node.props.supportedOrientations?.includes('landscape')) {
+    lost.push(`"${text}" ends the app if a video has turned the screen`);
+  }
   windows.set(node.tag, { below, text, fades: fades(node), goneAt: Infinity });
 }
 
