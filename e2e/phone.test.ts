@@ -495,6 +495,28 @@ test('ios: after the sheet with the leagues comes the window with the teams', as
   await phone.see('Anchors sign a kicker who has never missed, or kicked');
 });
 
+test('ios: a tap on a notification leads out of a form, whatever lies over it', async ({
+  baseURL,
+}) => {
+  const phone = await openAs('maya', 'ios', baseURL!);
+  await phone.openTo('Locker Room', 'Trophy Room');
+  await phone.openTo('Trophy Room', 'Add: My Family');
+  await phone.openTo('Add: My Family', 'Add Image');
+  const leaveForTheo = async () => {
+    tapNotification(phone, 'ios', { context_type: 'user', created_user_name: 'theo' });
+    await phone.see('Jersey LINDQVIST 21');
+    await phone.gone('Add Image');
+    await phone.press('Back');
+    await phone.see('Add Image');
+  };
+  await phone.openTo('Add Image', 'Select from camera...');
+  await leaveForTheo();
+  await phone.openTo('Add Image', 'Select from camera...');
+  await phone.press('Select from camera...');
+  await phone.see('Camera permission not granted.');
+  await leaveForTheo();
+});
+
 test('ios: whoever lets the account sleep is told that it does', async ({ baseURL }) => {
   const phone = await openAs('maya', 'ios', baseURL!);
   await phone.openTo('Menu', 'Settings');
