@@ -2,6 +2,7 @@ import axios, { AxiosHeaders, type InternalAxiosRequestConfig, type Method } fro
 
 import { apiEndpoints, baseURL } from '../config/endpoints';
 import { log } from '../platform/log';
+import { startTimeout } from '../platform/timeout';
 import {
   getAuthToken,
   getCSRFToken,
@@ -39,10 +40,10 @@ export async function whileItMoves<Answer>(
   const stop = () => end.abort();
   const { signal } = session;
   signal.addEventListener('abort', stop);
-  let timer = setTimeout(stop, STANDSTILL);
+  let stopTimeout = startTimeout(STANDSTILL, stop);
   const onMove = () => {
-    clearTimeout(timer);
-    timer = setTimeout(stop, STANDSTILL);
+    stopTimeout();
+    stopTimeout = startTimeout(STANDSTILL, stop);
   };
   try {
     return await send(end.signal, onMove);
@@ -50,7 +51,7 @@ export async function whileItMoves<Answer>(
     const isStuck = end.signal.aborted && !signal.aborted;
     throw isStuck ? new Error('The file got stuck on its way.') : failure;
   } finally {
-    clearTimeout(timer);
+    stopTimeout();
     signal.removeEventListener('abort', stop);
   }
 }

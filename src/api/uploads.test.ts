@@ -59,3 +59,22 @@ test('a large file takes its time, but one that stands still is given up', async
   expect(await Promise.all(outcomes)).toEqual([place.url, expect.any(Error)]);
   jest.useRealTimers();
 });
+
+test('a file that arrives while another app is in front has arrived', async () => {
+  jest.useFakeTimers();
+  jest.mocked(putFile).mockImplementation(
+    (_address, _uri, { signal }) =>
+      new Promise((resolve, reject) => {
+        signal.addEventListener('abort', () => reject(new Error()));
+        // The phone tells of it a moment after the return.
+        setTimeout(() => resolve(201), 60_100);
+      }),
+  );
+  const outcome = send();
+  await jest.advanceTimersByTimeAsync(1000);
+  // Meanwhile the timers stand still.
+  jest.setSystemTime(Date.now() + 5 * 60_000);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(await outcome).toBe(place.url);
+  jest.useRealTimers();
+});

@@ -1,3 +1,5 @@
+import { startTimeout } from './timeout';
+
 /** In milliseconds. */
 const LONGEST_WAIT = 10_000;
 /** What a page says of itself stands at its start. In characters. */
@@ -11,7 +13,7 @@ type Fetch = (
 /** The markup of somebody's web page, or the start of it. A page that refuses has none. */
 export async function markupAt(address: string, fetch: Fetch): Promise<string> {
   const end = new AbortController();
-  const timer = setTimeout(() => end.abort(), LONGEST_WAIT);
+  const stopTimeout = startTimeout(LONGEST_WAIT, () => end.abort());
   try {
     const { ok, body } = await fetch(address, { signal: end.signal });
     if (!ok || !body) return '';
@@ -25,7 +27,7 @@ export async function markupAt(address: string, fetch: Fetch): Promise<string> {
     }
     return markup;
   } finally {
-    clearTimeout(timer);
+    stopTimeout();
     end.abort();
   }
 }

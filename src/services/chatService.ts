@@ -8,6 +8,7 @@ import {
 } from '../config/endpoints';
 import { log } from '../platform/log';
 import { readSecret, removeSecret, writeSecret } from '../platform/secrets';
+import { startTimeout } from '../platform/timeout';
 import type { ApiEnvelope } from '../types/api';
 import type { ChatListener, ChatUser } from '../types/chat';
 import { callAgain } from './callAgain';
@@ -38,16 +39,26 @@ type ChatService = {
   ) => Promise<ReturnType<ChatCalls[Name]>>;
 };
 
+async function post(name: keyof ChatCalls, sent: unknown) {
+  const authorization = `Bearer ${session?.token ?? ''}`;
+  const end = new AbortController();
+  const stopTimeout = startTimeout(PATIENCE, () => end.abort());
+  try {
+    const reply = await fetch(chatAddress(name), {
+      method: 'POST',
+      headers: { 'content-type': 'application/json', authorization },
+      body: JSON.stringify(sent),
+      signal: end.signal,
+    });
+    return { reply, answer: (await reply.json()) as ApiEnvelope };
+  } finally {
+    stopTimeout();
+  }
+}
+
 async function send(name: keyof ChatCalls, sent: unknown = {}) {
   const asker = session?.user.uid;
-  const authorization = `Bearer ${session?.token ?? ''}`;
-  const reply = await fetch(chatAddress(name), {
-    method: 'POST',
-    headers: { 'content-type': 'application/json', authorization },
-    body: JSON.stringify(sent),
-    signal: AbortSignal.timeout(PATIENCE),
-  });
-  const answer: ApiEnvelope = await reply.json();
+  const { reply, answer } = await post(name, sent);
   // Whoever signs in next must not go on with an errand of several steps.
   if (asker && asker !== session?.user.uid && name !== 'logout') throw SESSION_ENDED;
   if (!reply.ok) {
