@@ -15,6 +15,7 @@ import { Draggable } from '../platform/drag';
 import { GestureHandlerRootView } from '../platform/gestures';
 import { Image } from '../platform/image';
 import { Modal } from '../platform/modal';
+import { Oversampled } from '../platform/oversampled';
 import { Pressable } from '../platform/pressable';
 import { colors } from '../theme/colors';
 import { font, fontSize } from '../theme/fonts';
@@ -165,18 +166,21 @@ function Photo({ address, name, size, onSize }: PhotoProps) {
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
   return (
     <View style={[styles.photo, size]}>
-      <Image
-        source={address}
-        contentFit="contain"
-        style={StyleSheet.absoluteFill}
-        accessible
-        alt={name}
-        onLoad={({ source }) => {
-          setState('shown');
-          if (source.width && source.height) onSize({ width: source.width, height: source.height });
-        }}
-        onError={() => setState('failed')}
-      />
+      <Oversampled>
+        <Image
+          source={address}
+          contentFit="contain"
+          style={StyleSheet.absoluteFill}
+          accessible
+          alt={name}
+          onLoad={({ source }) => {
+            setState('shown');
+            if (source.width && source.height)
+              onSize({ width: source.width, height: source.height });
+          }}
+          onError={() => setState('failed')}
+        />
+      </Oversampled>
       {state === 'loading' && (
         <ActivityIndicator size="large" color={colors.white} aria-label="Loading" />
       )}

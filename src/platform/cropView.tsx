@@ -3,6 +3,7 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { CropZoom, type CropZoomRefType } from 'react-native-zoom-toolkit';
 
 import { cropPicture } from './editPicture';
+import { Oversampled } from './oversampled';
 import { Picture } from './picture';
 
 export type Cropper = {
@@ -51,7 +52,9 @@ export function CropView({ ref, uri, width, height }: CropViewProps) {
           maxScale={MOST_ZOOM}
           panMode="clamp"
         >
-          <Picture source={uri} style={styles.photo} />
+          <Oversampled>
+            <Picture source={uri} style={styles.photo} />
+          </Oversampled>
         </CropZoom>
       ) : (
         <Picture source={uri} style={styles.photo} onLoad={({ source }) => setPhoto(source)} />
