@@ -1,7 +1,7 @@
 /** Expo's modules, each with just the functions, classes and props that its native source has. */
 /* global os, expoModules, ask */
 const { noted } = require('./modules');
-const { fonts } = require('./notes');
+const { fonts, lost } = require('./notes');
 
 class Emitter {
   listeners = {};
@@ -65,6 +65,13 @@ class Player extends Emitter {
   remove() {}
 }
 
+class Video extends Player {
+  audioMixingMode = os === 'ios' ? 'doNotMix' : 'auto';
+  play = noted('Player', 'play', () => {
+    if (this.audioMixingMode === 'doNotMix') lost.push('A video ends music, even when it is muted');
+  });
+}
+
 /** It belongs to somebody with one friend. */
 class Contact extends Emitter {
   static getAllDetails = async () => [
@@ -124,7 +131,7 @@ const classes = {
     FileSystemFile: StoredFile,
     FileSystemUploadTask: UploadTask,
   },
-  ExpoVideo: { VideoPlayer: Player },
+  ExpoVideo: { VideoPlayer: Video },
 };
 
 function moduleNamed(module) {

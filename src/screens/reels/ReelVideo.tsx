@@ -40,6 +40,8 @@ export function ReelVideo(props: ReelVideoProps) {
   const [startAt] = useState(props.startAt);
   const player = useVideoPlayer({ uri: address, contentType: 'hls' }, (created) => {
     created.loop = true;
+    // A muted one leaves other apps' music alone.
+    created.audioMixingMode = 'auto';
   });
   useFreedPlayer(player);
 
