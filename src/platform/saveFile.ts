@@ -42,9 +42,12 @@ export async function saveFile(address: string, name: string) {
   }
 }
 
+/** Where the question for a folder begins. By itself it does in "Download", which Android lets nobody choose. */
+const DOCUMENTS = 'content://com.android.externalstorage.documents/document/primary%3ADocuments';
+
 /** A new file each time: nothing that bears the same name is lost. */
 async function putInFolder(file: File) {
-  const folder = await Directory.pickDirectoryAsync();
+  const folder = await Directory.pickDirectoryAsync(DOCUMENTS);
   // Any other type would get an ending of its own.
   const saved = folder.createFile(file.name, file.type || 'application/octet-stream');
   saved.write(await file.bytes());

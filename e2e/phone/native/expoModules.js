@@ -108,7 +108,10 @@ const functions = {
       if (status !== 200) throw new Error(`${address} can't be had.`);
       return file.uri;
     },
-    pickDirectoryAsync: async () => new Folder('content://documents'),
+    pickDirectoryAsync: async (start) => {
+      if (!start) throw new Error('Nobody may choose the folder where the question begins.');
+      return new Folder(start);
+    },
   },
   ExpoNotificationsEmitter: { getLastNotificationResponse: () => null },
   ExpoPushTokenManager: { getDevicePushTokenAsync: async () => `token of ${os}` },
