@@ -291,6 +291,10 @@ for (const system of ['android', 'ios'] as const) {
     const alert =
       system === 'ios' ? 'AlertManager.alertWithArgs' : 'DialogManagerAndroid.showAlert';
     await expect.poll(() => callsOf(alert)[0]?.[1].title).toBe('File Downloaded');
+    // One that no longer plays is left alone: on an iPhone that would end the sound of a video.
+    await phone.press('Back');
+    await phone.gone('Seconded. Salted?');
+    expect(callsOf('Player.pause')).toHaveLength(1);
   });
 
   test(`${system}: an emoji goes under a reply, from a sheet over the thread’s window`, async ({

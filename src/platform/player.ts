@@ -18,9 +18,13 @@ export function openPlayer(address: string, tell: (news: PlayerNews) => void) {
     else if (now.didJustFinish) tell('ended');
     else if (hasChanged) tell(now.playing ? 'playing' : 'paused');
   });
+  /** From "play" to "pause". A phone may stop it in between, and let it go on. */
+  let isOn = false;
   const pause = () => {
     forget(pause);
-    player.pause();
+    // On an iPhone that ends the sound of a video, too.
+    if (isOn) player.pause();
+    isOn = false;
     tell('paused');
   };
 
@@ -35,8 +39,10 @@ export function openPlayer(address: string, tell: (news: PlayerNews) => void) {
     async play() {
       speak(pause);
       await setAudioMode(true);
+      if (!isSpeaking(pause)) return;
+      isOn = true;
       try {
-        if (isSpeaking(pause)) player.play();
+        player.play();
       } catch (failure) {
         // Such as during a call.
         log('No sound:', failure);
