@@ -1,10 +1,9 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
-import { StatusBar, StyleSheet } from 'react-native';
+import { Dimensions, StatusBar, StyleSheet } from 'react-native';
 import { State, type PanGesture } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 
-import { Dimension } from '../../theme/designFrame';
 import { useVideo } from './useVideo';
 import { VideoModal } from './VideoModal';
 
@@ -29,16 +28,11 @@ const tell = (event: string, told: Told = {}) =>
   act(() => mockPlayer.listeners.get(event)?.forEach((listener) => listener(told)));
 const playTo = (currentTime: number) => tell('timeUpdate', { currentTime });
 
-let mockTurn: (isLandscape: boolean) => void;
+const mockLocks: string[] = [];
 jest.mock('expo-video', () => ({ useVideoPlayer: () => mockPlayer, VideoView: () => null }));
 jest.mock('@react-native-community/slider', () => 'Slider');
 jest.mock('../../platform/network', () => ({ onNetworkState: () => () => {} }));
-jest.mock('../../platform/screen', () => ({
-  onTurn: (listener: typeof mockTurn) => {
-    mockTurn = listener;
-    return () => {};
-  },
-}));
+jest.mock('../../platform/screen', () => ({ lockScreen: (to: string) => mockLocks.push(to) }));
 
 const onClose = jest.fn();
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
@@ -127,13 +121,17 @@ test('a thumb that leads back from the end lets the video play on', () => {
 });
 
 test('on a phone that lies on its side the video fills the screen, without a status bar', () => {
-  const { width, height } = Dimension;
+  const lie = (width: number, height: number) =>
+    act(() => Dimensions.set({ window: { width, height, scale: 3, fontScale: 1 } }));
   const size = () => StyleSheet.flatten(screen.getByLabelText('Video').props.style);
   const isBarHidden = () => screen.UNSAFE_getByType(StatusBar).props.hidden;
-  act(() => mockTurn(true));
-  expect([size(), isBarHidden()]).toMatchObject([{ width: height, height: width }, true]);
-  act(() => mockTurn(false));
-  expect([size(), isBarHidden()]).toMatchObject([{ width }, false]);
+  expect(mockLocks.at(-1)).toBe('ANY');
+  lie(800, 400);
+  expect([size(), isBarHidden()]).toEqual([{ width: 800, height: 400 }, true]);
+  lie(400, 800);
+  expect([size(), isBarHidden()]).toEqual([{ width: 400, height: 640 }, false]);
+  screen.unmount();
+  expect(mockLocks.at(-1)).toBe('PORTRAIT');
 });
 
 test('the cross closes it, and so does a swipe up or down', () => {

@@ -1,6 +1,6 @@
 import { useEvent } from 'expo';
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, StatusBar, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -12,9 +12,8 @@ import { TimeSlider } from '../../components/TimeSlider';
 import { useDelayedStep } from '../../components/useDelayedStep';
 import { GestureHandlerRootView } from '../../platform/gestures';
 import { Pressable } from '../../platform/pressable';
-import { onTurn } from '../../platform/screen';
+import { lockScreen } from '../../platform/screen';
 import { colors } from '../../theme/colors';
-import { Dimension } from '../../theme/designFrame';
 import { font, fontSize } from '../../theme/fonts';
 import { useVideo, type Video } from './useVideo';
 import { VideoPicture } from './VideoControls';
@@ -57,14 +56,19 @@ export function VideoModal({ isVisible, onClose, source }: VideoModalProps) {
   );
 }
 
-/** Plays at once, with its controls shown. On a phone that lies on its side it fills the screen. */
+/** Plays at once, with its controls shown. Whoever lays the phone on its side sees it fill the screen. */
 function VideoPlayer({ source }: { source: string }) {
   const video = useVideo(source);
   const { status } = useEvent(video.player, 'statusChange', { status: video.player.status });
   const [areControlsShown, setAreControlsShown] = useState(true);
-  const [isFullScreen, setIsFullScreen] = useState(false);
   const { after } = useDelayedStep();
-  useEffect(() => onTurn(setIsFullScreen), []);
+  const { width, height } = useWindowDimensions();
+  const isFullScreen = width > height;
+  // Everywhere else the app stands upright.
+  useEffect(() => {
+    lockScreen('ANY');
+    return () => void lockScreen('PORTRAIT');
+  }, []);
 
   const playPause = () => {
     if (video.isPaused) after(2000, () => setAreControlsShown(false));
@@ -77,7 +81,7 @@ function VideoPlayer({ source }: { source: string }) {
       isStill
       aria-label="Video"
       onPress={() => setAreControlsShown(!areControlsShown)}
-      style={isFullScreen ? styles.lying : styles.upright}
+      style={{ width, height: isFullScreen ? height : 0.8 * height }}
     >
       <StatusBar hidden={isFullScreen} />
       <VideoPicture video={video} />
@@ -163,8 +167,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.black,
   },
   close: { position: 'absolute', right: 0, padding: 15 },
-  upright: { width: Dimension.width, height: 0.8 * Dimension.height },
-  lying: { width: Dimension.height, height: Dimension.width },
   controls: {
     ...StyleSheet.absoluteFill,
     justifyContent: 'flex-end',
