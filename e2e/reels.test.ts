@@ -52,6 +52,17 @@ test('one short video plays at a time; a tap mutes it, and a finger that rests s
   await plays(page);
 });
 
+test('a short video that something else has stopped can be played on', async ({ page }) => {
+  await openAs(page, 'maya');
+  await chooseInMenu(page, 'Varno Sports TV');
+  await open(page, DOG);
+  await plays(page, 'game-day');
+  // As a phone does it for a call.
+  await page.evaluate(() => document.querySelectorAll('video').forEach((video) => video.pause()));
+  await reel(page, DOG).getByRole('button', { name: 'Play' }).click();
+  await plays(page, 'game-day');
+});
+
 test('a lost network says so, and brings the lost page when it returns', async ({
   page,
   context,

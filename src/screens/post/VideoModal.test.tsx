@@ -134,6 +134,22 @@ test('on a phone that lies on its side the video fills the screen, without a sta
   expect(mockLocks.at(-1)).toBe('PORTRAIT');
 });
 
+test('when the phone stops it, such as for a call, it can be played on', () => {
+  load();
+  tell('playingChange', { isPlaying: true });
+  const isPaused = (status: string) => {
+    tell('statusChange', { status });
+    tell('playingChange', { isPlaying: false });
+    act(() => jest.advanceTimersByTime(1000));
+    return screen.queryByRole('button', { name: 'Play' }) !== null;
+  };
+  // It waits for its next part.
+  expect(isPaused('loading')).toBe(false);
+  expect(isPaused('readyToPlay')).toBe(true);
+  press('Play');
+  expect(mockPlayer.isPlaying).toBe(true);
+});
+
 test('the cross closes it, and so does a swipe up or down', () => {
   const swipe = (translationY: number) =>
     fireGestureHandler<PanGesture>(getByGestureTestId('swipe'), [

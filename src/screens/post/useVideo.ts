@@ -5,6 +5,7 @@ import { useEffect, useState } from 'react';
 import { useDelayedStep } from '../../components/useDelayedStep';
 import { onNetworkState } from '../../platform/network';
 import { useSpeaker } from '../../platform/speaker';
+import { useInterruption } from './useInterruption';
 
 export type Video = ReturnType<typeof useVideo>;
 
@@ -30,6 +31,7 @@ export function useVideo(address: string, isInFront = true) {
     else player.pause();
   }, [player, plays]);
   useSpeaker(plays, () => setIsPaused(true));
+  useInterruption(player, plays, () => setIsPaused(true));
 
   // Not at once: it may still be sliding away.
   useEffect(() => {

@@ -9,6 +9,7 @@ import { useOnReconnect } from '../../components/useOnReconnect';
 import { useIsAppInFront } from '../../platform/appState';
 import { hasNativeDriver } from '../../platform/motion';
 import { colors } from '../../theme/colors';
+import { useInterruption } from '../post/useInterruption';
 import { NetworkFailureComponent } from './NetworkFailureComponent';
 import { useFreedPlayer } from './useFreedPlayer';
 
@@ -23,6 +24,8 @@ type ReelVideoProps = {
   startAt: number;
   isPlaying: boolean;
   isMuted: boolean;
+  /** The phone has stopped it, such as for a call. */
+  onInterrupted: () => void;
   onProgress: (news: Partial<Progress>) => void;
   /** It moves, or stands ready to, or never will. */
   onSettled: () => void;
@@ -62,6 +65,7 @@ export function ReelVideo(props: ReelVideoProps) {
     // The browser's player goes on reporting for ever unless it is told to stop.
     player.timeUpdateEventInterval = isPlaying ? 0.25 : 0;
   }, [player, isPlaying]);
+  useInterruption(player, isPlaying, props.onInterrupted);
 
   useEventListener(player, 'timeUpdate', ({ currentTime }) => {
     if (!isPlaying) return;

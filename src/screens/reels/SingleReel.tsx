@@ -89,6 +89,7 @@ export const SingleReel = memo(function SingleReel(props: SingleReelProps) {
             startAt={elapsed}
             isPlaying={isCurrent && !isPaused}
             isMuted={sound.isMuted}
+            onInterrupted={() => setIsPaused(true)}
             onProgress={show}
             onSettled={() => onSettled(index)}
             tryAgain={() => setAttempt(attempt + 1)}
