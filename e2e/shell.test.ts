@@ -11,6 +11,7 @@ import {
   press,
   scores,
   sitePage,
+  zone,
 } from './steps';
 
 test('the menu hides the live scores and gives them back, but only where they belong', async ({
@@ -56,6 +57,19 @@ test('the keyboard alone gets into the menu, stays there and comes back', async 
   ]);
   await page.keyboard.press('Escape');
   await expect(menu).toBeFocused();
+});
+
+test('a window that gets narrower still shows photos and fan zones whole', async ({ page }) => {
+  // As when somebody folds a phone.
+  await page.setViewportSize({ width: 700, height: 812 });
+  await openAs(page, 'maya');
+  const photo = page.getByRole('button', { name: 'Open the photo' }).first();
+  await photo.scrollIntoViewIfNeeded();
+  await page.setViewportSize({ width: 344, height: 812 });
+  await expect.poll(async () => (await photo.boundingBox())?.width).toBe(344);
+
+  await openTab(page, 'Fan Zone');
+  await expect(zone(page, 'Lot C Supper Club')).toBeInViewport({ ratio: 1 });
 });
 
 test('the menu leads to the terms, and then to the privacy policy', async ({ page }) => {

@@ -28,5 +28,5 @@ export const Failure = ({ tryAgain, children }: FailureProps) => (
 const styles = StyleSheet.create({
   failure: { flex: 1, justifyContent: 'center', gap: 20 },
   // As wide in a list with margins as on a whole page.
-  ways: { alignSelf: 'center', width: Dimension.width - 80, gap: 20 },
+  ways: { alignSelf: 'center', width: Dimension.width - 80, maxWidth: '100%', gap: 20 },
 });

@@ -3,7 +3,7 @@ import { ActivityIndicator, StyleSheet, View, type TextInput as Input } from 're
 
 import { Pressable } from '../../platform/pressable';
 import { colors } from '../../theme/colors';
-import { Dimension } from '../../theme/designFrame';
+import { Dimension, useWidth } from '../../theme/designFrame';
 import { font, fontSize } from '../../theme/fonts';
 import { SvgImage } from '../SvgImage';
 import { TextInput } from '../TextInput';
@@ -40,6 +40,7 @@ export function CustomSearchBar({ placeholder, onChangeText, isLoading }: Custom
   const [text, setText] = useState('');
   const field = useRef<Input>(null);
   const isLate = useIsLate(isLoading && text !== '');
+  const width = useWidth() - 80;
   const change = (next: string) => {
     setText(next);
     onChangeText(next);
@@ -49,7 +50,7 @@ export function CustomSearchBar({ placeholder, onChangeText, isLoading }: Custom
     field.current?.focus();
   };
   return (
-    <View style={[styles.bar, styles.inHeader]}>
+    <View style={[styles.bar, styles.inHeader, { width }]}>
       <SearchField
         ref={field}
         autoFocus
@@ -129,7 +130,7 @@ const styles = StyleSheet.create({
     borderRadius: 36,
     backgroundColor: colors.textInputBg,
   },
-  inHeader: { width: Dimension.width - 80, paddingLeft: 12, paddingRight: 7 },
+  inHeader: { paddingLeft: 12, paddingRight: 7 },
   aboveList: { paddingHorizontal: 10, elevation: 5 },
   field: {
     flex: 1,

@@ -168,6 +168,7 @@ const styles = StyleSheet.create({
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.8)', opacity: 0.6 },
   card: {
     width: Dimension.width - 80,
+    maxWidth: '90%',
     padding: 20,
     borderRadius: 18,
     backgroundColor: colors.white,

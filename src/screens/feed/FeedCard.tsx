@@ -12,7 +12,6 @@ import { Pressable } from '../../platform/pressable';
 import { openPage } from '../../services/navigation';
 import { sharedBy } from '../../store/postChanges';
 import { colors } from '../../theme/colors';
-import { Dimension } from '../../theme/designFrame';
 import { font, fontSize } from '../../theme/fonts';
 import type { PostMedia, Postcard } from '../../types/records';
 import { LinkPreview } from '../post/LinkPreview';
@@ -40,11 +39,11 @@ export const FeedCard = memo(function FeedCard({ post, host }: CardProps) {
             onPressPerson={host.openUser}
           />
           <Box style={styles.frame}>
-            <Content post={post} host={host} width={Dimension.width - 32} />
+            <Content post={post} host={host} inset={2 * MARGIN} />
           </Box>
         </>
       ) : (
-        <Content post={post} host={host} width={Dimension.width} />
+        <Content post={post} host={host} />
       )}
       {post.is_news_post ? <Text style={styles.source}>Source: Field Level Media</Text> : null}
       <CardFooter post={post} host={host} />
@@ -85,8 +84,13 @@ function Header({ post, host }: CardProps) {
   );
 }
 
-/** What the post says and shows, the media as wide as told. */
-function Content({ post, host, width }: CardProps & { width: number }) {
+type ContentProps = CardProps & {
+  /** So much narrower than the window is the room for the media. */
+  inset?: number;
+};
+
+/** What the post says and shows. */
+function Content({ post, host, inset }: ContentProps) {
   const isLink = post.medias_type === 'link';
   return (
     <>
@@ -110,12 +114,12 @@ function Content({ post, host, width }: CardProps & { width: number }) {
           onPressPerson={host.openUser}
         />
       ) : null}
-      <Attachment post={post} host={host} width={width} />
+      <Attachment post={post} host={host} inset={inset} />
     </>
   );
 }
 
-function Attachment({ post, host, width }: CardProps & { width: number }) {
+function Attachment({ post, host, inset }: ContentProps) {
   const shared = sharedBy(post);
   if (shared) {
     return (
@@ -150,7 +154,7 @@ function Attachment({ post, host, width }: CardProps & { width: number }) {
       // Several have a page that is open: the next post begins with its first.
       key={media.length > 1 ? post._id : undefined}
       media={media}
-      imageWidth={width}
+      inset={inset}
       mediaSelect={
         host.askToLogIn ??
         ((selected) => openMedia(post, media, selected, Boolean(host.openReports)))

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '../../theme/colors';
-import { Dimension } from '../../theme/designFrame';
+import { useWidth } from '../../theme/designFrame';
 import type { NewsItem } from '../../types/records';
 import { Pager, type PagerHandle } from '../post/Pager';
 import { NewsCell, type NewsPress } from './NewsCell';
@@ -25,6 +25,7 @@ export const NewsCarousel = (props: NewsCarouselProps) => (
 function Carousel({ newsData, ...press }: NewsCarouselProps) {
   const count = newsData.length;
   const pager = useRef<PagerHandle>(null);
+  const width = useWidth();
 
   // The row stands there three times. Whoever leaves the middle one is put back, which nobody sees.
   const [page, setPage] = useState(count);
@@ -59,7 +60,7 @@ function Carousel({ newsData, ...press }: NewsCarouselProps) {
         ref={pager}
         pages={3 * count}
         firstPage={count}
-        width={Dimension.width}
+        width={width}
         height={NEWS_ROW}
         onPage={setPage}
         renderPage={(number) => cell(newsData[number % count])}

@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { ScrollView } from 'react-native';
+import { Dimensions, ScrollView } from 'react-native';
 
 import { MediaPreview } from './MediaPreview';
 
@@ -7,11 +7,10 @@ const photos = (...names: string[]) =>
   names.map((name) => ({ type: 'image' as const, url: `${name}.jpg` }));
 
 test('after all but one were removed, the next ones are counted from the first', () => {
-  const preview = (...names: string[]) => (
-    <MediaPreview media={photos(...names)} imageWidth={300} />
-  );
+  const preview = (...names: string[]) => <MediaPreview media={photos(...names)} />;
   render(preview('a', 'b'));
-  const nativeEvent = { contentOffset: { x: 300 }, layoutMeasurement: { width: 300 } };
+  const { width } = Dimensions.get('window');
+  const nativeEvent = { contentOffset: { x: width }, layoutMeasurement: { width } };
   fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), { nativeEvent });
   expect(screen.getByText('2 / 2')).toBeOnTheScreen();
 

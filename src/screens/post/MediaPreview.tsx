@@ -7,7 +7,7 @@ import { Box } from '../../platform/box';
 import { Pressable } from '../../platform/pressable';
 import { openPage } from '../../services/navigation';
 import { colors } from '../../theme/colors';
-import { Dimension } from '../../theme/designFrame';
+import { useWidth } from '../../theme/designFrame';
 import { font, fontSize } from '../../theme/fonts';
 import { disc } from '../../theme/styles';
 import type { PostMedia } from '../../types/records';
@@ -17,7 +17,8 @@ import { Pager, type PagerHandle } from './Pager';
 type MediaPreviewProps = {
   media: PostMedia[];
   mediaSelect?: (selected: { index: number; mediaItem: PostMedia }) => void;
-  imageWidth?: number;
+  /** So much narrower than the window they are, in points. */
+  inset?: number;
   /** For the composer: a button on every page. */
   removeImage?: (media: PostMedia) => void;
   /** For the composer: a button on every photo. */
@@ -25,8 +26,9 @@ type MediaPreviewProps = {
 };
 
 /** The photos and videos of a post, one square page each. The square stands before its photo has come. */
-export function MediaPreview({ media, imageWidth = Dimension.width, ...page }: MediaPreviewProps) {
-  const size = { width: imageWidth, height: imageWidth };
+export function MediaPreview({ media, inset = 0, ...page }: MediaPreviewProps) {
+  const width = useWidth() - inset;
+  const size = { width, height: width };
   return media.length === 1 ? (
     <MediaItem index={0} item={media[0]} size={size} {...page} />
   ) : (
@@ -34,7 +36,7 @@ export function MediaPreview({ media, imageWidth = Dimension.width, ...page }: M
   );
 }
 
-type PageProps = Omit<MediaPreviewProps, 'media' | 'imageWidth'> & {
+type PageProps = Omit<MediaPreviewProps, 'media' | 'inset'> & {
   size: { width: number; height: number };
 };
 

@@ -123,6 +123,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     alignSelf: 'center',
     width: Dimension.width / 1.6,
+    maxWidth: '100%',
   },
   notice: {
     ...StyleSheet.absoluteFill,

@@ -9,7 +9,7 @@ import type { Picks } from '../../components/usePicked';
 import { Pressable } from '../../platform/pressable';
 import { useExpectPeople, useRelation } from '../../store/relations';
 import { colors } from '../../theme/colors';
-import { Dimension } from '../../theme/designFrame';
+import { useWidth } from '../../theme/designFrame';
 import { font, fontSize } from '../../theme/fonts';
 import type { Id, Player, Team } from '../../types/records';
 import { AccountPicture } from './AccountPicture';
@@ -80,6 +80,7 @@ type TileProps = Pick<PickGridProps, 'held'> & {
 
 function Tile({ account, isPicked, held, onPress }: TileProps) {
   const { name } = account;
+  const size = useWidth() / 3;
   const is_favourite = held?.includes(idInLists(account));
   const isHeld = useRelation({ ...account, is_favourite }).is_favourite && held !== undefined;
   const isChosen = isPicked || isHeld;
@@ -93,8 +94,8 @@ function Tile({ account, isPicked, held, onPress }: TileProps) {
       style={[styles.tile, isPicked && styles.picked]}
     >
       <View aria-hidden>
-        <AccountPicture account={account} size={Dimension.width / 3} />
-        {isPicked && <View style={styles.tint} />}
+        <AccountPicture account={account} size={size} />
+        {isPicked && <View style={[styles.tint, { borderRadius: size / 2 }]} />}
       </View>
       <Text numberOfLines={1} style={styles.name}>
         {name}
@@ -119,7 +120,6 @@ const styles = StyleSheet.create({
   },
   grid: { paddingHorizontal: 15, paddingBottom: 10 },
   tile: {
-    width: Dimension.width / 2 - 25,
     marginHorizontal: 5,
     marginBottom: 10,
     padding: 10,
@@ -133,7 +133,6 @@ const styles = StyleSheet.create({
   picked: { borderColor: colors.primary },
   tint: {
     ...StyleSheet.absoluteFill,
-    borderRadius: Dimension.width / 6,
     backgroundColor: colors.primary,
     opacity: 0.3,
   },

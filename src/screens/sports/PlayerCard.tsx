@@ -6,7 +6,7 @@ import { Text } from '../../components/Text';
 import { Pressable } from '../../platform/pressable';
 import { openPage } from '../../services/navigation';
 import { colors } from '../../theme/colors';
-import { Dimension } from '../../theme/designFrame';
+import { useWidth } from '../../theme/designFrame';
 import { font, fontSize } from '../../theme/fonts';
 import { disc } from '../../theme/styles';
 import type { Player } from '../../types/records';
@@ -20,8 +20,9 @@ type PlayerCardProps = {
 /** An athlete in a grid of two columns. The card leads to a page of their own. */
 export function PlayerCard({ player, corner }: PlayerCardProps) {
   const name = player.fullname || player.name || 'no name';
+  const side = useWidth() / 2 - 30;
   return (
-    <View style={styles.card}>
+    <View style={{ width: side }}>
       <Pressable
         role="link"
         aria-label={name}
@@ -31,7 +32,7 @@ export function PlayerCard({ player, corner }: PlayerCardProps) {
       >
         <Avatar
           rounded={false}
-          size={SIDE}
+          size={side}
           title={name}
           source={player.picture}
           containerStyle={styles.picture}
@@ -45,10 +46,7 @@ export function PlayerCard({ player, corner }: PlayerCardProps) {
   );
 }
 
-const SIDE = Dimension.width / 2 - 30;
-
 const styles = StyleSheet.create({
-  card: { width: SIDE },
   picture: { borderRadius: 10, overflow: 'hidden' },
   name: {
     marginTop: 6,

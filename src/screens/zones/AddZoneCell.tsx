@@ -5,7 +5,6 @@ import { Text } from '../../components/Text';
 import { Pressable } from '../../platform/pressable';
 import { colors } from '../../theme/colors';
 import { FANZONE_IMAGE_CELL_HEIGHT } from '../../theme/constants';
-import { Dimension } from '../../theme/designFrame';
 import { font, fontSize } from '../../theme/fonts';
 import { disc } from '../../theme/styles';
 
@@ -24,7 +23,6 @@ export const AddZoneCell = ({ title, onPress }: AddZoneCellProps) => (
 const styles = StyleSheet.create({
   // As large as the `FanZoneCell` of a team.
   cell: {
-    width: Dimension.width / 2 - 20,
     minHeight: FANZONE_IMAGE_CELL_HEIGHT + 53,
     marginHorizontal: 5,
     marginBottom: 10,

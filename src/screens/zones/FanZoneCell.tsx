@@ -10,7 +10,7 @@ import { openPage } from '../../services/navigation';
 import { useIsSignedIn } from '../../store/hooks';
 import { colors } from '../../theme/colors';
 import { FANZONE_IMAGE_CELL_HEIGHT } from '../../theme/constants';
-import { Dimension, widthRatio } from '../../theme/designFrame';
+import { widthRatio } from '../../theme/designFrame';
 import { font, fontSize } from '../../theme/fonts';
 import { Images } from '../../theme/images';
 import type { FanZone } from '../../types/records';
@@ -74,7 +74,7 @@ export function FanZoneCell({ zone, isPicked, onPress }: FanZoneCellProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { width: Dimension.width / 2 - 20, marginHorizontal: 5, marginBottom: 10 },
+  card: { marginHorizontal: 5, marginBottom: 10 },
   cover: { width: '100%', height: FANZONE_IMAGE_CELL_HEIGHT, borderRadius: 6 },
   box: {
     position: 'absolute',

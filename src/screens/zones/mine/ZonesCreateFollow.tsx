@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { Choice } from '../../../components/sheets/Choice';
 import { colors } from '../../../theme/colors';
-import { Dimension } from '../../../theme/designFrame';
 import { Strings } from '../../../theme/strings';
 import { InviteReceived } from './InviteReceived';
 import { LIST_BAR_HEIGHT } from './ListBar';
@@ -42,7 +41,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     zIndex: 1,
     left: 15,
-    width: Dimension.width - 110,
+    right: 95,
     height: LIST_BAR_HEIGHT,
     justifyContent: 'center',
   },
