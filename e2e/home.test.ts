@@ -171,6 +171,7 @@ for (const [way, refresh] of [
   }) => {
     await openAs(page, 'maya');
     await scrollToPost(page, 'Cleaned out the closet');
+    await page.mouse.move(195, 500);
     await page.mouse.wheel(0, 6000);
     await server.order({ posts: [{ by: 'theo', text: 'Fresh from the press box' }] });
     // Nobody pulls before the top is there. As rows above take their height, one flick may end short of it.
