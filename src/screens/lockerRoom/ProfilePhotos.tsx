@@ -8,7 +8,6 @@ import { PickerRow, PickerRows } from '../../components/sheets/PickerRows';
 import { useQuestion } from '../../components/sheets/useQuestion';
 import { SvgImage } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
-import { useDelayedStep } from '../../components/useDelayedStep';
 import { useErrand } from '../../components/useErrand';
 import { Picture } from '../../platform/picture';
 import { Pressable } from '../../platform/pressable';
@@ -27,9 +26,6 @@ const photos = {
   profile: { name: 'Profile Photo', field: 'picture', updateType: 'lockerProfile' },
 } as const;
 
-/** An iPhone opens nothing beside a sheet that is still closing. In milliseconds. */
-const SHEET_GONE = 500;
-
 /** The two pictures of the own profile, to choose and to delete. */
 export function ProfilePhotos({ profile }: { profile: UserProfile }) {
   const { picture, cover_photo: cover } = profile;
@@ -37,8 +33,7 @@ export function ProfilePhotos({ profile }: { profile: UserProfile }) {
   const ask = useAsk();
   const change = useChangeOwnProfile();
   const errands = { cover: useErrand(), profile: useErrand() };
-  const { after } = useDelayedStep();
-  const { question, askWhether } = useQuestion();
+  const { question, askWhether, afterSheet } = useQuestion();
   const [shownCover, setShownCover] = useState<string>();
   const [chosen, setChosen] = useState<keyof typeof photos>('cover');
   const [isOpen, setIsOpen] = useState(false);
@@ -51,9 +46,7 @@ export function ProfilePhotos({ profile }: { profile: UserProfile }) {
 
   const choose = () => {
     setIsOpen(false);
-    after(SHEET_GONE, () =>
-      openPage('EditProfileCoverImage', { updateType, screenTo: `Edit ${name}` }),
-    );
+    afterSheet(() => openPage('EditProfileCoverImage', { updateType, screenTo: `Edit ${name}` }));
   };
 
   const remove = () =>

@@ -5,7 +5,7 @@ import {
   CameraPickerOptions,
   type PickerOption,
 } from '../../components/sheets/CameraPickerOptions';
-import { useDelayedStep } from '../../components/useDelayedStep';
+import { useAfterSheet } from '../../components/sheets/useAfterSheet';
 import { log } from '../../platform/log';
 import { openSettings } from '../../platform/openSettings';
 import { pickMedia, type MediaSource, type Picked } from '../../platform/pickMedia';
@@ -14,9 +14,6 @@ import { ImagePickerOptions } from '../../theme/constants';
 import { Strings } from '../../theme/strings';
 import type { MediaType } from '../../types/records';
 import { refusalOf } from './refusalOf';
-
-/** A phone opens nothing beside a sheet that is still closing. In milliseconds. */
-const SHEET_GONE = 1000;
 
 const say = (message: string) => showSnackbar(message, { duration: SNACKBAR.long, lines: 3 });
 
@@ -33,7 +30,7 @@ type Options = {
 
 /** Asks where a photo or video comes from, and brings it. The page draws `sheet`. */
 export function useMediaPicker({ most, tooMany = '', sources, onPicked, onClosed }: Options) {
-  const { after } = useDelayedStep();
+  const { afterSheet } = useAfterSheet();
   const [wanted, setWanted] = useState<{ type: MediaType; room: number }>();
   const [isOpen, setIsOpen] = useState(false);
   const dialog = useRef<AlertHandle>(null);
@@ -72,7 +69,7 @@ export function useMediaPicker({ most, tooMany = '', sources, onPicked, onClosed
         onSelect={({ value, type: chosen }) => {
           setIsOpen(false);
           if (!chosen) return;
-          after(SHEET_GONE, () =>
+          afterSheet(() =>
             bring(value as MediaSource, chosen.type, chosen.room).catch((failure) =>
               log('Nothing was picked:', failure),
             ),

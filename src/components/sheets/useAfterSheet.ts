@@ -1,0 +1,17 @@
+import { useDelayedStep } from '../useDelayedStep';
+import { isAnySheetDrawn } from './ActionSheet';
+
+/** A sheet needs this long to be gone, in milliseconds. Then the next thing may come. */
+const GONE_AFTER = 500;
+/** A busy phone needs longer: so often it is looked after, in milliseconds. */
+const LOOK_AGAIN = 50;
+
+/** For what comes after a sheet: an iPhone opens no window beside one that is still closing. */
+export function useAfterSheet() {
+  const { after, cancel } = useDelayedStep();
+  const afterSheet = (step: () => void) => {
+    const takeStep = () => (isAnySheetDrawn() ? after(LOOK_AGAIN, takeStep) : step());
+    after(GONE_AFTER, takeStep);
+  };
+  return { afterSheet, cancel };
+}
