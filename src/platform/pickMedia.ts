@@ -18,6 +18,14 @@ export type Picked = PostMedia & {
   seconds?: number;
 };
 
+/** What an iPhone's own picker needs to be gone, and as much again. In milliseconds. */
+const PICKER_GONE = 1000;
+
+/** An iPhone hands over what was picked before its picker has gone, and opens no window until it has. */
+const pickerToGo = async () => {
+  if (Platform.OS === 'ios') await new Promise((resolve) => setTimeout(resolve, PICKER_GONE));
+};
+
 /**
  * What somebody picked: nothing if they thought better of it, undefined if the phone forbids it. At a
  * `quality` below 1 photos become smaller files.
@@ -44,8 +52,9 @@ export async function pickMedia(
     preferredAssetRepresentationMode:
       Picker.UIImagePickerPreferredAssetRepresentationMode.Compatible,
   });
-  if (isCamera) assets?.forEach(({ uri }) => keepInLibrary(uri));
-  const pickedFiles = (assets ?? []).map(
+  if (!assets) return [];
+  if (isCamera) assets.forEach(({ uri }) => keepInLibrary(uri));
+  const pickedFiles = assets.map(
     async ({ uri, mimeType, width, fileName, fileSize, duration }) => ({
       type,
       mimeType,
@@ -59,5 +68,6 @@ export async function pickMedia(
       seconds: duration ? duration / (Platform.OS === 'web' ? 1 : 1000) : undefined,
     }),
   );
-  return Promise.all(pickedFiles);
+  const [picked] = await Promise.all([Promise.all(pickedFiles), pickerToGo()]);
+  return picked;
 }

@@ -2,6 +2,7 @@
 /* global os, expoModules, ask */
 const { noted } = require('./modules');
 const { fonts, lost } = require('./notes');
+const { closePicker } = require('./windows');
 
 class Emitter {
   listeners = {};
@@ -94,9 +95,10 @@ const functions = {
     // This phone lets nobody use the camera.
     requestCameraPermissionsAsync: async () => ({ granted: false }),
     requestMediaLibraryPermissionsAsync: async () => ({ granted: true }),
-    launchImageLibraryAsync: async () => ({
-      assets: [{ uri: 'file:///photo.jpg', fileName: 'photo.jpg' }],
-    }),
+    async launchImageLibraryAsync() {
+      closePicker();
+      return { assets: [{ uri: 'file:///photo.jpg', fileName: 'photo.jpg' }] };
+    },
   },
   ExpoContactsNext: { requestPermissionsAsync: async () => ({ granted: true }) },
   ExpoNetwork: {

@@ -8,7 +8,7 @@ const { around, find, onDraw, tell, textOf } = require('./screen');
 const { callScript, openLink } = require('./modules');
 const sendEvent = require('./expoModules');
 
-if (os === 'ios') onDraw(require('./windows'));
+if (os === 'ios') onDraw(require('./windows').arrangeWindows);
 
 const nameOf = (node) =>
   node.props.accessibilityLabel ?? (node.name === 'RCTText' ? textOf(node) : undefined);

@@ -39,7 +39,13 @@ function close(tag, window, node) {
   if (node) setTimeout(() => tell(node, 'topDismiss', {}), wait);
 }
 
-module.exports = function arrangeWindows() {
+/** The phone's own picker stands on the window in front. What was picked comes as it begins to go. */
+function closePicker() {
+  const [front = 0] = [...windows].find(([tag, one]) => isOpen(one) && !isCovered(tag)) ?? [];
+  windows.set('picker', { below: front, goneAt: Date.now() + FADE });
+}
+
+function arrangeWindows() {
   const drawn = new Map(find(isWindow).map((node) => [node.tag, node]));
   windows.forEach((window, tag) => {
     const node = drawn.get(tag);
@@ -50,4 +56,6 @@ module.exports = function arrangeWindows() {
   drawn.forEach((node, tag) => {
     if (isMeantToShow(node) && !isOpen(windows.get(tag))) open(node);
   });
-};
+}
+
+module.exports = { arrangeWindows, closePicker };
