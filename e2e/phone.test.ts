@@ -81,11 +81,14 @@ for (const system of ['android', 'ios'] as const) {
     await phone.gone('Camera permission not granted.');
     await phone.openTo('Add photos', 'Select from library...');
     await phone.press('Select from library...');
-    await phone.see('Open the photo');
+    await phone.see('Crop');
     await phone.press('Post');
     await phone.gone("What's on your mind?");
     // This phone has no live connection that would tell of the new post.
     await phone.openTo('Home Plate', 'Straight from my phone.');
+    // Most browsers can't show what an Android phone takes.
+    const upload = phone.native.calls.find(([name]) => name === 'UploadTask.start');
+    expect(upload?.[2].uri).toBe(system === 'ios' ? 'file:///photo.jpg' : 'file:///saved.jpeg');
   });
 
   test(`${system}: a photo from the library goes into an album, and can be taken out again`, async ({

@@ -27,3 +27,6 @@ export async function cropPicture(uri: string, part: Part) {
 /** A quarter to the right. */
 export const turnPicture = async (uri: string) =>
   save(await ImageManipulator.manipulate(uri).rotate(90).renderAsync());
+
+/** For a picture of a kind that not everybody can see. */
+export const toJpeg = async (uri: string) => save(await open(uri));

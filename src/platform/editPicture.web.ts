@@ -44,3 +44,10 @@ export async function turnPicture(uri: string) {
     canvas.drawImage(picture, 0, 0);
   });
 }
+
+export async function toJpeg(uri: string) {
+  const picture = await open(uri);
+  return draw(picture.naturalWidth, picture.naturalHeight, (canvas) =>
+    canvas.drawImage(picture, 0, 0),
+  );
+}

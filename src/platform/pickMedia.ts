@@ -2,6 +2,7 @@ import * as Picker from 'expo-image-picker';
 import { Platform } from 'react-native';
 
 import type { MediaType, PostMedia } from '../types/records';
+import { toJpeg } from './editPicture';
 import { keepInLibrary } from './photoLibrary';
 import { takeStill } from './videoStill';
 
@@ -54,20 +55,29 @@ export async function pickMedia(
   });
   if (!assets) return [];
   if (isCamera) assets.forEach(({ uri }) => keepInLibrary(uri));
-  const pickedFiles = assets.map(
-    async ({ uri, mimeType, width, fileName, fileSize, duration }) => ({
-      type,
-      mimeType,
-      url: uri,
-      thumbnail: type === 'video' ? await takeStill(uri) : undefined,
-      name: fileName || (type === 'image' ? 'photo.jpg' : 'video.mp4'),
-      // Phones offer only what they can show, and may not know its size.
-      isUnreadable: Platform.OS === 'web' && type === 'image' && width === 0,
-      bytes: fileSize,
-      // Phones count milliseconds, browsers seconds.
-      seconds: duration ? duration / (Platform.OS === 'web' ? 1 : 1000) : undefined,
-    }),
-  );
-  const [picked] = await Promise.all([Promise.all(pickedFiles), pickerToGo()]);
+  const files = assets.map((asset) => asPicked(asset, type));
+  const [picked] = await Promise.all([Promise.all(files), pickerToGo()]);
   return picked;
+}
+
+async function asPicked(
+  { uri, mimeType, width, fileName, fileSize, duration }: Picker.ImagePickerAsset,
+  type: MediaType,
+): Promise<Picked> {
+  // Many phones take photos of this kind, and most browsers can't show them.
+  const isHeic = /^image\/hei[cf]/.test(mimeType ?? '');
+  const jpeg = isHeic ? await toJpeg(uri).catch(() => undefined) : undefined;
+  return {
+    type,
+    mimeType: jpeg ? 'image/jpeg' : mimeType,
+    url: jpeg ?? uri,
+    thumbnail: type === 'video' ? await takeStill(uri) : undefined,
+    name:
+      fileName?.replace(/\.hei[cf]$/i, '.jpg') || (type === 'image' ? 'photo.jpg' : 'video.mp4'),
+    // Phones offer only what they can show, and may not know its size.
+    isUnreadable: isHeic ? !jpeg : Platform.OS === 'web' && type === 'image' && width === 0,
+    bytes: fileSize,
+    // Phones count milliseconds, browsers seconds.
+    seconds: duration ? duration / (Platform.OS === 'web' ? 1 : 1000) : undefined,
+  };
 }

@@ -54,10 +54,10 @@ class Folder extends StoredFile {
   }
 }
 class UploadTask extends Emitter {
-  async start(url, file, { httpMethod, headers }) {
+  start = noted('UploadTask', 'start', async (url, file, { httpMethod, headers }) => {
     const { status, text } = await ask(httpMethod, url, headers, `the bytes of ${file.uri}`);
     return { status, body: text, headers: {} };
-  }
+  });
 }
 class Player extends Emitter {
   play = noted('Player', 'play', () => this.emit('playbackStatusUpdate', { playing: true }));
@@ -81,6 +81,13 @@ class Contact extends Emitter {
   ];
 }
 
+/** An iPhone turns its own kind of photo into one that everybody can see. */
+const photo =
+  os === 'ios'
+    ? { uri: 'file:///photo.jpg', fileName: 'photo.jpg', mimeType: 'image/jpeg' }
+    : { uri: 'file:///photo.jpeg', fileName: 'photo.heic', mimeType: 'image/heic' };
+const picture = { saveAsync: async ({ format }) => ({ uri: `file:///saved.${format}` }) };
+
 const secrets = {};
 /** What they answer; a function that isn't described answers with nothing. */
 const functions = {
@@ -91,13 +98,14 @@ const functions = {
     // Its file is copied first.
     loadAsync: (name) => new Promise((end) => setTimeout(end, 100)).then(() => fonts.add(name)),
   },
+  ExpoImageManipulator: { manipulate: () => ({ renderAsync: async () => picture }) },
   ExponentImagePicker: {
     // This phone lets nobody use the camera.
     requestCameraPermissionsAsync: async () => ({ granted: false }),
     requestMediaLibraryPermissionsAsync: async () => ({ granted: true }),
     async launchImageLibraryAsync() {
       closePicker();
-      return { assets: [{ uri: 'file:///photo.jpg', fileName: 'photo.jpg' }] };
+      return { assets: [photo] };
     },
   },
   ExpoContactsNext: { requestPermissionsAsync: async () => ({ granted: true }) },
