@@ -4,6 +4,7 @@ import {
   field,
   homePlate,
   logIn,
+  logOut,
   openAs,
   pickFiles,
   post,
@@ -79,6 +80,26 @@ test('a text outlasts a refusal, the way back and a log-in that has run out', as
   await expect(field(page, QUESTION)).toHaveValue('');
   await press(page, 'Back');
   await scrollToPost(page, 'Who has a spare ticket?');
+});
+
+test('a text outlasts a reload of the page, but no log-out, in whichever window', async ({
+  page,
+  context,
+}) => {
+  await compose(page, 'maya');
+  await pickFiles(page, 'Add photos', 'photos/dunk.jpg');
+  await field(page, QUESTION).fill('Who has a spare ticket?');
+  await page.reload();
+  await press(page, 'New post');
+  await expect(field(page, QUESTION)).toHaveValue('Who has a spare ticket?');
+  // A browser forgets with the page what was picked.
+  await expect(page.getByRole('button', { name: 'Crop' })).toBeHidden();
+
+  const other = await context.newPage();
+  await other.goto('/');
+  await logOut(other);
+  await expect(page.getByRole('button', { name: 'Log In' })).toBeVisible();
+  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('spare ticket');
 });
 
 test('photos and a video go out as they were picked, while their owner reads on', async ({

@@ -1,4 +1,4 @@
-import { hasFile } from '../platform/putFile';
+import { isStillThere } from '../platform/putFile';
 import { getLoggedinUser } from '../services/chatService';
 import { grapevine } from '../services/grapevine';
 import { getUnsentMessages, getUserId, saveUnsentMessages } from '../services/session';
@@ -46,17 +46,16 @@ const GONE = 404;
 export const isLost = ({ error }: ChatMessage) => error?.code === GONE;
 
 /** As it is after a restart, which nothing on its way outlives. */
-async function afterRestart({ place, message }: Waiting): Promise<Waiting> {
+function afterRestart({ place, message }: Waiting): Waiting {
   const photo = message.data?.attachments?.[0];
-  const isGone = photo && !(await hasFile(photo.url));
+  const isGone = photo && !isStillThere(photo.url);
   const error = isGone ? { code: GONE } : { ...message.error };
   return { place, message: { ...message, error } };
 }
 
-getUnsentMessages().then(async (saved) => {
+getUnsentMessages().then((saved) => {
   const left: Waiting[] = JSON.parse(saved || '[]');
-  const failed = await Promise.all(left.map(afterRestart));
-  failed.forEach(({ place, message }) => compose(place, message));
+  left.map(afterRestart).forEach(({ place, message }) => compose(place, message));
 });
 
 export function compose(place: string, message: ChatMessage) {

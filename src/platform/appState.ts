@@ -12,6 +12,10 @@ export function onReturnToApp(listener: () => void): () => void {
   return () => subscription.remove();
 }
 
+/** Tells each time another app comes to the front. From then on the phone may end this one. */
+export const onLeaveApp = (listener: () => void) =>
+  AppState.addEventListener('change', (next) => next === 'background' && listener());
+
 /** Whether the person looks at the app. Another app takes it away, and so does a call. */
 export const useIsAppInFront = () =>
   useSyncExternalStore(

@@ -1,7 +1,7 @@
 import { File } from 'expo-file-system';
 
-/** A phone may clear away what was picked; a browser forgets it with the page. */
-export async function hasFile(uri: string) {
+/** What was picked in an earlier run. A phone may clear it away; a browser forgets it with the page. */
+export function isStillThere(uri: string) {
   try {
     return new File(uri).exists;
   } catch {

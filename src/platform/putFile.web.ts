@@ -1,10 +1,6 @@
 import type { PutOptions } from './putFile';
 
-export const hasFile = (uri: string) =>
-  fetch(uri).then(
-    () => true,
-    () => false,
-  );
+export const isStillThere = (_uri: string) => false;
 
 /** `fetch` wouldn't tell how far the file has got. */
 export async function putFile(

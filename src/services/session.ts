@@ -30,6 +30,7 @@ const PLAIN = [
   'IS_SOCIAL_LOGIN',
   'OWN_PAGE',
   'UNSENT_MESSAGES',
+  'DRAFTS',
   'LAST_CALL',
   'SKIN_TONE',
 ] as const;
@@ -97,6 +98,7 @@ export const getUserName = text('USER_NAME');
 export const getDisplayName = text('DISPLAY_NAME');
 export const getIsOnboardingVisited = text('ONBOARDING_VISITED');
 export const getUnsentMessages = textWithFiles('UNSENT_MESSAGES');
+export const getDrafts = textWithFiles('DRAFTS');
 /** The one that the phone was in when the app ended. */
 export const getLastCall = text('LAST_CALL');
 export const getContactsFromAsyncStorage = textWithFiles('CONTACTS');
@@ -162,6 +164,7 @@ export const setIsSocialMediaLogin = (social: string) => write({ IS_SOCIAL_LOGIN
 export const saveContactsInAsyncStorage = (contacts: string) => write({ CONTACTS: contacts });
 export const saveUnsentMessages = (messages: string, owner: Id) =>
   write({ UNSENT_MESSAGES: messages }, owner);
+export const saveDrafts = (drafts: string, owner: Id) => write({ DRAFTS: drafts }, owner);
 export const saveLastCall = (call: string) => write({ LAST_CALL: call });
 export const saveDeviceToken = (token?: string | null) => write({ DEVICE_TOKEN: token ?? '' });
 
