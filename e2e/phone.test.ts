@@ -405,6 +405,24 @@ test('android: the back button leads step by step out of the way to a new favori
   await phone.see('Add: Favorite Teams (3)');
 });
 
+test('android: what was written and taken is there again when the app ended behind the camera', async ({
+  baseURL,
+}) => {
+  const phone = await openAs('maya', 'android', baseURL!);
+  phone.kept.hasCamera = true;
+  await phone.openTo('New post', 'Add photos');
+  await phone.type("What's on your mind?", 'Front row!');
+  await phone.openTo('Add photos', 'Select from camera...');
+  await phone.press('Select from camera...');
+  await expect.poll(phone.asked).toContain('ExponentImagePicker.launchCameraAsync');
+
+  const next = phone.startAnew();
+  await next.openTo('New post', 'Crop');
+  await next.press('Post');
+  await next.gone("What's on your mind?");
+  await next.openTo('Home Plate', 'Front row!');
+});
+
 test('android: a birthday is picked in a window of the phone, and not lost on the way back', async ({
   baseURL,
 }) => {

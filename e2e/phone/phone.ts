@@ -136,6 +136,15 @@ function loadNative(world: Context): NativeSide {
 /** Those of the journey. */
 const phones = new Set<Phone>();
 
+/** What the phone keeps while the app doesn't run. */
+const emptyPhone = {
+  texts: {} as Record<string, string>,
+  secrets: {} as Record<string, string>,
+  /** What the camera has taken, by address, and when. */
+  taken: {} as Record<string, number>,
+  hasCamera: false,
+};
+
 /** The app as built for a phone, in an engine of its own, on a native side that only pretends. */
 export class Phone {
   readonly native: NativeSide;
@@ -143,12 +152,18 @@ export class Phone {
   readonly turnOff: () => void;
 
   /** A link can start it. */
-  constructor(system: System, server: string, startLink?: string) {
+  constructor(
+    private readonly system: System,
+    private readonly server: string,
+    startLink?: string,
+    readonly kept = structuredClone(emptyPhone),
+  ) {
     const { functions, stopAll } = clocks();
     this.turnOff = stopAll;
     phones.add(this);
     const world = createContext({
       os: system,
+      kept,
       startLink,
       expoModules: expoModulesOf(system),
       ask: askerOf(server),
@@ -159,6 +174,12 @@ export class Phone {
     appFor(system).runInContext(world);
     if (this.native.lost.length > 0) throw new Error(this.native.lost.join('\n'));
     this.native.start();
+  }
+
+  /** The app as it starts once the phone has ended it. */
+  startAnew() {
+    this.turnOff();
+    return new Phone(this.system, this.server, undefined, structuredClone(this.kept));
   }
 
   /** What the app asked of the phone, by name. */

@@ -2,6 +2,7 @@ import * as Picker from 'expo-image-picker';
 import { Platform } from 'react-native';
 
 import type { MediaType, PostMedia } from '../types/records';
+import { cameraFileSince } from './cameraFile';
 import { toJpeg } from './editPicture';
 import { keepInLibrary } from './photoLibrary';
 import { takeStill } from './videoStill';
@@ -60,8 +61,18 @@ export async function pickMedia(
   return picked;
 }
 
+/** What the camera has taken since then, where the phone ended the app before it was handed over. */
+export async function takenSince(time: number, type: MediaType) {
+  const file = cameraFileSince(time);
+  if (!file) return undefined;
+  keepInLibrary(file.uri);
+  return asPicked(file, type);
+}
+
+type Asset = Pick<Picker.ImagePickerAsset, 'uri'> & Partial<Picker.ImagePickerAsset>;
+
 async function asPicked(
-  { uri, mimeType, width, fileName, fileSize, duration }: Picker.ImagePickerAsset,
+  { uri, mimeType, width, fileName, fileSize, duration }: Asset,
   type: MediaType,
 ): Promise<Picked> {
   // Many phones take photos of this kind, and most browsers can't show them.

@@ -31,6 +31,7 @@ const PLAIN = [
   'OWN_PAGE',
   'UNSENT_MESSAGES',
   'DRAFTS',
+  'OPEN_CAMERA',
   'LAST_CALL',
   'SKIN_TONE',
 ] as const;
@@ -99,6 +100,8 @@ export const getDisplayName = text('DISPLAY_NAME');
 export const getIsOnboardingVisited = text('ONBOARDING_VISITED');
 export const getUnsentMessages = textWithFiles('UNSENT_MESSAGES');
 export const getDrafts = textWithFiles('DRAFTS');
+/** What it was opened for. */
+export const getOpenCamera = text('OPEN_CAMERA');
 /** The one that the phone was in when the app ended. */
 export const getLastCall = text('LAST_CALL');
 export const getContactsFromAsyncStorage = textWithFiles('CONTACTS');
@@ -165,6 +168,7 @@ export const saveContactsInAsyncStorage = (contacts: string) => write({ CONTACTS
 export const saveUnsentMessages = (messages: string, owner: Id) =>
   write({ UNSENT_MESSAGES: messages }, owner);
 export const saveDrafts = (drafts: string, owner: Id) => write({ DRAFTS: drafts }, owner);
+export const saveOpenCamera = (camera: string) => write({ OPEN_CAMERA: camera });
 export const saveLastCall = (call: string) => write({ LAST_CALL: call });
 export const saveDeviceToken = (token?: string | null) => write({ DEVICE_TOKEN: token ?? '' });
 

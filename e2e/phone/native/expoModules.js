@@ -1,5 +1,5 @@
 /** Expo's modules, each with just the functions, classes and props that its native source has. */
-/* global os, expoModules, ask */
+/* global os, expoModules, ask, kept */
 const { noted } = require('./modules');
 const { fonts, lost } = require('./notes');
 const { closePicker } = require('./windows');
@@ -43,10 +43,18 @@ class StoredFile extends Emitter {
     this.uri = uri;
   }
   validatePath() {}
+  exists = true;
+  size = 1;
+  get modificationTime() {
+    return taken[this.uri];
+  }
   async bytes() {}
   write() {}
 }
 class Folder extends StoredFile {
+  listAsRecords() {
+    return Object.keys(taken).map((uri) => ({ uri, isDirectory: false }));
+  }
   create() {}
   delete() {}
   createFile(name) {
@@ -88,7 +96,7 @@ const photo =
     : { uri: 'file:///photo.jpeg', fileName: 'photo.heic', mimeType: 'image/heic' };
 const picture = { saveAsync: async ({ format }) => ({ uri: `file:///saved.${format}` }) };
 
-const secrets = {};
+const { secrets, taken } = kept;
 /** What they answer; a function that isn't described answers with nothing. */
 const functions = {
   ExpoAsset: { downloadAsync: async (address) => address },
@@ -100,8 +108,10 @@ const functions = {
   },
   ExpoImageManipulator: { manipulate: () => ({ renderAsync: async () => picture }) },
   ExponentImagePicker: {
-    // This phone lets nobody use the camera.
-    requestCameraPermissionsAsync: async () => ({ granted: false }),
+    requestCameraPermissionsAsync: async () => ({ granted: kept.hasCamera }),
+    // An Android phone lets the camera write here. This one ends the app before it can look.
+    launchCameraAsync: () =>
+      new Promise(() => (taken['file:///cache/ImagePicker/1.jpeg'] = Date.now() + 1)),
     requestMediaLibraryPermissionsAsync: async () => ({ granted: true }),
     async launchImageLibraryAsync() {
       closePicker();

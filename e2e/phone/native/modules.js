@@ -2,7 +2,7 @@
  * The modules that React Native and its libraries find on the phone. One that isn't described here
  * answers every call with nothing.
  */
-/* global os, ask, startLink */
+/* global os, ask, kept, startLink */
 const { calls, lost } = require('./notes');
 
 const isIPhone = os === 'ios';
@@ -43,7 +43,7 @@ const animations = {
   },
 };
 
-const texts = {};
+const { texts } = kept;
 const storage = {
   multiGet: (keys, answer) =>
     answer(

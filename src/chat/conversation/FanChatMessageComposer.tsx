@@ -59,12 +59,14 @@ const Notice = ({ words, children }: { words: string; children?: ReactNode }) =>
 /** The field is empty as soon as "Send" is pressed, and free for the next message. */
 function Bar({ send, failed }: BarProps) {
   const { partner, parentId } = useOpenConversation();
-  const { draft, keep } = useDraft(['chat', keyOf(partner), parentId].join(' '), '');
+  const place = ['chat', keyOf(partner), parentId].join(' ');
+  const { draft, keep } = useDraft(place, '');
   const { startTyping, endTyping } = useTypingNotices(partner, parentId);
   const hasLiveReactions = useFeature('isLiveReactionsEnabled') && parentId === undefined;
   const canSendPhotos = useFeature('isPhotosVideosEnabled');
   const [photo, setPhoto] = useState<Picked>();
   const { pick, sheet } = useMediaPicker({
+    place,
     most: 1,
     sources: photoSources,
     onPicked: ([picked]) => setPhoto(picked),

@@ -42,7 +42,7 @@ export function GroupForm({
   children,
 }: GroupFormProps) {
   const [name, setName] = useState(group.name);
-  const picture = useNewPicture();
+  const picture = useNewPicture(`group ${group.name}`);
   const shown = picture.url ?? group.icon;
   const { run, isRunning } = useErrand();
   const isReady = isComplete && name !== '';
@@ -93,7 +93,7 @@ export function GroupForm({
 }
 
 /** A picture shows as soon as it is picked, and is on its way by then. One that gets lost is taken back. */
-function useNewPicture() {
+function useNewPicture(place: string) {
   const [picked, setPicked] = useState<{ url: string; address: Promise<string | undefined> }>();
   const latest = useRef<Picked>(undefined);
 
@@ -109,6 +109,7 @@ function useNewPicture() {
     setPicked({ url, address: uploadGroupIcon(url, name, mimeType).catch(lose) });
   };
   const { pick, sheet } = useMediaPicker({
+    place,
     most: 1,
     sources: photoSources,
     onPicked: take,

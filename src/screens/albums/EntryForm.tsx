@@ -74,6 +74,7 @@ export function EntryForm({
     setErrors({ titleError: '', descriptionError: '' });
   };
   const picker = useMediaPicker({
+    place,
     most: MOST_PHOTOS,
     tooMany: photos?.tooMany ?? '',
     onPicked: (picked) => keep((now) => ({ ...now, photos: [...now.photos, ...picked] })),

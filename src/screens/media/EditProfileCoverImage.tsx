@@ -72,6 +72,7 @@ export function EditProfileCoverImage({ route, navigation }: Props) {
   const [photo, setPhoto] = useState(params.photo);
   const { run, isRunning } = useErrand();
   const { pick, sheet } = useMediaPicker({
+    place: [updateType, zonedata?._id].join(' '),
     most: 1,
     onPicked: ([picked]) => setPhoto(picked.url),
     onClosed: navigation.goBack,

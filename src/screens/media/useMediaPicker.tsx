@@ -13,11 +13,14 @@ import { SNACKBAR, showSnackbar } from '../../services/snackbar';
 import { ImagePickerOptions } from '../../theme/constants';
 import { Strings } from '../../theme/strings';
 import type { MediaType } from '../../types/records';
+import { forgetCamera, noteCamera, useLostPhoto } from './lostPhoto';
 import { refusalOf } from './refusalOf';
 
 const say = (message: string) => showSnackbar(message, { duration: SNACKBAR.long, lines: 3 });
 
 type Options = {
+  /** What they are for. */
+  place: string;
   /** So many may be held in all. */
   most: number;
   tooMany?: string;
@@ -29,7 +32,14 @@ type Options = {
 };
 
 /** Asks where a photo or video comes from, and brings it. The page draws `sheet`. */
-export function useMediaPicker({ most, tooMany = '', sources, onPicked, onClosed }: Options) {
+export function useMediaPicker({
+  place,
+  most,
+  tooMany = '',
+  sources,
+  onPicked,
+  onClosed,
+}: Options) {
   const { afterSheet } = useAfterSheet();
   const [wanted, setWanted] = useState<{ type: MediaType; room: number }>();
   const [isOpen, setIsOpen] = useState(false);
@@ -46,15 +56,26 @@ export function useMediaPicker({ most, tooMany = '', sources, onPicked, onClosed
   const bring = async (source: MediaSource, type: MediaType, room: number) => {
     const isOnly = source === 'library' && most === 1;
     const quality = isOnly ? ImagePickerOptions.compressImageQuality : 1;
-    const picked = await pickMedia(source, type, room, quality);
+    if (source === 'camera') await noteCamera(place, type);
+    const picked = await pickMedia(source, type, room, quality).finally(forgetCamera);
     if (!picked) return tellOfNoPermission(dialog.current, source, type);
     if (picked.length > room) return say(tooMany);
+    take(picked, source);
+  };
+
+  const take = (picked: Picked[], source: MediaSource) => {
     const refusals = picked.map((file) => refusalOf(file, source));
     const refusal = refusals.find(Boolean);
     if (refusal) say(refusal);
     const taken = picked.filter((_file, index) => !refusals[index]);
     if (taken.length > 0) onPicked(taken);
   };
+
+  useLostPhoto(place, (photo) => {
+    setIsOpen(false);
+    // Nobody has told how long a video is.
+    take([photo], 'library');
+  });
 
   const sheet = (
     <>

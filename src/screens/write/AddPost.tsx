@@ -31,7 +31,8 @@ function Composer({ route, navigation }: ScreenProps<'AddPost'>) {
   const ask = useAsk();
   const author = useAuthor();
   const { run, isRunning } = useErrand();
-  const { draft, keep, send } = useDraft(`post ${zone_id ?? ''}`, emptyPost);
+  const place = `post ${zone_id ?? ''}`;
+  const { draft, keep, send } = useDraft(place, emptyPost);
   const [hasGone, setHasGone] = useState(false);
   const isSending = isRunning || hasGone;
   const { media, privacy, location = author.country } = draft;
@@ -95,7 +96,7 @@ function Composer({ route, navigation }: ScreenProps<'AddPost'>) {
   );
 
   const Writer = draft.link === undefined ? TextPost : LinkPost;
-  return <Writer draft={draft} keep={keep} head={head} isSending={isSending} post={post} />;
+  return <Writer {...{ place, draft, keep, head, isSending, post }} />;
 }
 
 const styles = StyleSheet.create({

@@ -14,9 +14,10 @@ import { WritePage } from './WritePage';
 const MOST_MEDIA = 4;
 
 /** A post of one's own words, photos and videos. */
-export function TextPost({ draft, keep, post, ...page }: WriterProps) {
+export function TextPost({ place, draft, keep, post, ...page }: WriterProps) {
   const { text, tags, media } = draft;
   const picker = useMediaPicker({
+    place,
     most: MOST_MEDIA,
     tooMany: `You can post up to a maximum of ${MOST_MEDIA} medias`,
     onPicked: (picked) => keep((now) => ({ ...now, media: [...now.media, ...picked] })),

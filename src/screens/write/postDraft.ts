@@ -22,6 +22,8 @@ export type Content = Omit<NewPost, 'postArray' | 'privacy' | 'location' | 'zone
 
 /** What both kinds of post are written with. */
 export type WriterProps = {
+  /** For which the draft is kept. */
+  place: string;
   draft: PostDraft;
   keep: (change: (now: PostDraft) => PostDraft) => void;
   head: ReactNode;
