@@ -1,4 +1,5 @@
 import { onLeaveApp } from '../../platform/appState';
+import { log } from '../../platform/log';
 import type { Picked } from '../../platform/pickMedia';
 import { isStillThere } from '../../platform/putFile';
 import { grapevine } from '../../services/grapevine';
@@ -49,13 +50,15 @@ const isWhole = ({ url, croppedUrl, thumbnail }: Partial<Picked>) =>
   [url, croppedUrl, thumbnail].every((file) => !file || isStillThere(file));
 
 /** From the last run. A photo or video comes back only as long as it can be shown. */
-const restored = getDrafts().then((saved) => {
-  const left: Kept[] = JSON.parse(saved || '[]', (_name, value) =>
+async function restore() {
+  const left: Kept[] = JSON.parse((await getDrafts()) || '[]', (_name, value) =>
     Array.isArray(value) ? value.filter(isWhole) : value,
   );
   drafts = [...drafts, ...left.map((kept) => ({ ...kept, isOnItsWay: false }))];
   comeBack.tell();
-});
+}
+// What can't be read must not keep the next ones from being written.
+const restored = restore().catch((failure) => log('The drafts are lost:', failure));
 
 /** The phone keeps them until a log-out. A guest's it doesn't keep: the next one would find them. */
 async function save() {
