@@ -100,6 +100,9 @@ export async function initSocketIO(dispatch: (action: Action) => void, address =
   open();
 }
 
+/** Otherwise nobody tells this phone of anything. */
+export const isLive = () => Boolean(socket?.connected);
+
 /** Joins the rooms of whoever is signed in: at each connection, and right after a log-in. */
 export async function joinSocket() {
   const connection = socket?.id;

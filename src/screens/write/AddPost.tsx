@@ -6,8 +6,10 @@ import { SvgImage } from '../../components/SvgImage';
 import { TextInput } from '../../components/TextInput';
 import { useErrand } from '../../components/useErrand';
 import { showSnackbar } from '../../services/snackbar';
+import { isLive } from '../../services/socket';
 import { addPostActions } from '../../store/createPost';
 import { useAsk, useReduxStore } from '../../store/hooks';
+import { onNotifyNewPostcard } from '../../store/postCard';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 import { Strings } from '../../theme/strings';
@@ -38,14 +40,18 @@ function Composer({ route, navigation }: ScreenProps<'AddPost'>) {
   const { media, privacy, location = author.country } = draft;
 
   const post = (content: Content) => {
-    const publish = (postArray: NewPost['postArray']) =>
-      ask(addPostActions.addNewPost, {
+    const publish = async (postArray: NewPost['postArray']) => {
+      const isAnnounced = isLive();
+      const { message } = await ask(addPostActions.addNewPost, {
         ...content,
         postArray,
         privacy,
         location,
         zone_id: zone_id ?? '',
       });
+      // A live event brings it into the feed. Who can't hear it mustn't miss their own post.
+      if (!isAnnounced) store.dispatch(onNotifyNewPostcard({ message }));
+    };
 
     if (media.length === 0) {
       return run(() =>
