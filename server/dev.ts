@@ -34,7 +34,10 @@ server.addHook('preHandler', async ({ url }, reply) => {
   const standIn = standIns.find((one) => path.endsWith(one.path) && one.times !== 0);
   if (!standIn) return;
   if (standIn.times) standIn.times -= 1;
+  const ofThisWorld = standIns;
   if (standIn.delay) await new Promise((resolve) => setTimeout(resolve, standIn.delay));
+  // What was asked of the world before must change nothing in the new one.
+  if (standIns !== ofThisWorld) return reply.code(503).send();
   if (!standIn.status && !standIn.body) return;
   return reply
     .code(standIn.status ?? 200)
