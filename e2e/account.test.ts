@@ -4,6 +4,7 @@ import {
   chooseInMenu,
   chooseJersey,
   field,
+  holdBack,
   homePlate,
   logIn,
   openAs,
@@ -42,6 +43,8 @@ test('a stranger signs up and stands in their own home', async ({ page }) => {
   await page.getByRole('searchbox', { name: 'Search for a Team' }).fill('anchors');
   await expect(page.getByText('Oh no! No teams found.')).toBeVisible();
   await page.getByRole('tab', { name: 'NFL' }).click();
+  // Until they have been searched, all teams of the league stand there.
+  await expect(page.getByRole('checkbox')).toHaveCount(1);
   await pick(page, 'Port Alder Anchors');
   const favourites = page.waitForRequest(/addFavTeams/);
   await press(page, 'Next');
@@ -161,23 +164,20 @@ test('whatever fails to load, a new person gets on', async ({ page, server }) =>
   await openAs(page, 'newcomer');
   await press(page, 'Get Started');
   await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible();
-  await server.fail('/games', 200, 0);
   await press(page, 'Skip');
   await chooseJersey(page, 'storm');
   await expect(homePlate(page)).toBeInViewport();
 });
 
-test('who skips a step while its answer is on the way stays on the next one', async ({
-  page,
-  server,
-}) => {
+test('who skips a step while its answer is on the way stays on the next one', async ({ page }) => {
   await openAs(page, 'newcomer');
   await press(page, 'Get Started');
   await pick(page, 'Basketball');
-  await server.delay('/favourites/add', 1500);
+  const letGo = await holdBack(page, '/favourites/add');
   await press(page, 'Next');
   await press(page, 'Skip');
   await field(page, 'Username').fill('storm');
+  letGo();
   await expect(page.getByText('Added to your favorites.')).toBeVisible();
   await field(page, 'Jersey Name').click();
   await expect(field(page, 'Jersey Name')).toBeFocused();
@@ -234,9 +234,10 @@ test('privacy can’t be saved before it was loaded, and what was saved stays', 
   await press(page, 'Privacy Settings');
   await expect(page.getByText('The server is taking a time-out.')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Save Changes' })).toBeHidden();
-  await server.delay('/usersettings/privacy', 300, 1);
+  const letGo = await holdBack(page, '/usersettings/privacy', 1);
   await press(page, 'Try again');
   await press(page, 'Save Changes');
+  letGo();
   await expect(setting(page, 'Gallery')).toHaveText('Public');
 
   await setting(page, 'General').click();
@@ -276,10 +277,11 @@ test('someone who was blocked can come back', async ({ page, server }) => {
   await press(page, 'Try again');
   await press(page, 'Unblock');
   await press(page, 'No, Cancel');
-  await server.delay('/users/unblock', 1500, 1);
+  const letGo = await holdBack(page, '/users/unblock');
   await press(page, 'Unblock');
   await press(page, 'Yes, Unblock');
   await expect(page.getByRole('button', { name: 'Unblock', exact: true })).toBeDisabled();
+  letGo();
   await expect(page.getByText('All Clear!')).toBeVisible();
 });
 

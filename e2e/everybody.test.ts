@@ -38,7 +38,8 @@ async function expectForEverybody(page: Page, name: string) {
   // What lies under the mouse is paler, and so is what still fades in.
   await page.mouse.move(-1, -1);
   await page.evaluate(() =>
-    Promise.all(
+    // One whose element goes meanwhile is cancelled.
+    Promise.allSettled(
       document
         .getAnimations()
         .filter(({ effect }) => effect?.getComputedTiming().endTime !== Infinity)

@@ -1,12 +1,14 @@
 import type { Postcard, PushMessage } from '../src/types/records';
 import { withoutMarkup } from '../src/screens/post/postText';
-import { expect, test, type Page } from './app';
+import { expect, test, type Locator, type Page } from './app';
 import {
+  areLive,
   askServer,
   bell,
   chooseInMenu,
   control,
   countOn,
+  holdBack,
   homePlate,
   likeButton,
   openAs,
@@ -18,7 +20,6 @@ import {
   press,
   scores,
   scrollToPost,
-  sitePage,
   tapNotification,
 } from './steps';
 
@@ -51,8 +52,11 @@ async function swipeThrough(page: Page, feed: Entry[]) {
   const passed = new Set<number>();
   await page.mouse.move(195, 600);
   await expect(async () => {
+    // Who has come to the end before a page was lost has to ask for it.
+    const tryAgain = page.getByRole('button', { name: 'Try again' });
+    await tryAgain.evaluateAll((buttons: HTMLElement[]) => buttons.forEach((one) => one.click()));
     for (let swipe = 0; swipe < 8; swipe += 1) {
-      const texts = await page.getByRole('article').allTextContents();
+      const texts = await page.evaluate(postsInNextFrame);
       // Beyond the posts that are looked for stand others.
       const shown = texts.map((text) => whichOf(feed, text)).filter((index) => index >= 0);
       expect(new Set(shown).size, 'no post stands there twice').toBe(shown.length);
@@ -60,8 +64,23 @@ async function swipeThrough(page: Page, feed: Entry[]) {
       await page.mouse.wheel(0, 500);
     }
     expect(feed.filter((_, index) => !passed.has(index))).toEqual([]);
-  }).toPass({ timeout: 20_000 });
+  }).toPass();
 }
+
+/** A busy machine draws several swipes as one, and leaves out what stands between. So each gets its frame. */
+async function postsInNextFrame() {
+  await new Promise((drawn) => requestAnimationFrame(() => setTimeout(drawn)));
+  const posts = document.querySelectorAll('article, [role=article]');
+  return Array.from(posts, ({ textContent }) => textContent ?? '');
+}
+
+/** As rows above take their height, one flick may end short of the top. */
+const flickToTop = (page: Page) =>
+  expect(async () => {
+    await page.mouse.wheel(0, -20_000);
+    const heading = page.getByRole('heading', { name: 'Breaking News' });
+    expect(await heading.evaluate(isAtTop)).toBe(true);
+  }).toPass();
 
 /** The numbers of the pages that the phone asks for. */
 function pagesAsked(page: Page) {
@@ -103,13 +122,23 @@ test('the button for a new post makes way while one reads, and never hides a men
 
   await page.mouse.wheel(0, -300);
   await expect(plus).toBeVisible();
-  for (const name of ['Post options', 'Share']) {
-    for (const button of await page.getByRole('button', { name, exact: true }).all()) {
-      const [own, other] = [await plus.boundingBox(), await button.boundingBox()];
-      expect(own!.y >= other!.y + other!.height || own!.y + own!.height <= other!.y).toBe(true);
-    }
-  }
+  const buttons = page.getByRole('button', { name: /^(Post options|Share)$/ });
+  // The list may still come to rest.
+  await expect(async () => {
+    const [own] = await edgesOf(plus);
+    const others = await edgesOf(buttons);
+    expect(others).not.toEqual([]);
+    expect(others.filter(({ top, bottom }) => own.top < bottom && own.bottom > top)).toEqual([]);
+  }).toPass();
 });
+
+const edgesOf = (buttons: Locator) =>
+  buttons.evaluateAll((all) =>
+    all.map((one) => {
+      const { top, bottom } = one.getBoundingClientRect();
+      return { top, bottom };
+    }),
+  );
 
 test('whatever is pressed fits a finger, and a drag that ends on it is no press', async ({
   page,
@@ -126,10 +155,10 @@ test('whatever is pressed fits a finger, and a drag that ends on it is no press'
   await page.mouse.move(x + 10, y + 30, { steps: 3 });
   await page.mouse.up();
   await like.press('Enter');
-  expect(await countOn(like)).toBe(likes + 1);
+  await expect.poll(() => countOn(like)).toBe(likes + 1);
 
   const dots = (await menu.boundingBox())!;
-  await page.mouse.click(dots.x + dots.width / 2, dots.y + dots.height / 2 - 20);
+  await menu.click({ position: { x: dots.width / 2, y: dots.height / 2 - 20 } });
   await expect(page.getByText('Share via')).toBeVisible();
 });
 
@@ -137,7 +166,9 @@ test('a like takes the place of a dislike, and stays', async ({ page }) => {
   await openAs(page, 'maya');
   const like = likeButton(page, LATEST_POST);
   const dislike = control(post(page, LATEST_POST), 'Dislike');
+  const disliked = page.waitForResponse(/postcard\/dislike/);
   await dislike.click();
+  await disliked;
   await expect(dislike).toHaveAttribute('aria-pressed', 'true');
   const [likes, dislikes] = [await countOn(like), await countOn(dislike)];
 
@@ -150,12 +181,12 @@ test('a like takes the place of a dislike, and stays', async ({ page }) => {
     expect([await countOn(like), await countOn(dislike)]).toEqual([likes + 1, dislikes - 1]);
   };
   await check();
-  expect(sent.filter(Boolean)).toEqual(['like']);
+  await expect.poll(() => sent.filter(Boolean)).toEqual(['like']);
 
   await page.mouse.move(195, 600);
   await page.mouse.wheel(0, 9000);
   await expect(post(page, LATEST_POST)).toBeHidden();
-  await page.mouse.wheel(0, -9000);
+  await flickToTop(page);
   await check();
   await page.reload();
   await check();
@@ -174,14 +205,8 @@ for (const [way, refresh] of [
     await page.mouse.move(195, 500);
     await page.mouse.wheel(0, 6000);
     await server.order({ posts: [{ by: 'theo', text: 'Fresh from the press box' }] });
-    // Nobody pulls before the top is there. As rows above take their height, one flick may end short of it.
-    if (way === 'a pull') {
-      await expect(async () => {
-        await page.mouse.wheel(0, -20_000);
-        const heading = page.getByRole('heading', { name: 'Breaking News' });
-        expect(await heading.evaluate(isAtTop)).toBe(true);
-      }).toPass();
-    }
+    // Nobody pulls before the top is there.
+    if (way === 'a pull') await flickToTop(page);
 
     const asked = pagesAsked(page);
     await refresh(page);
@@ -299,14 +324,17 @@ test('on a slow line the last tap on a reaction counts', async ({ page, server }
   expect(await countOn(like)).toBe(likes);
 });
 
-test('a refresh keeps a like that is still on its way', async ({ page, server }) => {
+test('a refresh keeps a like that is still on its way', async ({ page }) => {
   await openAs(page, 'maya');
   const like = likeButton(page, LATEST_POST);
   const likes = await countOn(like);
-  await server.delay('/postcard/like', 1000);
+  const letGo = await holdBack(page, '/postcard/like');
   const told = page.waitForResponse(/postcard\/like/);
   await like.click();
+  const refreshed = page.waitForResponse(/feeds-v2/);
   await openTab(page, 'Home Plate');
+  await refreshed;
+  letGo();
   await told;
   await expect(like).toHaveAttribute('aria-pressed', 'true');
   expect(await countOn(like)).toBe(likes + 1);
@@ -330,7 +358,7 @@ test('a reaction can be taken back after a refused change', async ({ page, serve
 
 test('a new post of one’s own comes in by itself', async ({ page, server }) => {
   await openAs(page, 'maya');
-  await expect(sitePage(page, 'Live scores').getByText('Maya’s games').first()).toBeVisible();
+  await areLive(server, 1);
   await server.order({ posts: [{ by: 'maya', text: 'Straight from the press' }] });
   await expect(post(page, 'Straight from the press')).toBeVisible();
 });
@@ -384,13 +412,14 @@ test('who hides a post further down goes on reading there', async ({ page, serve
 test('of two posts that are deleted on a slow line, both leave', async ({ page, server }) => {
   const texts = ['On second thought …', 'On third thought …'];
   await server.order({ posts: texts.map((text) => ({ by: 'maya', text })) });
-  await server.delay('/postcard/delete', 5000, 1);
   await openAs(page, 'maya');
+  const letGo = await holdBack(page, '/postcard/delete', 1);
   for (const text of texts) {
     await openPostMenu(page, text);
     await press(page, 'Delete');
     await press(page, 'Yes, Delete');
   }
+  letGo();
   for (const text of texts) await expect(post(page, text)).toBeHidden();
 });
 

@@ -1,12 +1,27 @@
 import { expect, test } from './app';
-import { bell, countOn, leaveApp, likeButton, logIn, logOut, openAs, returnToApp } from './steps';
+import {
+  areLive,
+  bell,
+  countOn,
+  leaveApp,
+  likeButton,
+  logIn,
+  logOut,
+  openAs,
+  returnToApp,
+} from './steps';
 
 const MAYAS_POST = 'Game seven, here we come!';
 
-test('a like shows at once on the phone of whoever wrote the post', async ({ page, newPhone }) => {
+test('a like shows at once on the phone of whoever wrote the post', async ({
+  page,
+  newPhone,
+  server,
+}) => {
   await openAs(page, 'maya');
   const likes = likeButton(page, MAYAS_POST);
   const before = await countOn(likes);
+  await areLive(server, 1);
 
   const theo = await newPhone();
   await openAs(theo, 'theo');

@@ -46,6 +46,7 @@ test('a fan reads the news of one team, or of the best of a league', async ({ pa
   await openNews(page);
   await chooseLeague(page, 'All Leagues', 'NCAAMB');
   await press(page, 'All Teams');
+  await expect(page.getByRole('radio', { name: 'Ivybridge Keys' })).toBeVisible();
   await page.getByRole('searchbox', { name: 'Search for a Team' }).fill('marl');
   await expect(page.getByRole('radio', { name: 'Ivybridge Keys' })).toBeHidden();
   await page.getByRole('radio', { name: 'Marlow Sailors' }).click();

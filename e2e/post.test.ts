@@ -1,9 +1,12 @@
 import { expect, test, type Page } from './app';
 import {
+  areLive,
   askServer,
   control,
   countOn,
   field,
+  haveAllPages,
+  holdBack,
   likeButton,
   openAs,
   openPostMenu,
@@ -55,6 +58,7 @@ test('what people think of a photo comes once the network is back', async ({ pag
   await scrollToPost(page, CLOSET);
   const photo = post(page, CLOSET).getByRole('button', { name: 'Open the photo' }).first();
   await expect(photo).toBeInViewport();
+  await haveAllPages(page);
   await context.setOffline(true);
   await photo.click();
   const share = control(page.getByRole('group', { name: '1 of 4' }).last(), 'Share');
@@ -114,9 +118,9 @@ test('a post is reported with a reason and a note, and hidden after a question',
   await expect(post(page, CAKE)).toHaveCount(0);
 });
 
-test('a report that is answered late leaves the next menu open', async ({ page, server }) => {
+test('a report that is answered late leaves the next menu open', async ({ page }) => {
   await openAs(page, 'theo');
-  await server.delay('/postcard/report', 2500);
+  const letGo = await holdBack(page, '/postcard/report');
   await openPostMenu(page, FIRST);
   await press(page, 'Report');
   await page.getByRole('radio', { name: 'Spam' }).click();
@@ -124,6 +128,7 @@ test('a report that is answered late leaves the next menu open', async ({ page, 
   await press(page, 'Report');
   await press(page, 'Back');
   await openPostMenu(page, FIRST);
+  letGo();
   await expect(page.getByText('Thank you. We’ll have a look at it.')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Share via' })).toBeInViewport();
 });
@@ -200,17 +205,19 @@ const TIP_OFF = 'Tip-off from the baseline';
 test('a post has the same counts on its own page, in the feed and on another phone', async ({
   page,
   newPhone,
+  server,
 }) => {
   const theo = await newPhone();
   await openAs(theo, 'theo');
   await openAs(page, 'maya');
   await expect(post(page, TIP_OFF)).toBeVisible();
+  await areLive(server, 2);
   const before = await countsOn(page, TIP_OFF);
   expect(before).toHaveLength(5);
 
   await openAlone(page, 'post-tip-off');
   await expect(post(page, FIRST)).toBeHidden();
-  expect(await countsOn(page, TIP_OFF)).toEqual(before);
+  await expect.poll(() => countsOn(page, TIP_OFF)).toEqual(before);
   const reread = page.waitForResponse(/postcard\/post-tip-off/);
   await likeButton(page, TIP_OFF).click();
   const comment = { postcard: 'post-tip-off', comment: 'Same here.', tags: [] };
@@ -223,12 +230,12 @@ test('a post has the same counts on its own page, in the feed and on another pho
   await expect(control(post(page, TIP_OFF), 'Share')).toHaveText(/^1/);
   await reread;
 
+  await expect.poll(async () => (await countsOn(page, TIP_OFF))[3]).not.toBe(before[3]);
   const alone = await countsOn(page, TIP_OFF);
   expect(alone[0]).toMatch(/\*$/);
-  expect(alone[3]).not.toBe(before[3]);
   await press(page, 'Back');
   await expect(post(page, FIRST)).toBeVisible();
-  expect(await countsOn(page, TIP_OFF)).toEqual(alone);
+  await expect.poll(() => countsOn(page, TIP_OFF)).toEqual(alone);
   await expect
     .poll(() => countsOn(theo, TIP_OFF))
     .toEqual(alone.map((count) => count.replace('*', '')));
@@ -257,8 +264,13 @@ test('a post that is gone says so and closes, but no page that was opened meanwh
   await expect(post(page, FIRST)).toBeVisible();
   await openAlone(page, 'post-icing');
   await openAlone(page, 'post-of-yesteryear');
+  // It closes by itself a second later. Only the page is always quick enough to press before.
+  await page.evaluate(async () => {
+    const isGone = () => document.body.textContent?.includes('This post has been deleted');
+    while (!isGone()) await new Promise(requestAnimationFrame);
+    Array.from(document.querySelectorAll<HTMLElement>('[aria-label=Back]')).at(-1)?.click();
+  });
   await expect(gone).toBeVisible();
-  await press(page, 'Back');
   await expect(gone).toBeHidden();
   await expect(post(page, 'what icing is')).toBeVisible();
 

@@ -1,5 +1,16 @@
 import { expect, test, type Page } from './app';
-import { chooseInMenu, control, field, logIn, openAs, openAsGuest, press, swipe } from './steps';
+import {
+  askServer,
+  chooseInMenu,
+  control,
+  field,
+  holdBack,
+  logIn,
+  openAs,
+  openAsGuest,
+  press,
+  swipe,
+} from './steps';
 
 const DOG = 'He has been ready since Thursday';
 const BALL = 'Eight seconds on one finger.';
@@ -32,6 +43,8 @@ test('one short video plays at a time; a tap mutes it, and a finger that rests s
   await plays(page, 'game-day');
   await swipeOn(page);
   await plays(page, 'one-finger');
+  // It plays before it has come to rest.
+  await expect(reel(page, BALL)).toBeInViewport({ ratio: 1 });
 
   await page.mouse.click(200, 300);
   await expect(page.getByRole('status', { name: 'Muted' })).toBeVisible();
@@ -102,7 +115,6 @@ test('a guest who likes a short video logs in, and is back at it', async ({ page
   await plays(page, 'game-day');
   await swipeOn(page);
   await plays(page, 'one-finger');
-  // It plays before it has come to rest.
   await expect(reel(page, BALL)).toBeInViewport({ ratio: 1 });
   const like = control(reel(page, BALL), 'Like');
   await like.click();
@@ -131,12 +143,12 @@ test('a like stays, however late the server tells of the video', async ({ page, 
   await expect(like).toHaveAttribute('aria-pressed', 'true');
 });
 
-test('on a slow line the last tap on a like counts', async ({ page, server }) => {
+test('on a slow line the last tap on a like counts', async ({ page }) => {
   await openAs(page, 'maya');
   await chooseInMenu(page, 'Varno Sports TV');
   await open(page, DOG);
   const like = control(reel(page, DOG), 'Like');
-  await server.delay('/varnotv/like', 1500, 1);
+  const letGo = await holdBack(page, '/varnotv/like');
   const [isLiked, isUnliked] = [/varnotv\/like/, /varnotv\/unlike/].map((path) =>
     page.waitForResponse(path),
   );
@@ -145,6 +157,7 @@ test('on a slow line the last tap on a like counts', async ({ page, server }) =>
     await like.click();
     await expect(like).toHaveAttribute('aria-pressed', 'false', { timeout: 100 });
   }).toPass();
+  letGo();
   await Promise.all([isLiked, isUnliked]);
   await page.reload();
   await chooseInMenu(page, 'Varno Sports TV');
@@ -152,16 +165,11 @@ test('on a slow line the last tap on a like counts', async ({ page, server }) =>
   await expect(like).toHaveAttribute('aria-pressed', 'false');
 });
 
-test('who likes as a guest what they had liked before counts once', async ({
-  page,
-  server,
-  newPhone,
-}) => {
+test('who likes as a guest what they had liked before counts once', async ({ page, newPhone }) => {
   const before = await newPhone();
   await openAs(before, 'maya');
-  await chooseInMenu(before, 'Varno Sports TV');
-  await open(before, DOG);
-  await control(reel(before, DOG), 'Like').click();
+  await askServer(before, '/varnotv/like', { varnoTv: 'reel-game-day' });
+  await before.close();
 
   await openAsGuest(page);
   await page.getByRole('link', { name: 'Varno Sports TV' }).click();
@@ -169,9 +177,10 @@ test('who likes as a guest what they had liked before counts once', async ({
   const like = control(reel(page, DOG), 'Like');
   await like.click();
   await press(page, 'Log In');
-  await server.delay('/varnotv/varnoTvDetails', 3000);
+  const letGo = await holdBack(page, '/varnotv/varnoTvDetails');
   await logIn(page, 'maya');
   await like.click();
+  letGo();
   await expect(like).toHaveAccessibleName('Like, 52');
   await expect(like).toHaveAttribute('aria-pressed', 'true');
 });

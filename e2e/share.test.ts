@@ -4,10 +4,12 @@ import {
   askServer,
   control,
   field,
+  holdBack,
   openAs,
   openPostMenu,
   post,
   press,
+  pressAgain,
   scrollToPost,
   tapTwice,
 } from './steps';
@@ -23,14 +25,6 @@ async function postsOf(page: Page, zone_id: string): Promise<Postcard[]> {
   return result.data;
 }
 
-/** The button rests for two seconds after a press. */
-const shareAgain = (page: Page) =>
-  expect(async () => {
-    const share = page.getByRole('button', { name: 'Share', exact: true }).last();
-    if (await field(page, CAPTION).isVisible()) await share.click({ timeout: 1000 });
-    await expect(field(page, CAPTION)).toBeHidden({ timeout: 1000 });
-  }).toPass();
-
 test('a post goes to the home plate and to two fan zones at once', async ({ page }) => {
   const words = 'Everybody must see this';
   await openAs(page, 'maya');
@@ -44,7 +38,7 @@ test('a post goes to the home plate and to two fan zones at once', async ({ page
 
   await page.getByRole('checkbox', { name: /^Pencils Only/ }).click();
   await page.getByRole('checkbox', { name: /^The Anchor Deck/ }).click();
-  await shareAgain(page);
+  await press(page, 'Share');
   await scrollToPost(page, words);
   await expect(post(page, words)).toHaveCount(1);
   for (const zone of ['zone-pencils', 'zone-anchor-deck']) {
@@ -74,9 +68,11 @@ test('who has gone on hears that a share failed, and finds its words again', asy
   await scrollToPost(page, POST);
   await control(post(page, POST), 'Share').click();
   await field(page, CAPTION).fill('Who is in?');
-  await server.fail('/postcard/sharePost', 500, 1, 1500);
+  await server.fail('/postcard/sharePost', 500, 1);
+  const letGo = await holdBack(page, '/postcard/sharePost');
   await press(page, 'Share');
   await press(page, 'Back');
+  letGo();
   await expect(page.getByText('Your post wasn’t sent.')).toBeVisible();
   await press(page, 'Open');
   await expect(field(page, CAPTION)).toHaveValue('Who is in?');
@@ -138,7 +134,7 @@ test('news goes to the home plate and to a fan zone, with words that outlast a r
   await expect(page.getByText(refusal.message)).toBeVisible();
   await expect(field(page, CAPTION)).toHaveValue('I will bring the popcorn');
 
-  await shareAgain(page);
+  await pressAgain(page, 'Share', page.getByText('News shared'));
   await scrollToPost(page, 'I will bring the popcorn');
   await expect(post(page, 'I will bring the popcorn')).toContainText(NEWS);
   const [latest] = await postsOf(page, 'zone-pencils');

@@ -3,6 +3,7 @@ import {
   bell,
   chooseInMenu,
   closeMenu,
+  haveAllPages,
   logOut,
   openAs,
   openAsGuest,
@@ -158,6 +159,7 @@ test('without a network the tabs still work, and what failed loads when it retur
 }) => {
   await openAs(page, 'maya');
   await expect(sitePage(page, 'Live scores').getByText('Maya’s games').first()).toBeVisible();
+  await haveAllPages(page);
   await context.setOffline(true);
   await expect(page.getByText('No Internet Connection!')).toBeVisible();
   await openTab(page, 'Scores Plus');

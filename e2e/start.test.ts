@@ -1,4 +1,4 @@
-import { expect, test } from './app';
+import { expect, test, type Page } from './app';
 import {
   PASSWORD,
   bell,
@@ -18,6 +18,9 @@ import {
 } from './steps';
 
 const FIRST_POST = 'Game seven, here we come!';
+
+/** What a page still asks for as it goes would be one of the refused requests. */
+const leavePage = (page: Page) => page.goto('about:blank');
 
 test('the first-run pages greet once; a guest then lands in the tabs', async ({ page }) => {
   await openAsGuest(page);
@@ -39,7 +42,12 @@ test('the tour plays before any choice is made, and leads back', async ({ page }
   await page.goto('/');
   await page.getByRole('button', { name: /brief tour/ }).click();
   await expect(page.locator('video')).toBeVisible();
-  await page.getByRole('button', { name: 'Close' }).click();
+  const close = page.getByRole('button', { name: 'Close' });
+  await expect(async () => {
+    // It hides after three seconds. A tap on the video brings it back.
+    if (await close.isHidden()) await page.getByLabel('Video', { exact: true }).click();
+    await close.click({ timeout: 2000 });
+  }).toPass();
   await expect(page.getByRole('button', { name: 'Continue as Guest' })).toBeVisible();
 });
 
@@ -87,8 +95,9 @@ test('a wrong password shows the words of the server, until one asks for a new o
   const refusal = page.getByText('Incorrect email or password.');
   await expect(refusal).toBeVisible();
   await press(page, 'Forgot Password?');
+  await expect(field(page, 'Password')).toBeHidden();
   // Some two seconds later they would go by themselves.
-  await expect(refusal).toBeHidden({ timeout: 1000 });
+  expect(await refusal.isVisible()).toBe(false);
 });
 
 test('an answer that makes no sense is told in plain words', async ({ page, server }) => {
@@ -103,16 +112,16 @@ test('a person stays signed in, and one refresh serves every refused request', a
   server,
 }) => {
   await openAs(page, 'maya');
-  await expect(page.getByRole('button', { name: 'Menu' })).toBeVisible();
-
+  await leavePage(page);
   await server.expire('access');
   const refreshes: string[] = [];
   page.on('request', (request) => {
     if (request.url().includes('refresh-token')) refreshes.push(request.url());
   });
-  await page.reload();
-  await expect(post(page, FIRST_POST)).toBeVisible();
+  await page.goto('/');
+  const liked = page.waitForResponse((reply) => reply.ok() && /like$/.test(reply.url()));
   await likeButton(page, FIRST_POST).click();
+  await liked;
   await expect(page.getByRole('button', { name: 'Menu' })).toBeVisible();
   expect(refreshes).toHaveLength(1);
 });
@@ -120,12 +129,12 @@ test('a person stays signed in, and one refresh serves every refused request', a
 for (const name of ['maya', 'official']) {
   test(`a refused refresh ends the session of ${name} at once`, async ({ page, server }) => {
     await openAs(page, name);
-    await expect(page.getByLabel('Password', { exact: true })).toBeHidden();
+    await leavePage(page);
     await server.expire('access');
     await server.expire('refresh');
     // The server's own log-out is slow: the phone doesn't wait for it.
     await server.delay('/auth/logout', 20_000);
-    await page.reload();
+    await page.goto('/');
     await expect(page.getByText('Login to Your Account')).toBeVisible();
     await page.reload();
     await expect(page.getByRole('button', { name: 'Log In' })).toBeVisible();
@@ -143,9 +152,9 @@ test('a session that is refused takes its pages along; the next person finds non
   await press(page, 'Change Password');
   await field(page, 'Old Password').fill(PASSWORD);
   await field(page, 'New Password').fill('Better2!');
+  await field(page, 'Confirm Password').fill('Better2!');
   await server.expire('access');
   await server.expire('refresh');
-  await field(page, 'Confirm Password').fill('Better2!');
   await page.keyboard.press('Enter');
 
   await expect(page.getByText('Login to Your Account')).toBeVisible();

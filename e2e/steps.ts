@@ -1,5 +1,7 @@
+import type { Route } from '@playwright/test';
+
 import type { PushMessage } from '../src/types/records';
-import { expect, type Locator, type Page } from './app';
+import { expect, type LocalServer, type Locator, type Page } from './app';
 
 /** What a person does, in words. How it is clicked stands here and nowhere else. */
 
@@ -18,11 +20,17 @@ export const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).last().click();
 
 /** Right after an answer a press doesn't count: nobody can have read it by then. So people press again. */
-export const pressAgain = (page: Page, name: string, appears: Locator) =>
-  expect(async () => {
+export async function pressAgain(page: Page, name: string, appears: Locator) {
+  const idle = page
+    .getByRole('button', { name, exact: true })
+    .and(page.locator('[aria-busy=false]'));
+  await expect(async () => {
     await press(page, name);
-    await expect(appears).toBeVisible({ timeout: 5000 });
+    // One that counts keeps the button busy, or closes its page.
+    await expect(idle).toHaveCount(0, { timeout: 100 });
   }).toPass();
+  await expect(appears).toBeVisible();
+}
 
 /** Two taps at one spot, a fifth of a second apart. Between them comes what the first one does. */
 export async function tapTwice(page: Page, x: number, y: number, appears: Locator) {
@@ -65,6 +73,7 @@ export async function logIn(page: Page, name: string, password = PASSWORD) {
 /** The address names who holds the phone. Nothing shows before they are signed in. */
 export async function openAs(page: Page, name: string) {
   await page.goto(`/?as=${name}`);
+  await page.locator('[data-press]').first().waitFor({ state: 'attached' });
   // A wheel turns what lies under the mouse.
   await page.mouse.move(195, 500);
 }
@@ -175,6 +184,25 @@ export const tapNotification = (page: Page, data: PushMessage['data']) =>
   page.evaluate((detail) => dispatchEvent(new CustomEvent('notificationtap', { detail })), {
     data,
   });
+
+/** Live events reach so many phones. Each joins in a moment after its first screen stands. */
+export const areLive = (server: LocalServer, phones: number) =>
+  expect.poll(() => server.send('commonNotifications', {})).toBe(phones);
+
+/** Once all pages are there, each opens without a network, too. */
+export const haveAllPages = (page: Page) =>
+  page.waitForFunction(() =>
+    performance.getEntriesByType('resource').some(({ name }) => name.includes('/laterPages-')),
+  );
+
+/** What the phone asks of an address, or the first so many times, waits until it is let go. */
+export async function holdBack(page: Page, path: string, times?: number) {
+  let letGo = () => {};
+  const isFree = new Promise<void>((resolve) => (letGo = resolve));
+  const wait = (route: Route) => isFree.then(() => route.continue());
+  await page.route(({ pathname }) => pathname.endsWith(path), wait, { times });
+  return letGo;
+}
 
 /** What the server says to whoever holds this phone. */
 export async function askServer(page: Page, path: string, sent: object) {

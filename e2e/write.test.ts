@@ -2,6 +2,7 @@ import { expect, test, type Page } from './app';
 import {
   control,
   field,
+  holdBack,
   homePlate,
   logIn,
   logOut,
@@ -105,7 +106,6 @@ test('a text outlasts a reload of the page, but no log-out, in whichever window'
 test('photos and a video go out as they were picked, while their owner reads on', async ({
   page,
   newPhone,
-  server,
 }) => {
   const text = 'Three photos and a clip from the weekend.';
   await compose(page, 'maya');
@@ -127,10 +127,11 @@ test('photos and a video go out as they were picked, while their owner reads on'
   await expect(place(page, '4 of 4')).toBeAttached();
 
   // The first is the last to arrive.
-  await server.delay('/postcard/getSAStoken', 2000, 1);
+  const letGo = await holdBack(page, '/postcard/getSAStoken', 1);
   await send(page).click();
   await expect(homePlate(page)).toBeVisible();
   await expect(page.getByText('Uploading 4/4')).toBeVisible();
+  letGo();
 
   await scrollToPost(page, text);
   const theo = await newPhone();
@@ -173,8 +174,12 @@ test('if one photo gets lost there is no post, and all of it waits for another t
   await expect(post(page, text)).toHaveCount(1);
 });
 
-test('a link goes out with what its page says of itself', async ({ page, baseURL }) => {
+test('a link goes out with what its page says of itself, and comes in without live events', async ({
+  page,
+  baseURL,
+}) => {
   const address = `${baseURL}/site/varno-tourney-mobile-v2`;
+  await page.routeWebSocket(/socket\.io/, () => {});
   await compose(page, 'maya');
   await press(page, 'Post a link');
   await field(page, 'Link').fill(address);
