@@ -1,11 +1,11 @@
-import { test as base, expect, type Locator, type Page } from '@playwright/test';
+import { test as base, expect, type Locator, type Page, type Route } from '@playwright/test';
 import { spawn } from 'node:child_process';
 
 import type { WorldOrder } from '../server/dev';
 import type { ChatCalls } from '../src/config/chatEndpoints';
 import type { ChatEvents } from '../src/types/chat';
 
-export { expect, type Locator, type Page };
+export { expect, type Locator, type Page, type Route };
 
 /** A server of a worker's own, on a port that is free. It serves the built app, too. */
 export class LocalServer {
@@ -37,6 +37,9 @@ export class LocalServer {
   /** Gives the number of phones that heard it: right after a start, none does. */
   send = (event: string, payload: unknown, room?: string) =>
     this.tellPhones('event', { event, payload, room });
+  /** A phone joins in a moment after its first screen stands. Before, it hears of nothing that happens. */
+  waitForPhones = (count: number) =>
+    expect.poll(() => this.send('commonNotifications', {})).toBe(count);
   private tellPhones = async (path: string, body: object): Promise<number> =>
     (await (await this.tell(path, body)).json()).heardBy;
   /** Somebody does in the chat what a person can do there, or asks. Gives the service's answer. */

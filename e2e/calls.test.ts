@@ -1,6 +1,6 @@
 import { expect, test, type Page } from './app';
 import { bubble, chatRow, openChats, openConversation, toMaya, toSnacks } from './chatSteps';
-import { openTab, press } from './steps';
+import { holdBack, openTab, press } from './steps';
 
 const card = (page: Page) => page.getByRole('dialog', { name: 'Incoming call' });
 const call = (page: Page) => page.getByRole('dialog', { name: 'Call', exact: true });
@@ -229,9 +229,10 @@ test('whatever gets lost on the way, nobody is left alone in a call', async ({
   await press(page, /^Chat/);
   await press(kofi, 'Back');
   await callKofi();
-  await server.delay('/fanchat/rejectCall', 1000, 1);
+  const letGo = await holdBack(page, '/fanchat/rejectCall', 1);
   await press(page, 'End call');
   await press(kofi, 'Accept');
-  await expect(call(kofi)).toBeVisible();
+  await expect(call(kofi)).toContainText('00:0');
+  letGo();
   await expect(call(kofi)).toBeHidden();
 });

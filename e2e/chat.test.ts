@@ -8,16 +8,17 @@ import {
   tick,
   writeMessage,
 } from './chatSteps';
-import { field, logIn, logOut, openAs, openTab, press } from './steps';
+import { field, holdBack, logIn, logOut, openAs, openTab, press } from './steps';
 
 test('a text shows at once, is read, and answered', async ({ page, server }) => {
   await openChats(page);
   await openConversation(page, 'Theo');
   await expect(bubble(page, 'I am still standing on the couch.')).toBeVisible();
-  await server.delay('/fanchat/sendMessage', 1500, 1);
+  const letGo = await holdBack(page, '/fanchat/sendMessage', 1);
   await writeMessage(page, 'Overtime!');
   await expect(field(page, 'Type a message...')).toHaveValue('');
   await expect(tick(page, 'Overtime!', 'Sending')).toBeVisible();
+  letGo();
   await expect(tick(page, 'Overtime!', 'Read')).toBeVisible();
   await expect(bubble(page, 'Overtime!')).toHaveCount(1);
   await expect(bubble(page, /referee|lucky socks/)).toBeVisible();

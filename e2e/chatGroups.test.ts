@@ -1,6 +1,6 @@
 import { expect, test, type Page } from './app';
 import { chatRow, openChats, openConversation } from './chatSteps';
-import { field, openTab, press } from './steps';
+import { field, holdBack, openTab, press } from './steps';
 
 /** Ticks people, or takes the tick away again. */
 async function tick(page: Page, ...names: string[]) {
@@ -72,9 +72,11 @@ test('whoever makes a group is told what has failed', async ({ page, server }) =
   await openChats(page);
   await openNewGroup(page, 'Theo');
   await field(page, 'Enter a group name').fill('Away days');
-  await server.fail('/fanchat/getSAStoken', 500, 1, 1500);
+  await server.fail('/fanchat/getSAStoken', 500, 1);
+  const letGo = await holdBack(page, '/fanchat/getSAStoken', 1);
   await pickGroupPicture(page);
   await press(page, 'Create');
+  letGo();
   const complaint = page.getByText('Something went wrong');
   await expect(complaint).toBeVisible();
   await expect(groupPicture(page)).toHaveCount(0);

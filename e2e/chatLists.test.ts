@@ -1,6 +1,6 @@
 import { expect, test, type LocalServer, type Locator, type Page } from './app';
 import { bubble, chatRow, openChats, openConversation, textToMaya, toSnacks } from './chatSteps';
-import { openAs, openTab, press, zone } from './steps';
+import { holdBack, openAs, openTab, press, zone } from './steps';
 
 /** From the top of the list: the rows don't stand in order in the page. */
 const placeOf = async (page: Page, name: string) => (await chatRow(page, name).boundingBox())?.y;
@@ -76,8 +76,10 @@ test('a swipe deletes a conversation, and its next message begins it anew', asyn
     await press(page, 'Delete the chat with Amina');
     await expect(amina).toHaveCount(0);
   };
-  await server.fail('/fanchat/deleteConversation', 500, 1, 1000);
+  await server.fail('/fanchat/deleteConversation', 500, 1);
+  const letGo = await holdBack(page, '/fanchat/deleteConversation', 1);
   await remove();
+  letGo();
   await expect(amina).toHaveCount(1);
   await remove();
   await server.chat('amina', 'sendMessage', textToMaya('New start?'));
@@ -89,13 +91,13 @@ test('a swipe deletes a conversation, and its next message begins it anew', asyn
   // Until the chats have come, those of the last visit show. What is deleted there is gone, too.
   await press(page, 'Back');
   await press(page, 'Back');
-  await server.delay('/fanchat/conversations', 5000);
+  await page.route('**/fanchat/conversations', () => {});
   await press(page, /^Chat/);
   const isDeleted = page.waitForResponse('**/fanchat/deleteConversation');
   await remove();
   await isDeleted;
   await theoGoes(server);
-  await expect(chatRow(page, 'Theo').getByLabel('Offline')).toBeVisible({ timeout: 2000 });
+  await expect(chatRow(page, 'Theo').getByLabel('Offline')).toBeVisible();
   await expect(amina).toHaveCount(0);
 });
 

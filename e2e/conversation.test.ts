@@ -9,7 +9,7 @@ import {
   tick,
   writeMessage,
 } from './chatSteps';
-import { field, leaveApp, openTab, press, returnToApp } from './steps';
+import { field, holdBack, leaveApp, openTab, press, returnToApp } from './steps';
 
 const message = (page: Page) => field(page, 'Type a message...').last();
 /** Below the name. */
@@ -28,16 +28,16 @@ async function openBoth(maya: Page, kofi: Page) {
 
 test('what is on its way waits for its writer, and so does what is typed meanwhile', async ({
   page,
-  server,
 }) => {
   await openChats(page);
   await openConversation(page, 'Amina');
-  await server.delay('/fanchat/sendMessage', 1500, 1);
+  const letGo = await holdBack(page, '/fanchat/sendMessage', 1);
   await writeMessage(page, 'Which gate now?');
   await message(page).fill('I have two');
   await press(page, 'Back');
   await openConversation(page, 'Amina');
   await expect(bubble(page, 'Which gate now?')).toHaveCount(1);
+  letGo();
   await expect(bubble(page, /See you at the gate|bringing snacks/)).toBeVisible();
   await expect(bubble(page, 'Which gate now?')).toHaveCount(1);
   await expect(message(page)).toHaveValue('I have two');
@@ -182,9 +182,10 @@ test('who is blocked is not heard until they may write again', async ({ page, se
   await press(page, 'Close');
   await press(page, 'Details');
   await press(page, 'Block User');
-  await server.delay('/fanchat/blockUsers', 1500, 1);
+  const letGo = await holdBack(page, '/fanchat/blockUsers', 1);
   await press(page, 'Yes, Block');
   await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeVisible();
+  letGo();
   await expect(page.getByText('Unblock to chat.')).toBeVisible();
   await expect(message(page)).toHaveCount(0);
   // What they wrote before stays.

@@ -2,7 +2,6 @@ import type { Postcard, PushMessage } from '../src/types/records';
 import { withoutMarkup } from '../src/screens/post/postText';
 import { expect, test, type Locator, type Page } from './app';
 import {
-  areLive,
   askServer,
   bell,
   chooseInMenu,
@@ -358,7 +357,7 @@ test('a reaction can be taken back after a refused change', async ({ page, serve
 
 test('a new post of one’s own comes in by itself', async ({ page, server }) => {
   await openAs(page, 'maya');
-  await areLive(server, 1);
+  await server.waitForPhones(1);
   await server.order({ posts: [{ by: 'maya', text: 'Straight from the press' }] });
   await expect(post(page, 'Straight from the press')).toBeVisible();
 });

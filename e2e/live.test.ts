@@ -1,6 +1,5 @@
 import { expect, test } from './app';
 import {
-  areLive,
   bell,
   countOn,
   leaveApp,
@@ -21,7 +20,7 @@ test('a like shows at once on the phone of whoever wrote the post', async ({
   await openAs(page, 'maya');
   const likes = likeButton(page, MAYAS_POST);
   const before = await countOn(likes);
-  await areLive(server, 1);
+  await server.waitForPhones(1);
 
   const theo = await newPhone();
   await openAs(theo, 'theo');

@@ -1,6 +1,6 @@
 import { expect, test, type Page } from './app';
 import { bubble, openChats, openConversation, textToMaya } from './chatSteps';
-import { press } from './steps';
+import { holdBack, press } from './steps';
 
 const option = (page: Page, name: string) => page.getByRole('button', { name });
 
@@ -56,9 +56,11 @@ test('a vote counts before it arrives, and no longer when it gets lost', async (
   await openConversation(page, 'Snack committee');
   const poll = bubble(page, 'What goes with pretzels?');
   await expect(poll).toContainText('2 votes');
-  await server.fail('/fanchat/callExtension', 500, 1, 1500);
+  await server.fail('/fanchat/callExtension', 500, 1);
+  const letGo = await holdBack(page, '/fanchat/callExtension', 1);
   await press(page, /Cheese/);
-  await expect(poll).toContainText('3 votes', { timeout: 1000 });
+  await expect(poll).toContainText('3 votes');
+  letGo();
   await expect(page.getByText('Your vote was not counted. Please try again')).toBeVisible();
   await expect(poll).toContainText('2 votes');
 });

@@ -1,6 +1,5 @@
 import { expect, test, type Page } from './app';
 import {
-  areLive,
   askServer,
   control,
   countOn,
@@ -211,7 +210,7 @@ test('a post has the same counts on its own page, in the feed and on another pho
   await openAs(theo, 'theo');
   await openAs(page, 'maya');
   await expect(post(page, TIP_OFF)).toBeVisible();
-  await areLive(server, 2);
+  await server.waitForPhones(2);
   const before = await countsOn(page, TIP_OFF);
   expect(before).toHaveLength(5);
 

@@ -1,7 +1,5 @@
-import type { Route } from '@playwright/test';
-
 import type { PushMessage } from '../src/types/records';
-import { expect, type LocalServer, type Locator, type Page } from './app';
+import { expect, type Locator, type Page, type Route } from './app';
 
 /** What a person does, in words. How it is clicked stands here and nowhere else. */
 
@@ -185,10 +183,6 @@ export const tapNotification = (page: Page, data: PushMessage['data']) =>
     data,
   });
 
-/** Live events reach so many phones. Each joins in a moment after its first screen stands. */
-export const areLive = (server: LocalServer, phones: number) =>
-  expect.poll(() => server.send('commonNotifications', {})).toBe(phones);
-
 /** Once all pages are there, each opens without a network, too. */
 export const haveAllPages = (page: Page) =>
   page.waitForFunction(() =>
@@ -200,7 +194,7 @@ export async function holdBack(page: Page, path: string, times?: number) {
   let letGo = () => {};
   const isFree = new Promise<void>((resolve) => (letGo = resolve));
   const wait = (route: Route) => isFree.then(() => route.continue());
-  await page.route(({ pathname }) => pathname.endsWith(path), wait, { times });
+  await page.route(`**${path}`, wait, { times });
   return letGo;
 }
 

@@ -3,6 +3,7 @@ import {
   control,
   countOn,
   field,
+  holdBack,
   logIn,
   openAs,
   openAsGuest,
@@ -176,15 +177,16 @@ test('without a network a comment stays in its field until it can be sent', asyn
   await expect(remark(page, 'Is anybody there?')).toBeInViewport();
 });
 
-test('a comment that is slow to arrive holds up no other', async ({ page, server }) => {
+test('a comment that is slow to arrive holds up no other', async ({ page }) => {
   await openAs(page, 'maya');
   await openComments(page);
-  await server.delay('/postcard/comment', 4000, 1);
+  const letGo = await holdBack(page, '/postcard/comment', 1);
   await say(page, 'Slow and steady.');
   await press(page, 'Back');
   await openComments(page);
   await say(page, 'Quick one.');
-  await expect(remark(page, 'Quick one.')).toBeInViewport({ timeout: 2000 });
+  await expect(remark(page, 'Quick one.')).toBeInViewport();
+  letGo();
   await expect(remark(page, 'Slow and steady.')).toHaveCount(1);
   await expect(writing(page)).toHaveValue('');
 });
@@ -214,10 +216,11 @@ test('a comment knows how many replies it has, and shows the latest', async ({ p
   await expect(lemon).toBeVisible();
 
   // The next one comes while the menu of the last is open.
-  await server.delay('/comments/replylist', 1500, 1);
+  const letGo = await holdBack(page, '/comments/replylist', 1);
   await say(page, 'Or a lime.');
   await menus(lemon).click();
   await press(page, 'Delete Comment');
+  letGo();
   await expect(remark(page, 'Or a lime.')).toBeVisible();
   await press(page, 'OK');
   await expect(lemon).toBeHidden();
@@ -237,7 +240,6 @@ test('a comment knows how many replies it has, and shows the latest', async ({ p
 
 test('a comment further down hears of its replies, also when their page has closed', async ({
   page,
-  server,
 }) => {
   await openAs(page, 'maya');
   await openComments(page);
@@ -245,9 +247,10 @@ test('a comment further down hears of its replies, also when their page has clos
   await scrollToPost(page, '58.3 %');
   const numbers = remark(page, '58.3 %');
   await numbers.getByRole('button', { name: '0 Reply' }).click();
-  await server.delay('/comments/reply', 1000, 1);
+  const letGo = await holdBack(page, '/comments/reply', 1);
   await say(page, 'Sixty, then.');
   await press(page, 'Back');
+  letGo();
   await expect(numbers).toContainText('Sixty, then.');
   await expect(numbers).toContainText('1 Reply');
 
@@ -281,19 +284,14 @@ test('an older answer takes back neither a like nor a deletion', async ({ page }
   await press(page, 'Back');
   await expect(remark(page, 'HERE GO')).toContainText('3 Likes');
 
-  let letItGo = () => {};
-  const isSlow = new Promise<void>((resolve) => (letItGo = resolve));
-  await page.route(/comments\/delete/, async (route) => {
-    await isSlow;
-    await route.continue();
-  });
+  const letGo = await holdBack(page, '/comments/delete/*', 1);
   await takeBack(page, menus(own));
   await expect(own).toBeHidden();
   await press(page, 'Back');
   await openComments(page);
   await expect(remark(page, 'LETS GO')).toContainText('3 Likes');
   await expect(own).toBeHidden();
-  letItGo();
+  letGo();
   await title(page, 'Comments (13)');
   await expect(own).toBeHidden();
 });
@@ -310,11 +308,11 @@ test('a comment and the reply to it are liked one right after the other', async 
   await expect(likes.last()).toHaveAttribute('aria-pressed', 'true');
 });
 
-test('on a slow line the last tap on a comment’s like counts', async ({ page, server }) => {
+test('on a slow line the last tap on a comment’s like counts', async ({ page }) => {
   await openAs(page, 'maya');
   await openComments(page);
   const like = remark(page, 'Meteors in four.').getByRole('button', { name: /Likes?$/ });
-  await server.delay('/comments/like', 2500, 1);
+  const letGo = await holdBack(page, '/comments/like', 1);
   const [isLiked, isUnliked] = [/comments\/like/, /comments\/unlike/].map((path) =>
     page.waitForResponse(path),
   );
@@ -324,6 +322,7 @@ test('on a slow line the last tap on a comment’s like counts', async ({ page, 
     await like.click();
     await expect(like).toHaveAttribute('aria-pressed', 'false', { timeout: 100 });
   }).toPass();
+  letGo();
   await Promise.all([isLiked, isUnliked]);
   await page.reload();
   await openComments(page);
