@@ -32,10 +32,8 @@ const expectRing = (page: Page, rings: boolean) =>
 /** Two phones of Maya's in the chat, on different pages of it. */
 async function openTwoPhones(page: Page, newPhone: () => Promise<Page>) {
   const other = await newPhone();
-  for (const phone of [page, other]) {
-    await watchRing(phone);
-    await openChats(phone);
-  }
+  await Promise.all([page, other].map(watchRing));
+  await Promise.all([openChats(page), openChats(other)]);
   await openTab(page, 'Groups');
   await openConversation(other, 'Amina');
   return other;
@@ -122,8 +120,7 @@ test('whoever joins the meeting of a group is in it with the others', async ({
   server,
 }) => {
   const kofi = await newPhone();
-  await openChats(page);
-  await openChats(kofi, 'kofi');
+  await Promise.all([openChats(page), openChats(kofi, 'kofi')]);
   const join = (phone: Page) =>
     bubble(phone, 'Theo have initiated a call').getByRole('button', { name: 'Join' }).click();
   for (const phone of [page, kofi]) {
@@ -194,9 +191,12 @@ test('whatever gets lost on the way, nobody is left alone in a call', async ({
   server,
 }) => {
   const kofi = await newPhone();
-  await openChats(page);
-  await openChats(kofi, 'kofi');
+  await Promise.all([openChats(page), openChats(kofi, 'kofi')]);
+  const somebody = { uid: 'theo', name: 'Theo' };
   const callKofi = async () => {
+    // A line that was cut stands again after a while.
+    for (const name of ['maya', 'kofi'])
+      await expect.poll(() => server.chatEvent(name, 'onUserOnline', somebody)).toBe(1);
     await server.chat('kofi', 'sendMessage', { ...toMaya, category: 'custom', type: 'meeting' });
     await press(kofi, 'Ignore');
     await press(page, 'Accept');
@@ -227,7 +227,7 @@ test('whatever gets lost on the way, nobody is left alone in a call', async ({
 
   // She gives up at the moment in which he answers.
   await press(page, /^Chat/);
-  await press(kofi, 'Back');
+  await expect(page.getByRole('tab', { name: 'Recent' })).toBeVisible();
   await callKofi();
   const letGo = await holdBack(page, '/fanchat/rejectCall', 1);
   await press(page, 'End call');

@@ -1,12 +1,24 @@
+import { chatEvents } from '../src/config/endpoints';
 import type { Receiver } from '../src/types/chat';
-import type { LocalServer, Page } from './app';
+import { expect, type LocalServer, type Page } from './app';
 import { field, openAs, press } from './steps';
 
 /** What a person does in the chat, in words. */
 
 export async function openChats(page: Page, name = 'maya') {
-  await openAs(page, name);
-  await press(page, /^Chat/);
+  const open = async () => {
+    await openAs(page, name);
+    await press(page, /^Chat/);
+  };
+  await Promise.all([open(), isListening(page)]);
+  await expect(page.getByRole('tab', { name: 'Recent' })).toBeVisible();
+}
+
+/** What happens before the service knows who listens is told to nobody. */
+async function isListening(page: Page) {
+  const line = await page.waitForEvent('websocket', (one) => one.url().includes(chatEvents));
+  // The answer to the phone's log-in, in the live library's signs.
+  await line.waitForEvent('framereceived', ({ payload }) => String(payload).startsWith('43'));
 }
 
 /**

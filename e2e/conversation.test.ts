@@ -18,10 +18,9 @@ const expectStatus = (page: Page, words: string | RegExp) =>
 
 /** What is typed or sent on one phone shows on the other. */
 async function openBoth(maya: Page, kofi: Page) {
-  await openChats(maya);
+  await Promise.all([openChats(maya), openChats(kofi, 'kofi')]);
   await openTab(maya, 'Teammates');
   await openConversation(maya, 'KofiOnAir');
-  await openChats(kofi, 'kofi');
   await openTab(kofi, 'Teammates');
   await openConversation(kofi, 'Maya');
 }
@@ -210,11 +209,8 @@ test('a group tells who writes and how many are in it, but nothing to who is out
   server,
 }) => {
   const kofi = await newPhone();
-  for (const [phone, name] of [
-    [page, 'maya'],
-    [kofi, 'kofi'],
-  ] as const) {
-    await openChats(phone, name);
+  await Promise.all([openChats(page), openChats(kofi, 'kofi')]);
+  for (const phone of [page, kofi]) {
     await openConversation(phone, 'Snack committee');
     await expectStatus(phone, '4 Members');
   }

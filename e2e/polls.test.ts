@@ -21,8 +21,8 @@ test('a vote moves the bar and the count on everybody’s phone', async ({
 }) => {
   const [kofi, theo] = await Promise.all([1, 2].map(() => newPhone()));
   const phones = { maya, kofi, theo };
-  for (const [name, phone] of Object.entries(phones)) {
-    await openChats(phone, name);
+  await Promise.all(Object.entries(phones).map(([name, phone]) => openChats(phone, name)));
+  for (const phone of Object.values(phones)) {
     await openConversation(phone, 'Snack committee');
     await expect(bubble(phone, 'Motion: more pretzels.')).toBeVisible();
   }

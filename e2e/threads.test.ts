@@ -22,10 +22,8 @@ test('a reply shows in its thread only, and all phones count it', async ({
   server,
 }) => {
   const kofi = await newPhone();
-  await openChats(page);
-  await openConversation(page, 'Snack committee');
-  await openChats(kofi, 'kofi');
-  await openConversation(kofi, 'Snack committee');
+  await Promise.all([openChats(page), openChats(kofi, 'kofi')]);
+  for (const phone of [page, kofi]) await openConversation(phone, 'Snack committee');
 
   await replies(page, '1 reply').click();
   await expect(bubble(page, 'Salted.')).toBeVisible();
@@ -65,12 +63,11 @@ test('who writes in a thread is seen there, and a reply that has failed in the c
   server,
 }) => {
   const kofi = await newPhone();
-  await openChats(page);
-  await openConversation(page, 'Snack committee');
-  await replies(page, '1 reply').click();
-  await openChats(kofi, 'kofi');
-  await openConversation(kofi, 'Snack committee');
-  await replies(kofi, '1 reply').click();
+  await Promise.all([openChats(page), openChats(kofi, 'kofi')]);
+  for (const phone of [page, kofi]) {
+    await openConversation(phone, 'Snack committee');
+    await replies(phone, '1 reply').click();
+  }
   await field(kofi, 'Type a message...').last().pressSequentially('Hm');
   await expect(page.getByText('is Typing...')).toHaveCount(1);
   await kofi.close();
@@ -128,20 +125,22 @@ test('suggested answers go with a tap, and leave whoever reads old messages alon
   };
   await expect.poll(() => server.chatEvent('maya', 'onTextMessageReceived', message)).toBe(1);
   await expect(suggestion).toBeAttached();
-  expect(await place()).toBeCloseTo(before, 0);
+  await expect.poll(place).toBeCloseTo(before, 0);
   await press(page, 'New message');
   await expect(suggestion).toBeInViewport({ ratio: 1 });
 });
 
 test('hearts rise on both phones', async ({ page, newPhone }) => {
   const kofi = await newPhone();
-  await openChats(page);
-  await openConversation(page, 'Snack committee');
-  await openChats(kofi, 'kofi');
-  await openConversation(kofi, 'Snack committee');
-  await press(page, 'Send a heart');
+  await Promise.all([openChats(page), openChats(kofi, 'kofi')]);
+  for (const phone of [page, kofi]) await openConversation(phone, 'Snack committee');
   const hearts = (phone: Page) => phone.getByRole('img', { name: 'Hearts' });
-  await Promise.all([page, kofi].map((phone) => expect(hearts(phone)).toBeVisible()));
+  const areSeen = (phone: Page) => expect(hearts(phone).first()).toBeVisible({ timeout: 2000 });
+  // They are gone soon: whoever looks too late sends others.
+  await expect(async () => {
+    await press(page, 'Send a heart');
+    await Promise.all([page, kofi].map(areSeen));
+  }).toPass();
   await expect(hearts(page)).toHaveCount(0);
 });
 
