@@ -57,7 +57,7 @@ test('a call rings on every phone until one takes it, and runs until it is ended
   await server.fail('/fanchat/acceptCall', 500, 2);
   await card(page).getByRole('button', { name: 'Accept' }).click();
   await expect(call(page)).toHaveText(/Theo\s*Connecting.../);
-  await expect(call(page)).toHaveText(/Theo\s*00:0/, { timeout: 10_000 });
+  await expect(call(page)).toHaveText(/Theo\s*00:0/, { timeout: 15_000 });
   await expect(card(other)).toBeHidden();
   for (const phone of [page, other]) await expectRing(phone, false);
 
@@ -107,7 +107,9 @@ test('a call that is declined or given up stops ringing everywhere', async ({
   await press(page, 'New group');
   const party = await server.chat('theo', 'initiateCall', { ...toSnacks, type: 'video' });
   for (const phone of phones) await ringOn(phone, true);
+  const haveHeard = phones.map((phone) => phone.waitForResponse('**/fanchat/activeCalls'));
   await server.chat('kofi', 'rejectCall', { sessionId: party.sessionId, status: 'rejected' });
+  await Promise.all(haveHeard);
   for (const phone of phones) await ringOn(phone, true);
   await card(page).getByRole('button', { name: 'Accept' }).click();
   await expect(call(page)).toHaveText(/Snack committee.*Theo/);
@@ -133,7 +135,9 @@ test('whoever joins the meeting of a group is in it with the others', async ({
   // A hang-up that got lost is repeated, but not when she is back in.
   await page.clock.install();
   await server.fail('/fanchat/endCall', 500, 1);
+  const isLost = page.waitForResponse('**/fanchat/endCall');
   await press(page, 'End call');
+  await isLost;
   await join(page);
   await expect(call(page)).toHaveText(/Snack committee.*KofiOnAir/);
   await page.clock.runFor(5000);

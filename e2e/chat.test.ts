@@ -30,10 +30,13 @@ test('a text shows at once, is read, and answered', async ({ page, server }) => 
 
 test('who didn’t get into the chat does so when the network returns', async ({ page, server }) => {
   await server.fail('/fanchat/login');
+  const isRefused = page.waitForResponse('**/fanchat/login');
   await openAs(page, 'maya');
   await expect(page.getByRole('button', { name: 'Chat', exact: true })).toBeVisible();
+  await isRefused;
   await server.reset();
   await page.context().setOffline(true);
+  await expect(page.getByText('No Internet Connection!')).toBeVisible();
   await page.context().setOffline(false);
   await expect(page.getByRole('button', { name: 'Chat, 3 new' })).toBeVisible();
 });
@@ -47,8 +50,12 @@ test('what is written during an interruption is there afterwards', async ({ page
   for (let left = 31; left > 0; left -= 1)
     await server.chat('amina', 'sendMessage', textToMaya(`Are you there? ${left}!`));
   await expect(bubble(page, 'there? 1!')).toBeVisible({ timeout: 15_000 });
+  // Only what is near the screen is drawn.
+  await expect(async () => {
+    await bubble(page, 'there?').last().scrollIntoViewIfNeeded();
+    await expect(bubble(page, 'The one with the pretzels.')).toBeAttached({ timeout: 300 });
+  }).toPass();
   await expect(bubble(page, 'there? 31!')).toBeAttached();
-  await expect(bubble(page, 'The one with the pretzels.')).toBeAttached();
 });
 
 test('who comes after somebody else finds only their own chats, whatever failed', async ({
@@ -61,8 +68,10 @@ test('who comes after somebody else finds only their own chats, whatever failed'
   await server.fail('/fanchat/logout');
   await logOut(page);
   await server.fail('/fanchat/login', 500, 1);
+  const isRefused = page.waitForResponse('**/fanchat/login');
   await press(page, 'Log In');
   await logIn(page, 'kofi');
+  await isRefused;
   await press(page, /^Chat/);
   await expect(chatRow(page, 'Snack committee')).toBeVisible();
   await expect(chatRow(page, 'Theo')).toHaveCount(0);

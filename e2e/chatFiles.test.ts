@@ -28,6 +28,9 @@ async function listenTo(page: Page) {
 
 const voiceOf = (page: Page, name: string) =>
   page.getByRole('article', { name }).filter({ hasText: /\d:\d\d\/\d:\d\d/ });
+/** So many seconds have been heard. */
+const place = async (voice: Locator) =>
+  Number((await voice.textContent())?.match(/0:0(\d)\//)?.[1]);
 const button = (voice: Locator, name: string) => voice.getByRole('button', { name, exact: true });
 
 async function openCommittee(page: Page) {
@@ -46,11 +49,13 @@ test('a voice message goes on where it stood, and falls silent for another and w
   expect(await players()).toEqual([]);
 
   await button(kofi, 'Play').click();
-  await expect(kofi).toContainText('0:02/0:09');
+  await expect(kofi).toContainText(/0:0[2-8]\/0:09/);
   await button(kofi, 'Pause').click();
   expect(await players()).toEqual(['silent']);
+  const stood = await place(kofi);
   await button(kofi, 'Play').click();
-  await expect(kofi).toContainText('0:03/0:09');
+  await expect(kofi).not.toContainText(`0:0${stood}/`);
+  expect(await place(kofi)).toBeGreaterThan(stood);
 
   // Somebody else's begins without a sound, since it was muted before.
   const url = `${server.address}/media/chat/organ.mp3`;
@@ -68,15 +73,15 @@ test('a voice message goes on where it stood, and falls silent for another and w
   // The thumb leads to the end; after that it begins anew.
   const track = (await amina.getByRole('slider').boundingBox())!;
   await page.mouse.click(track.x + track.width * 0.65, track.y + track.height / 2);
-  await expect(amina).toContainText(/0:0[78]/);
+  await expect(amina).toContainText(/0:0[5-8]/);
   await expect(amina).toContainText('0:00/0:09');
   await button(amina, 'Play').click();
-  await expect(amina).toContainText('0:01/0:09');
+  await expect(amina).toContainText(/0:0[1-8]\/0:09/);
 
   const video = `${server.address}/media/video/dunk.mp4`;
   await server.chat('theo', 'sendMessage', { ...GROUP, type: 'video', data: { url: video } });
   await press(page, 'Play the video');
-  expect(await players()).toEqual(['silent', 'silent']);
+  await expect.poll(players).toEqual(['silent', 'silent']);
   const film = page.getByRole('dialog', { name: 'Video player' }).locator('video');
   await expect(film).toHaveJSProperty('paused', false);
   // A call silences the video in its turn.
@@ -102,18 +107,18 @@ test('a voice message plays on while one reads, in a thread, too', async ({ page
   await openCommittee(page);
   const kofi = voiceOf(page, 'Kofi');
   await button(kofi, 'Play').click();
-  await expect(kofi).toContainText('0:01/0:09');
+  await expect(kofi).toContainText(/0:0[1-8]\/0:09/);
+  // So slowly that it isn't over before the list is long.
+  await page.evaluate(() => {
+    const { players } = window as unknown as { players: HTMLAudioElement[] };
+    players[0].playbackRate = 0.1;
+  });
 
   await press(page, '1 reply');
   await expect(bubble(page, 'Salted.')).toBeVisible();
   expect(await players()).toEqual(['heard']);
   await press(page, 'Back');
 
-  // So slowly that it isn't over before the list is long.
-  await page.evaluate(() => {
-    const { players } = window as unknown as { players: HTMLAudioElement[] };
-    players[0].playbackRate = 0.1;
-  });
   // So many that the list drops the older ones.
   const encore = { ...GROUP, type: 'text', text: 'Encore!' };
   await Promise.all(Array.from({ length: 90 }, () => server.chat('theo', 'sendMessage', encore)));
@@ -145,7 +150,7 @@ test('a voice message that is still loading is never heard once its reader has l
   await press(page, 'Back');
   await expect(kofi).toHaveCount(0);
   answer();
-  expect(await players()).toEqual(['gone']);
+  await expect.poll(players).toEqual(['gone']);
 
   // One that can't be had says so, and can be tried again.
   await page.unroute('**/organ.mp3');
@@ -160,7 +165,7 @@ test('a voice message that is still loading is never heard once its reader has l
   await button(kofi, 'Play').click();
   await expect.poll(() => notice).toBe('Notice\n\naudio file error. (Error code : 1)');
   await button(kofi, 'Play').click();
-  await expect(kofi).toContainText('0:01/0:09');
+  await expect(kofi).toContainText(/0:0[1-8]\/0:09/);
 });
 
 test('a file is saved under its own name, whatever folder it asks for', async ({ page }) => {

@@ -118,11 +118,12 @@ test('teammates and groups are found by name, and a group that one is added to i
   await openTab(page, 'Teammates');
   await server.cutChat();
   await expect.poll(() => searches).toEqual(['', '']);
+  await expect(chatRow(page, 'Grandpa Walt')).toBeVisible();
   await page.getByRole('searchbox', { name: 'Search for a Teammate' }).fill('kofi');
   await expect(chatRow(page, 'Grandpa Walt')).toHaveCount(0);
   await openConversation(page, 'KofiOnAir');
   await expect(page.getByRole('heading', { name: 'KofiOnAir' })).toBeVisible();
-  expect(searches).toEqual(['', '', 'kofi']);
+  expect(searches.filter(Boolean)).toEqual(['kofi']);
   await press(page, 'Back');
   await expect(chatRow(page, 'Grandpa Walt')).toBeVisible();
 

@@ -56,7 +56,7 @@ test('a long conversation goes back to its beginning, and keeps the reader’s p
   const before = await place();
   await server.chat('theo', 'sendMessage', textToMaya('Are you reading old stories?'));
   await expect(page.getByRole('button', { name: 'New message' })).toBeVisible();
-  expect((await place())?.y).toBeCloseTo(before!.y, 0);
+  await expect.poll(async () => (await place())?.y).toBeCloseTo(before!.y, 0);
   await press(page, 'New message');
   await expect(bubble(page, 'Are you reading old stories?')).toBeInViewport();
   await expect(page.getByRole('button', { name: 'New message' })).toBeHidden();

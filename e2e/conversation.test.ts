@@ -65,8 +65,8 @@ test('what has failed is sent again, once', async ({ page, server }) => {
   await expect(tick(page, 'Penalties?', 'Read')).toBeVisible();
   await press(page, 'Back');
   await openConversation(page, 'Theo');
-  await expect(page.getByText(/not sent/)).toHaveCount(0);
   await expect(bubble(page, 'Penalties?')).toHaveCount(1);
+  await expect(page.getByText(/not sent/)).toHaveCount(0);
 });
 
 test('what has failed is still there after a restart, and can be given up', async ({

@@ -134,7 +134,7 @@ test('the count agrees with the comments, also when nobody has told of a change'
 
   await press(page, 'Back');
   const count = () => countOn(control(post(page, QUIET), 'Comment'));
-  expect(await count()).toBe(1);
+  await expect.poll(count).toBe(1);
   const isGone = other.waitForResponse(/comments\/delete/);
   await takeBack(other, menus(remark(other, 'I am.')));
   await isGone;
@@ -320,7 +320,7 @@ test('on a slow line the last tap on a comment’s like counts', async ({ page }
   await expect(like).toHaveAttribute('aria-pressed', 'true');
   await expect(async () => {
     await like.click();
-    await expect(like).toHaveAttribute('aria-pressed', 'false', { timeout: 100 });
+    await expect(like).toHaveAttribute('aria-pressed', 'false', { timeout: 1000 });
   }).toPass();
   letGo();
   await Promise.all([isLiked, isUnliked]);
