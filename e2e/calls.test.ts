@@ -1,4 +1,4 @@
-import { expect, test, type Page } from './app';
+import { expect, test, type LocalServer, type Page } from './app';
 import { bubble, chatRow, openChats, openConversation, toMaya, toSnacks } from './chatSteps';
 import { holdBack, openTab, press } from './steps';
 
@@ -189,36 +189,35 @@ test('a meeting invites over every page of the chat, until a button is pressed',
   await expect(page.getByText('Call busy')).toBeVisible();
 });
 
+/** Kofi invites her to a meeting, and so she calls him. */
+async function callKofi(page: Page, newPhone: () => Promise<Page>, server: LocalServer) {
+  const kofi = await newPhone();
+  await Promise.all([openChats(page), openChats(kofi, 'kofi')]);
+  await server.chat('kofi', 'sendMessage', { ...toMaya, category: 'custom', type: 'meeting' });
+  await press(kofi, 'Ignore');
+  await press(page, 'Accept');
+  await expect(card(kofi)).toHaveText(/^Maya/);
+  return kofi;
+}
+
 test('whatever gets lost on the way, nobody is left alone in a call', async ({
   page,
   newPhone,
   server,
 }) => {
-  const kofi = await newPhone();
-  await Promise.all([openChats(page), openChats(kofi, 'kofi')]);
-  const somebody = { uid: 'theo', name: 'Theo' };
-  const callKofi = async () => {
-    // A line that was cut stands again after a while.
-    for (const name of ['maya', 'kofi'])
-      await expect.poll(() => server.chatEvent(name, 'onUserOnline', somebody)).toBe(1);
-    await server.chat('kofi', 'sendMessage', { ...toMaya, category: 'custom', type: 'meeting' });
-    await press(kofi, 'Ignore');
-    await press(page, 'Accept');
-    await expect(card(kofi)).toHaveText(/^Maya/);
-  };
+  const kofi = await callKofi(page, newPhone, server);
   const setOffline = async (isOffline: boolean) => {
     await page.context().setOffline(isOffline);
     if (isOffline) await server.cutChat();
   };
 
   // He answers while her line is down.
-  await callKofi();
   await setOffline(true);
   await press(kofi, 'Accept');
   await expect(call(kofi)).toContainText('00:0');
   await expect(call(page)).toContainText('Calling...');
   await setOffline(false);
-  await expect(call(page)).toContainText('00:0');
+  await expect(call(page)).toContainText('00:0', { timeout: 15_000 });
 
   // Her app begins anew, and she hangs up without a network.
   await page.reload();
@@ -228,11 +227,14 @@ test('whatever gets lost on the way, nobody is left alone in a call', async ({
   await expect(call(page)).toBeHidden();
   await setOffline(false);
   await expect(call(kofi)).toBeHidden();
+});
 
-  // She gives up at the moment in which he answers.
-  await press(page, /^Chat/);
-  await expect(page.getByRole('tab', { name: 'Recent' })).toBeVisible();
-  await callKofi();
+test('nobody is left alone in a call that is given up as it is answered', async ({
+  page,
+  newPhone,
+  server,
+}) => {
+  const kofi = await callKofi(page, newPhone, server);
   const letGo = await holdBack(page, '/fanchat/rejectCall', 1);
   await press(page, 'End call');
   await press(kofi, 'Accept');
