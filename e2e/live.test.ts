@@ -1,14 +1,5 @@
 import { expect, test } from './app';
-import {
-  bell,
-  countOn,
-  leaveApp,
-  likeButton,
-  logIn,
-  logOut,
-  openAs,
-  returnToApp,
-} from './steps';
+import { bell, countOn, leaveApp, likeButton, logIn, logOut, openAs, returnToApp } from './steps';
 
 const MAYAS_POST = 'Game seven, here we come!';
 
