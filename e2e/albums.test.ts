@@ -78,16 +78,18 @@ test('whoever leaves the page while a trophy goes out finds it in the room, or i
     await expect(page.getByRole('dialog')).toBeHidden();
   };
   await press(page, 'See All: My Hall of Fame');
-  await server.delay('/fandom/create', 1500, 1);
+  await server.hold('/fandom/create');
   await write();
   await press(page, 'Back');
   await expect(album(page, 'My Family')).toBeVisible();
+  await server.letGo();
   await expect(page.getByText('Added to “My Hall of Fame”')).toBeVisible();
   await expect(album(page, 'My Hall of Fame').getByText('Found my seat')).toBeVisible();
 
   await press(page, 'See All: My Hall of Fame');
-  await server.fail('/fandom/create', 500, 1, 1500);
+  await server.hold('/fandom/create', 500);
   await write();
+  await server.letGo();
   await expect(page.getByText('The server is taking a time-out.')).toBeVisible();
   await press(page, 'Add');
   await expect(field(page, 'Title')).toHaveValue('Found my seat');

@@ -84,10 +84,14 @@ test('a refused choice can be sent again, and the newest search counts', async (
   await server.fail('/favourites/getUserLatestData');
   await press(page, 'Add: Favorite Teams (3)');
   await expect(choice(page, 'BASKETBALL')).toBeVisible();
-  await server.delay('/users/search', 500, 1);
+  await server.hold('/users/search');
+  const asked = page.waitForRequest(/users\/search$/);
   await page.getByRole('searchbox').fill('moons');
+  const late = (await asked).response();
   await page.getByRole('searchbox').fill('yetis');
   await choice(page, 'Frostmere Yetis').click();
+  await server.letGo();
+  await (await late)?.finished();
   await expect(choice(page, 'Neon Bay Moons')).toBeHidden();
 
   await server.fail('/favourites/addFavTeams', 500, 1);

@@ -132,10 +132,10 @@ test('whoever logs in next finds a locker room of their own', async ({ page, ser
   await openTab(page, 'Locker Room');
   await expect(jersey(page, 'BROOKS 7')).toBeVisible();
   // The next start shows it before the server has said anything.
-  await server.delay('/users/maya', 5000);
+  await server.delay('/users/maya', 60_000);
   await page.reload();
   await openTab(page, 'Locker Room');
-  await expect(jersey(page, 'BROOKS 7')).toBeVisible({ timeout: 3000 });
+  await expect(jersey(page, 'BROOKS 7')).toBeVisible();
 
   await logOut(page);
   await press(page, 'Log In');

@@ -94,12 +94,13 @@ test('the list is read to its end, or switched off', async ({ page, server }) =>
   await switchOn.click();
   await expect(page.getByText('Sorry!!! Something went wrong')).toBeVisible();
   await expect(switchOn).toBeChecked();
-  await server.delay('/usersettings/blockUnblockNotification', 1500);
+  await server.hold('/usersettings/blockUnblockNotification');
   await switchOn.click();
   await expect(page.getByText('You have blocked notifications')).toBeVisible();
   await press(page, 'Back');
   await bell(page).click();
   await expect(switchOn).not.toBeChecked();
+  await server.letGo();
   await expect(page.getByText('Notification Blocked Successfully')).toBeVisible();
   await expect(switchOn).not.toBeChecked();
   await switchOn.click();

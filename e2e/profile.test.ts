@@ -86,13 +86,13 @@ test('a taken name is told before anything is sent, and only for the name that w
   await expect(field(page, 'Username')).toBeFocused();
 
   // The answer for the first name comes when another one is there, which needs none.
-  await server.delay('/users/displaynameavailable', 500, 1);
+  await server.hold('/users/displaynameavailable');
   const asked = page.waitForRequest(/displaynameavailable/);
-  const late = page.waitForResponse(/displaynameavailable/);
   await field(page, 'Username').fill('Iris');
-  await asked;
+  const late = (await asked).response();
   await field(page, 'Username').fill('Maya');
-  await late;
+  await server.letGo();
+  await (await late)?.finished();
   await expect(taken).toBeHidden();
   expect(updates).toEqual([]);
   await press(page, 'Update');
@@ -177,10 +177,12 @@ test('whatever is typed outlasts a load, a failed save, a step back and a photo 
   await expect(field(page, 'Name')).toHaveValue('Maya B.');
 
   // The texts arrive between the question and its answer.
-  await server.delay('/users/update', 1500, 1);
+  await server.hold('/users/update');
   await press(page, 'Update');
   await press(page, 'Edit Cover Photo');
   await press(page, 'Delete Cover Photo');
+  await expect(page.getByRole('button', { name: 'OK' })).toBeVisible();
+  await server.letGo();
   await expect(page.getByText(SAVED)).toBeVisible();
   await press(page, 'OK');
   await expect(page.getByText('Cover Photo removed successfully')).toBeVisible();

@@ -43,11 +43,13 @@ test('whoever types quickly sees fans, athletes and teams of the last word only'
   await expect(startView(page)).toBeVisible();
 
   // An answer that comes after that belongs to nothing any more.
-  await server.delay('/users/searchall', 300, 1);
-  const answer = page.waitForResponse(/searchall/);
+  await server.hold('/users/searchall');
+  const asked = page.waitForRequest(/searchall/);
   await page.keyboard.type('m');
+  const late = (await asked).response();
   await press(page, 'Clear');
-  await (await answer).finished();
+  await server.letGo();
+  await (await late)?.finished();
   await page.evaluate(() => new Promise((drawn) => requestAnimationFrame(() => setTimeout(drawn))));
   await expect(startView(page)).toBeVisible();
   await expect(page.getByRole('tab', { name: /Users/ })).toBeHidden();
@@ -61,12 +63,13 @@ test('what is known shows while the rest comes, and nobody hears too early that 
   await field(page).fill('o');
   await expect(row(page, 'Omar Haddad')).toBeVisible();
 
-  await server.delay('/users/searchall', 2000, 1);
+  await server.hold('/users/searchall');
   await field(page).fill('omar');
   await expect(tab(page, 'Users (1)')).toBeVisible();
   await tab(page, 'Teams').click();
   await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeVisible();
   await expect(nothing(page)).toBeHidden();
+  await server.letGo();
   await expect(tab(page, 'Teams (0)')).toBeVisible();
   await expect(nothing(page)).toBeVisible();
 

@@ -79,15 +79,17 @@ test('a fan who reads on while her new zone is sent loses nothing, and finds it 
     await press(page, 'Create Fan Zone');
     await press(page, 'Back');
   };
-  await server.fail('/zone/create', 500, 1, 1000);
+  await server.hold('/zone/create', 500);
   await create();
+  await server.letGo();
   await page.getByText('Try again').click();
   await expect(field(page, 'Description')).toHaveValue('We stand there.');
-  await server.delay('/zone/create', 1000, 1);
+  await server.hold('/zone/create');
   await create();
   // The list that opened the form has gone.
   await openTab(page, 'Favorites');
   await openTab(page, 'Zones I Created');
+  await server.letGo();
   await expect(zone(page, 'Corner Flag')).toBeVisible();
 });
 
@@ -102,9 +104,10 @@ test('what an owner changes of a zone shows everywhere, also once the form has b
   await press(page, 'Back');
   await expect(page.getByText('Your changes aren’t saved yet.')).toBeVisible();
   await press(page, 'Cancel');
-  await server.delay('/zone/update-zone/zone-kingsbridge-late', 1000, 1);
+  await server.hold('/zone/update-zone/zone-kingsbridge-late');
   await press(page, 'Edit Fan Zone');
   await press(page, 'Back');
+  await server.letGo();
   await expect(page.getByRole('heading', { name: 'Early Birds' }).first()).toBeVisible();
   await press(page, 'Back');
   await expect(zone(page, 'Early Birds')).toBeVisible();

@@ -64,12 +64,13 @@ test('of several quick choices only the latest counts', async ({ page, server })
   await openTab(page, 'Fan Zone');
   await expect(zone(page, 'The Anchor Deck')).toBeVisible();
 
-  await server.delay('/zone/getZonesToExplore', 1000, 1);
-  await server.delay('/zone/getNewsToExplore', 1000, 1);
+  await server.hold('/zone/getZonesToExplore');
+  await server.hold('/zone/getNewsToExplore');
   const ofLeague = answerAbout('getZonesToExplore', 'nba');
   await chooseLeague(page, 'NFL', 'NBA');
   await chooseLeague(page, 'NBA', 'NCAAFB');
   await expect(zone(page, 'Second Row Brass')).toBeVisible();
+  await server.letGo();
   await ofLeague;
 
   await expect(zone(page, 'Film Room, No Popcorn')).toBeVisible();
