@@ -115,6 +115,7 @@ test('becoming a teammate opens what was locked, on whichever phone it happens',
   await openAs(page, 'maya');
   await openAuthor(page, 'Hello from the back row');
   await expect(page.getByText('This Account is Locked')).toBeVisible();
+  await server.waitForPhones(2);
   await press(page, 'Respond');
   await press(page, 'Accept');
   await expect(post(page, 'Hello from the back row')).toBeVisible();

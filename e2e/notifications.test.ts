@@ -21,6 +21,7 @@ test('requests are answered in quick succession, and the others are told', async
   await expect(rafa.getByText('No Active Notifications')).toBeVisible();
 
   await openNotifications(page, 'maya');
+  await server.waitForPhones(2);
   await server.delay('/requests/accept', 500);
   await server.delay('/zone/acceptRejectFollowRequest', 300);
   await give(page, 'Callum wants', 'Accept');
@@ -38,10 +39,12 @@ test('requests are answered in quick succession, and the others are told', async
 test('a request that was answered on another phone says so, and goes', async ({
   page,
   newPhone,
+  server,
 }) => {
   const otherPhone = await newPhone();
   await openAs(otherPhone, 'maya');
   await expect(bell(otherPhone)).toHaveText('5');
+  await server.waitForPhones(1);
   await openNotifications(page, 'maya');
   await expect(row(page, 'Callum wants')).toBeVisible();
   await expect(bell(otherPhone)).toHaveText('');

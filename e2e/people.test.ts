@@ -92,6 +92,7 @@ test('two requests accepted in quick succession make teammates on both phones', 
   await openTeammates(page);
   await page.getByRole('tab', { name: 'Requests' }).click();
   await expect(page.getByText('Incoming Requests (2)')).toBeVisible();
+  await server.waitForPhones(2);
   await server.delay('/requests/accept', 500);
   for (const name of ['Elena', 'Callum']) {
     await page.getByRole('group', { name }).getByRole('button', { name: 'Accept' }).click();
@@ -114,6 +115,7 @@ test('two requests accepted in quick succession make teammates on both phones', 
 test('two phones agree on a request that is taken back, made again, and accepted before that is known', async ({
   page,
   newPhone,
+  server,
 }) => {
   const callum = await newPhone();
   await openAs(callum, 'callum');
@@ -127,6 +129,7 @@ test('two phones agree on a request that is taken back, made again, and accepted
     .getByRole('group', { name: 'Callum' })
     .getByRole('button', { name: 'Accept' });
   await expect(accept).toBeVisible();
+  await server.waitForPhones(2);
 
   await stepOfCallum.click();
   await expect(stepOfCallum).toHaveText('Add Teammate');

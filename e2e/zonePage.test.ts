@@ -95,6 +95,7 @@ test('a private zone shows nothing of its inside until its owner has let one in'
   await press(theo, 'Fan zone options');
   await theo.getByRole('button', { name: /^Requests/ }).click();
   await expect(theo.getByText('Total Requests : 1')).toBeVisible();
+  await server.waitForPhones(2);
   await press(page, 'Cancel Request');
   await expect(button(page, 'Follow')).toBeVisible();
   await press(theo, 'Accept');
