@@ -1,5 +1,5 @@
 import { expect, test, type Page } from './app';
-import { field, openAs, openTab, pickFiles, post, press } from './steps';
+import { field, openAs, openTab, pickFiles, post, press, pressAgain } from './steps';
 
 const album = (page: Page, title: string) => page.getByRole('group', { name: title }).last();
 const slides = (page: Page) => page.getByRole('dialog').getByRole('group', { name: /^\d of \d$/ });
@@ -40,12 +40,10 @@ test('a trophy whose upload failed goes out at the next try, and opens with its 
 
   // The page has been open for longer than its token lasts.
   await server.expire('access');
-  await expect(async () => {
-    // Right after an answer the button still rests.
-    await press(page, 'Add');
-    await expect(page.getByRole('dialog')).toBeHidden({ timeout: 2000 });
-  }).toPass();
-  await press(page, 'Perfect attendance');
+  const entry = page.getByRole('button', { name: 'Perfect attendance', exact: true });
+  await pressAgain(page, 'Add', entry);
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await entry.click();
   await expect(slides(page)).toHaveCount(3);
   await expect(page.getByText('Forty-one games, one pair of socks.')).toBeVisible();
   await press(page, 'Photo 3');

@@ -1,6 +1,6 @@
 import { Strings } from '../src/theme/strings';
 import { expect, test, type Page } from './app';
-import { openAs, openTab, post, press, sitePage } from './steps';
+import { openAs, openTab, post, press, pressAgain, sitePage } from './steps';
 
 const choice = (page: Page, name: string | RegExp) =>
   page.getByRole('checkbox', { name, exact: true }).last();
@@ -98,10 +98,7 @@ test('a refused choice can be sent again, and the newest search counts', async (
   await press(page, 'Next');
   await expect(page.getByText('The server is taking a time-out.')).toBeVisible();
   await expect(choice(page, 'Frostmere Yetis')).toBeChecked();
-  await expect(async () => {
-    await press(page, 'Next');
-    await expect(heading(page, 'Favorite Teams (4)')).toBeVisible({ timeout: 500 });
-  }).toPass();
+  await pressAgain(page, 'Next', heading(page, 'Favorite Teams (4)'));
 });
 
 test('only their owner removes favorites, after a question', async ({ page, server }) => {

@@ -1,5 +1,15 @@
 import { expect, test, type Page } from './app';
-import { field, homePlate, logIn, openAs, post, press, scores, tapNotification } from './steps';
+import {
+  field,
+  homePlate,
+  logIn,
+  openAs,
+  post,
+  press,
+  pressAgain,
+  scores,
+  tapNotification,
+} from './steps';
 
 /** The small app of an official account, around its one fan zone. */
 
@@ -109,14 +119,10 @@ test('the zone editor takes no odd names, keeps what was typed, and waits for th
   await expect(name).toHaveValue('Café ⚓ №1');
 
   const update = page.waitForRequest((request) => request.method() === 'PATCH');
-  // So soon after a failure the first press may count for the one before.
-  await expect(async () => {
-    await press(page, 'Update Zone');
-    await expect(name).toBeHidden({ timeout: 1000 });
-  }).toPass();
+  await pressAgain(page, 'Update Zone', heading(page, 'Café ⚓ №1'));
+  await expect(name).toBeHidden();
   // A zone without a description stays one.
   expect((await update).postDataJSON()).not.toHaveProperty('description');
-  await expect(heading(page, 'Café ⚓ №1')).toBeVisible();
   await expect(page.getByText('Public')).toBeVisible();
 });
 

@@ -1,4 +1,4 @@
-import { expect, test, type Locator, type Page } from './app';
+import { expect, test, type Page } from './app';
 import {
   chooseInMenu,
   field,
@@ -7,6 +7,7 @@ import {
   pickFiles,
   post,
   press,
+  pressAgain,
   scrollToPost,
 } from './steps';
 
@@ -21,13 +22,6 @@ async function editProfile(page: Page, name: string) {
   await openAs(page, name);
   await openProfileForm(page);
 }
-
-/** Right after an answer a button takes no press: whoever taps twice means one. */
-const pressUntil = (page: Page, name: string, shown: Locator) =>
-  expect(async () => {
-    await press(page, name);
-    await expect(shown).toBeVisible({ timeout: 1000 });
-  }).toPass();
 
 /** What the app has asked the server to save. */
 function listenForUpdates(page: Page) {
@@ -199,15 +193,16 @@ test('a new address needs a mail, must be nobody’s, and doesn’t end the sess
   await press(page, 'Update');
   await expect(page.getByText(SAVED)).toBeVisible();
   await field(page, 'Email').fill('theo@varno.test');
-  await pressUntil(page, 'Update', page.getByText('Email already exists'));
+  await pressAgain(page, 'Update', page.getByText('Email already exists'));
   await field(page, 'Email').fill('brooks@varno.test');
   const link = page.getByText('A verification link is sent to the email.');
-  await pressUntil(page, 'Update', link);
+  await pressAgain(page, 'Update', link);
   await press(page, 'OK');
   await expect(page.getByText(SAVED)).toBeVisible();
+  // A tap puts the message away.
+  await page.getByText(SAVED).click({ force: true });
   await expect(page.getByText(SAVED)).toBeHidden();
 
   await server.expire('access');
-  await press(page, 'Update');
-  await expect(page.getByText(SAVED)).toBeVisible();
+  await pressAgain(page, 'Update', page.getByText(SAVED));
 });

@@ -1,6 +1,6 @@
 import { makeWorld } from '../server/world/make';
 import { expect, test, type Page } from './app';
-import { openAs, openFound, press, sitePage } from './steps';
+import { openAs, openFound, press, pressAgain, sitePage } from './steps';
 
 const link = (page: Page, name: string) => page.getByRole('link', { name, exact: true }).last();
 
@@ -34,12 +34,8 @@ test('an athlete becomes a favorite, and is one no longer', async ({ page }) => 
   await press(page, 'Add To Favorites');
   await expect(page.getByText('Added to your favorites.')).toBeVisible();
   // A second tap in passing would be none.
-  await expect(async () => {
-    await press(page, 'Remove from Favorites');
-    await expect(page.getByText('Are you sure to remove Linus Jumper')).toBeVisible({
-      timeout: 100,
-    });
-  }).toPass();
+  const question = page.getByText('Are you sure to remove Linus Jumper');
+  await pressAgain(page, 'Remove from Favorites', question);
   await press(page, 'Cancel');
   await press(page, 'Remove from Favorites');
   await press(page, 'OK');

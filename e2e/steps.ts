@@ -19,15 +19,12 @@ export const press = (page: Page, name: string | RegExp) =>
 
 /** Right after an answer a press doesn't count: nobody can have read it by then. So people press again. */
 export async function pressAgain(page: Page, name: string, appears: Locator) {
-  const idle = page
-    .getByRole('button', { name, exact: true })
-    .and(page.locator('[aria-busy=false]'));
+  // After a press that counted it waits for the server, and the next page may hold one of the same name.
+  const button = await page.getByRole('button', { name, exact: true }).last().elementHandle();
   await expect(async () => {
-    await press(page, name);
-    // One that counts keeps the button busy, or closes its page.
-    await expect(idle).toHaveCount(0, { timeout: 100 });
+    if (!(await appears.isVisible())) await button!.click({ timeout: 2000 });
+    await expect(appears).toBeVisible({ timeout: 500 });
   }).toPass();
-  await expect(appears).toBeVisible();
 }
 
 /** Two taps at one spot, a fifth of a second apart. Between them comes what the first one does. */
