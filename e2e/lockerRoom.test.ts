@@ -10,6 +10,7 @@ import {
   openTab,
   post,
   press,
+  scrollList,
 } from './steps';
 
 const name = (page: Page, text: string) => page.getByRole('heading', { name: text }).last();
@@ -54,15 +55,15 @@ test('23 posts stand there once each, the newest first, and a deleted one is gon
   await expect(post(page, 'No. 1.')).toBeVisible();
 
   const passed = new Set<string>();
-  await page.mouse.move(195, 600);
+  const articles = page.getByRole('article');
   await expect(async () => {
-    const texts = await page.getByRole('article').allTextContents();
+    const texts = await articles.allTextContents();
     const shown = texts.map((text) => text.match(/No\. \d+/)![0]);
     expect(new Set(shown).size).toBe(shown.length);
     shown.forEach((text) => passed.add(text));
-    await page.mouse.wheel(0, 400);
+    await scrollList(articles.first(), 400);
     expect(passed.size).toBe(23);
-  }).toPass({ timeout: 20_000 });
+  }).toPass({ intervals: [0] });
 
   await server.order({ posts: [{ by: 'many', text: 'Brand new' }] });
   await openTab(page, 'Locker Room');

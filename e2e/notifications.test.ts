@@ -1,5 +1,5 @@
 import { expect, test, type Page } from './app';
-import { bell, chooseInMenu, openAs, post, press } from './steps';
+import { bell, chooseInMenu, openAs, post, press, scrollList } from './steps';
 
 const row = (page: Page, text: string) => page.getByRole('group', { name: text });
 
@@ -87,11 +87,11 @@ test('the list is read to its end, or switched off', async ({ page, server }) =>
   await server.fail('/usersettings/blockUnblockNotification', 500, 1);
   await openNotifications(page, 'maya');
   await press(page, 'Try again');
-  await row(page, 'Theo liked your post').hover();
+  await expect(row(page, 'Theo liked your post')).toBeVisible();
   await expect(async () => {
-    await page.mouse.wheel(0, 400);
+    await scrollList(page.getByRole('group').first(), 400);
     await expect(row(page, 'Arjun follows you')).toBeVisible({ timeout: 200 });
-  }).toPass();
+  }).toPass({ intervals: [0] });
 
   const switchOn = page.getByRole('switch', { name: 'Show Notifications' });
   await switchOn.click();

@@ -93,16 +93,18 @@ export async function scrollToPost(page: Page, text: string) {
   const anyPost = page.getByRole('article').first();
   await expect(anyPost).toBeVisible();
   // Less than a screen at a time: the list forgets the posts that have gone by.
-  while ((await post(page, text).count()) === 0) await anyPost.evaluate(scrollOn);
+  while ((await post(page, text).count()) === 0) await scrollList(anyPost, 300);
   await post(page, text).scrollIntoViewIfNeeded();
 }
 
-function scrollOn(post: Element) {
-  let list: Element | null = post;
-  while (list && !/auto|scroll/.test(getComputedStyle(list).overflowY)) list = list.parentElement;
-  list?.scrollBy(0, 300);
-  return new Promise((drawn) => requestAnimationFrame(() => setTimeout(drawn)));
-}
+/** Scrolls the list that a row lies in, until what comes into view is drawn. */
+export const scrollList = (row: Locator, down: number) =>
+  row.evaluate((element, way) => {
+    let list: Element | null = element;
+    while (list && !/auto|scroll/.test(getComputedStyle(list).overflowY)) list = list.parentElement;
+    list?.scrollBy(0, way);
+    return new Promise((drawn) => requestAnimationFrame(() => setTimeout(drawn)));
+  }, down);
 
 /** Searches for a fan, a team or an athlete, and opens their page. */
 export async function openFound(page: Page, name: string, kind?: 'Teams' | 'Celebrities') {

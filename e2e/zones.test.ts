@@ -1,5 +1,5 @@
 import { expect, test, type Page } from './app';
-import { logIn, logOut, openAs, openAsGuest, openTab, press, zone } from './steps';
+import { logIn, logOut, openAs, openAsGuest, openTab, press, scrollList, zone } from './steps';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 
@@ -35,17 +35,17 @@ test('a guest sees each fan zone of a league once, and is asked to log in at the
     expect(new Set(shown).size).toBe(shown.length);
     shown.forEach((label) => seen.add(label.split(',')[0]));
   };
-  await zone(page, 'Rink 1').hover();
+  await expect(zone(page, 'Rink 1')).toBeVisible();
   // Further down each time than up again.
   for (const way of Array(12).fill([400, 400, -500]).flat()) {
-    await page.mouse.wheel(0, way);
+    await scrollList(rinks.first(), way);
     await look();
   }
   await expect(async () => {
-    await page.mouse.wheel(0, 400);
+    await scrollList(rinks.first(), 400);
     await look();
     expect([...seen]).toEqual(names);
-  }).toPass();
+  }).toPass({ intervals: [0] });
 
   await chooseLeague(page, 'MLB', 'NHL');
   await expect(zone(page, 'Wool for Losers')).toBeVisible();
