@@ -13,8 +13,12 @@ test('a photo that its owner deletes takes its post along, on the home plate, to
   await openAs(page, 'maya');
   await expect(post(page, 'Two of a kind')).toBeVisible();
   await openTab(page, 'Locker Room');
+  const end = page.waitForResponse(
+    (reply) => reply.url().endsWith('/users/photos') && reply.request().postDataJSON().page === 2,
+  );
   await press(page, 'View Gallery');
   await expect(tab(page, 'Photos (9)')).toBeVisible();
+  await end;
 
   await server.fail('/users/deletemedia', 500, 1);
   // What is left is asked for after a deletion.

@@ -68,10 +68,9 @@ test('an official account runs its fan zone, and after the log-out nothing of it
   await logOut(page);
   await expect(page.getByRole('button', { name: 'Log In' })).toBeVisible();
   await expect(heading(page, 'The Anchor Bar')).toBeHidden();
-  const remembered = await page.evaluate(() =>
-    JSON.stringify([{ ...localStorage }, { ...sessionStorage }]),
-  );
-  expect(remembered).not.toMatch(/official|anchor/i);
+  const remembered = () =>
+    page.evaluate(() => JSON.stringify([{ ...localStorage }, { ...sessionStorage }]));
+  await expect.poll(remembered).not.toMatch(/official|anchor/i);
 });
 
 test('whoever asks to come into a private fan zone is let in by its official account', async ({

@@ -123,7 +123,9 @@ test('after a look at somebody else the form still holds nobody but oneself', as
 }) => {
   const updates = listenForUpdates(page);
   await server.order({ posts: [{ by: 'theo', text: 'Look at my page!' }] });
+  const profile = page.waitForResponse(/\/users\/maya$/);
   await openAs(page, 'maya');
+  await (await profile).finished();
   await post(page, 'Look at my page!').getByText('Theo', { exact: true }).click();
   await expect(page.getByRole('button', { name: 'Back' })).toBeVisible();
   await server.fail('/users/maya');
