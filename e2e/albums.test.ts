@@ -1,5 +1,5 @@
 import { expect, test, type Page } from './app';
-import { field, openAs, openTab, pickFiles, post, press, pressAgain } from './steps';
+import { field, holdBack, openAs, openTab, pickFiles, post, press, pressAgain } from './steps';
 
 const album = (page: Page, title: string) => page.getByRole('group', { name: title }).last();
 const slides = (page: Page) => page.getByRole('dialog').getByRole('group', { name: /^\d of \d$/ });
@@ -76,18 +76,19 @@ test('whoever leaves the page while a trophy goes out finds it in the room, or i
     await expect(page.getByRole('dialog')).toBeHidden();
   };
   await press(page, 'See All: My Hall of Fame');
-  await server.hold('/fandom/create');
+  const letGo = await holdBack(page, '/fandom/create', 1);
   await write();
   await press(page, 'Back');
   await expect(album(page, 'My Family')).toBeVisible();
-  await server.letGo();
+  letGo();
   await expect(page.getByText('Added to “My Hall of Fame”')).toBeVisible();
   await expect(album(page, 'My Hall of Fame').getByText('Found my seat')).toBeVisible();
 
   await press(page, 'See All: My Hall of Fame');
-  await server.hold('/fandom/create', 500);
+  await server.fail('/fandom/create', 500, 1);
+  const letFail = await holdBack(page, '/fandom/create', 1);
   await write();
-  await server.letGo();
+  letFail();
   await expect(page.getByText('The server is taking a time-out.')).toBeVisible();
   await press(page, 'Add');
   await expect(field(page, 'Title')).toHaveValue('Found my seat');

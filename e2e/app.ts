@@ -33,10 +33,6 @@ export class LocalServer {
   /** An address gives this body instead of its own; at once, or after a while. */
   answer = (path: string, body: object, times?: number, delay?: number) =>
     this.tell('stand-in', { path, body, times, delay });
-  /** The next answer of an address, or its failure, comes only once the journey lets go. */
-  hold = (path: string, status?: number) =>
-    this.tell('stand-in', { path, status, times: 1, isHeld: true });
-  letGo = () => this.tell('let-go');
   expire = (kind: 'access' | 'refresh') => this.tell(`expire/${kind}`);
   /** Gives the number of phones that heard it: right after a start, none does. */
   send = (event: string, payload: unknown, room?: string) =>

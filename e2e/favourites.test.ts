@@ -1,6 +1,6 @@
 import { Strings } from '../src/theme/strings';
 import { expect, test, type Page } from './app';
-import { openAs, openTab, post, press, pressAgain, sitePage } from './steps';
+import { holdBack, openAs, openTab, post, press, pressAgain, sitePage } from './steps';
 
 const choice = (page: Page, name: string | RegExp) =>
   page.getByRole('checkbox', { name, exact: true }).last();
@@ -84,13 +84,13 @@ test('a refused choice can be sent again, and the newest search counts', async (
   await server.fail('/favourites/getUserLatestData');
   await press(page, 'Add: Favorite Teams (3)');
   await expect(choice(page, 'BASKETBALL')).toBeVisible();
-  await server.hold('/users/search');
+  const letGo = await holdBack(page, '/users/search', 1);
   const asked = page.waitForRequest(/users\/search$/);
   await page.getByRole('searchbox').fill('moons');
   const late = (await asked).response();
   await page.getByRole('searchbox').fill('yetis');
   await choice(page, 'Frostmere Yetis').click();
-  await server.letGo();
+  letGo();
   await (await late)?.finished();
   await expect(choice(page, 'Neon Bay Moons')).toBeHidden();
 

@@ -1,5 +1,5 @@
 import { expect, test, type Page } from './app';
-import { bell, chooseInMenu, openAs, post, press, scrollList } from './steps';
+import { bell, chooseInMenu, holdBack, openAs, post, press, scrollList } from './steps';
 
 const row = (page: Page, text: string) => page.getByRole('group', { name: text });
 
@@ -97,13 +97,13 @@ test('the list is read to its end, or switched off', async ({ page, server }) =>
   await switchOn.click();
   await expect(page.getByText('Sorry!!! Something went wrong')).toBeVisible();
   await expect(switchOn).toBeChecked();
-  await server.hold('/usersettings/blockUnblockNotification');
+  const letGo = await holdBack(page, '/usersettings/blockUnblockNotification', 1);
   await switchOn.click();
   await expect(page.getByText('You have blocked notifications')).toBeVisible();
   await press(page, 'Back');
   await bell(page).click();
   await expect(switchOn).not.toBeChecked();
-  await server.letGo();
+  letGo();
   await expect(page.getByText('Notification Blocked Successfully')).toBeVisible();
   await expect(switchOn).not.toBeChecked();
   await switchOn.click();

@@ -2,6 +2,7 @@ import { expect, test, type Page } from './app';
 import {
   chooseInMenu,
   field,
+  holdBack,
   openAs,
   openMenu,
   pickFiles,
@@ -80,12 +81,12 @@ test('a taken name is told before anything is sent, and only for the name that w
   await expect(field(page, 'Username')).toBeFocused();
 
   // The answer for the first name comes when another one is there, which needs none.
-  await server.hold('/users/displaynameavailable');
+  const letGo = await holdBack(page, '/users/displaynameavailable', 1);
   const asked = page.waitForRequest(/displaynameavailable/);
   await field(page, 'Username').fill('Iris');
   const late = (await asked).response();
   await field(page, 'Username').fill('Maya');
-  await server.letGo();
+  letGo();
   await (await late)?.finished();
   await expect(taken).toBeHidden();
   expect(updates).toEqual([]);
@@ -173,12 +174,12 @@ test('whatever is typed outlasts a load, a failed save, a step back and a photo 
   await expect(field(page, 'Name')).toHaveValue('Maya B.');
 
   // The texts arrive between the question and its answer.
-  await server.hold('/users/update');
+  const letGo = await holdBack(page, '/users/update', 1);
   await press(page, 'Update');
   await press(page, 'Edit Cover Photo');
   await press(page, 'Delete Cover Photo');
   await expect(page.getByRole('button', { name: 'OK' })).toBeVisible();
-  await server.letGo();
+  letGo();
   await expect(page.getByText(SAVED)).toBeVisible();
   await press(page, 'OK');
   await expect(page.getByText('Cover Photo removed successfully')).toBeVisible();

@@ -1,5 +1,5 @@
 import { expect, test, type Page } from './app';
-import { openAs, press } from './steps';
+import { holdBack, openAs, press } from './steps';
 
 const field = (page: Page) => page.getByRole('searchbox', { name: 'Search for Users' });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
@@ -43,12 +43,12 @@ test('whoever types quickly sees fans, athletes and teams of the last word only'
   await expect(startView(page)).toBeVisible();
 
   // An answer that comes after that belongs to nothing any more.
-  await server.hold('/users/searchall');
+  const letGo = await holdBack(page, '/users/searchall', 1);
   const asked = page.waitForRequest(/searchall/);
   await page.keyboard.type('m');
   const late = (await asked).response();
   await press(page, 'Clear');
-  await server.letGo();
+  letGo();
   await (await late)?.finished();
   await page.evaluate(() => new Promise((drawn) => requestAnimationFrame(() => setTimeout(drawn))));
   await expect(startView(page)).toBeVisible();
@@ -63,13 +63,13 @@ test('what is known shows while the rest comes, and nobody hears too early that 
   await field(page).fill('o');
   await expect(row(page, 'Omar Haddad')).toBeVisible();
 
-  await server.hold('/users/searchall');
+  const letGo = await holdBack(page, '/users/searchall', 1);
   await field(page).fill('omar');
   await expect(tab(page, 'Users (1)')).toBeVisible();
   await tab(page, 'Teams').click();
   await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeVisible();
   await expect(nothing(page)).toBeHidden();
-  await server.letGo();
+  letGo();
   await expect(tab(page, 'Teams (0)')).toBeVisible();
   await expect(nothing(page)).toBeVisible();
 

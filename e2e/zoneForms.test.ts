@@ -1,5 +1,5 @@
 import { expect, test, type Page } from './app';
-import { field, logIn, logOut, openAs, openTab, press, pressAgain, zone } from './steps';
+import { field, holdBack, logIn, logOut, openAs, openTab, press, pressAgain, zone } from './steps';
 
 const row = (page: Page, name: string) => page.getByRole('group', { name, exact: true });
 const choose = (page: Page, name: string) => page.getByRole('checkbox', { name }).click();
@@ -79,17 +79,18 @@ test('a fan who reads on while her new zone is sent loses nothing, and finds it 
     await press(page, 'Create Fan Zone');
     await press(page, 'Back');
   };
-  await server.hold('/zone/create', 500);
+  await server.fail('/zone/create', 500, 1);
+  const letFail = await holdBack(page, '/zone/create', 1);
   await create();
-  await server.letGo();
+  letFail();
   await page.getByText('Try again').click();
   await expect(field(page, 'Description')).toHaveValue('We stand there.');
-  await server.hold('/zone/create');
+  const letGo = await holdBack(page, '/zone/create', 1);
   await create();
   // The list that opened the form has gone.
   await openTab(page, 'Favorites');
   await openTab(page, 'Zones I Created');
-  await server.letGo();
+  letGo();
   await expect(zone(page, 'Corner Flag')).toBeVisible();
 });
 
@@ -104,10 +105,10 @@ test('what an owner changes of a zone shows everywhere, also once the form has b
   await press(page, 'Back');
   await expect(page.getByText('Your changes aren’t saved yet.')).toBeVisible();
   await press(page, 'Cancel');
-  await server.hold('/zone/update-zone/zone-kingsbridge-late');
+  const letGo = await holdBack(page, '/zone/update-zone/*', 1);
   await press(page, 'Edit Fan Zone');
   await press(page, 'Back');
-  await server.letGo();
+  letGo();
   await expect(page.getByRole('heading', { name: 'Early Birds' }).first()).toBeVisible();
   await press(page, 'Back');
   await expect(zone(page, 'Early Birds')).toBeVisible();

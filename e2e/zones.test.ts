@@ -1,5 +1,15 @@
 import { expect, test, type Page } from './app';
-import { logIn, logOut, openAs, openAsGuest, openTab, press, scrollList, zone } from './steps';
+import {
+  holdBack,
+  logIn,
+  logOut,
+  openAs,
+  openAsGuest,
+  openTab,
+  press,
+  scrollList,
+  zone,
+} from './steps';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 
@@ -64,13 +74,12 @@ test('of several quick choices only the latest counts', async ({ page, server })
   await openTab(page, 'Fan Zone');
   await expect(zone(page, 'The Anchor Deck')).toBeVisible();
 
-  await server.hold('/zone/getZonesToExplore');
-  await server.hold('/zone/getNewsToExplore');
+  const letGo = await holdBack(page, '/zone/get{Zones,News}ToExplore', 2);
   const ofLeague = answerAbout('getZonesToExplore', 'nba');
   await chooseLeague(page, 'NFL', 'NBA');
   await chooseLeague(page, 'NBA', 'NCAAFB');
   await expect(zone(page, 'Second Row Brass')).toBeVisible();
-  await server.letGo();
+  letGo();
   await ofLeague;
 
   await expect(zone(page, 'Film Room, No Popcorn')).toBeVisible();
