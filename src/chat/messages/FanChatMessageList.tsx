@@ -1,5 +1,6 @@
 import {
   memo,
+  useCallback,
   useEffect,
   useEffectEvent,
   useMemo,
@@ -12,6 +13,7 @@ import {
   FlatList,
   StyleSheet,
   View,
+  type ListRenderItemInfo,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
 } from 'react-native';
@@ -128,22 +130,29 @@ function List({ messages, state, loadOlder, parent, foot }: MessageListProps) {
   const last = messages.at(-1);
   const isDayHidden = useIsLate(state === 'ready' && last !== undefined && isOnItsWay(last));
 
+  // Kept as they are while nothing has changed: the list would go through all rows at each spinner.
+  const newestFirst = useMemo(() => [...messages].reverse(), [messages]);
+  const drawMessage = useCallback(
+    ({ item, index }: ListRenderItemInfo<ChatMessage>) => {
+      const day = newDay(item, newestFirst[index + 1] ?? parent);
+      return <Message message={item} day={day} isDayHidden={isDayHidden && Boolean(day)} />;
+    },
+    [newestFirst, parent, isDayHidden],
+  );
+
   return (
     <View style={styles.page}>
       <FlatList
         ref={list}
         inverted
-        data={[...messages].reverse()}
+        data={newestFirst}
         // The same before and after the service's answer: a photo just sent isn't loaded again.
         keyExtractor={({ _id, id }) => _id ?? String(id)}
-        renderItem={({ item, index }) => {
-          const day = newDay(item, messages[messages.length - 2 - index] ?? parent);
-          return <Message message={item} day={day} isDayHidden={isDayHidden && Boolean(day)} />;
-        }}
+        renderItem={drawMessage}
         onEndReached={load}
         onEndReachedThreshold={1}
-        // Three screens above and three below. Drawn as far as usual, a long conversation scrolls haltingly.
-        windowSize={7}
+        // Two screens above and two below. Drawn as far as usual, a long conversation scrolls haltingly.
+        windowSize={5}
         ListHeaderComponent={foot}
         ListFooterComponent={
           <>
@@ -197,7 +206,7 @@ type MessageProps = { message: ChatMessage; day?: string; isDayHidden: boolean }
 /** Drawn anew only when something about it changes: a conversation has thousands. */
 const Message = memo(function Message({ message, day, isDayHidden }: MessageProps) {
   return (
-    <Box>
+    <Box style={styles.row}>
       {day && <DayLine day={day} isHidden={isDayHidden} />}
       <ErrorBoundary of={message}>
         <MessageBubble message={message} />
@@ -253,6 +262,8 @@ function Nothing({ state, loadOlder }: MessageListProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
+  // A browser moves rows the quicker if none reaches into another.
+  row: { overflow: 'hidden' },
   // A thread begins below its bar: what it hangs on stays there while the replies arrive.
   // The list stands on its head: its lower edge is the upper one.
   fromTop: { flexGrow: 1, justifyContent: 'flex-end', paddingBottom: 12 },
