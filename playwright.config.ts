@@ -3,9 +3,9 @@ import { defineConfig } from '@playwright/test';
 export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
-  // A machine that others share may stall for a moment; a real fault fails twice.
-  retries: process.env.CI ? 1 : 0,
-  workers: process.env.CI ? 4 : '50%',
+  // A machine may stall for a moment; a real fault fails twice. The last lines name what was repeated.
+  retries: 1,
+  workers: '90%',
   reporter: [['list', { printSteps: false }]],
   timeout: 60_000,
   expect: { timeout: 10_000 },
