@@ -1,35 +1,41 @@
-import { expect, test, type Page } from './app';
+import { expect, test, type Locator, type Page } from './app';
 import { bubble, openChats, openConversation, textToMaya } from './chatSteps';
 import { press } from './steps';
 
-/** Whatever stands in a conversation, from top to bottom. */
-const read = async (page: Page, what = page.getByRole('article')) => {
+/** Whatever stands in a conversation, from top to bottom, with its height on the screen. */
+const placesOf = async (what: Locator) => {
   const places = await what.evaluateAll((shown) =>
-    shown.map((one) => [one.getBoundingClientRect().top, one.textContent] as const),
+    shown
+      // The list may have taken it away since it was found.
+      .filter((one) => one.isConnected)
+      .map((one) => [one.getBoundingClientRect().top, one.textContent] as const),
   );
-  return places.sort(([one], [other]) => one - other).map(([, text]) => text);
+  return places.sort(([one], [other]) => one - other);
 };
 
-/** Tells all that it came by, from top to bottom. Only what is near the screen is drawn, by and by. */
+/** Gives what stood there at each look on the way. Only what is near the screen is drawn, by and by. */
 async function scrollUpTo(page: Page, text: string) {
-  const passed: (string | null)[] = [];
+  const looks: (string | null)[][] = [];
   const look = async () => {
-    const shown = await read(page);
-    // From below: what is new stands right above what follows it.
-    shown.reduceRight<string | null>((next, one) => {
-      if (!passed.includes(one)) passed.splice(Math.max(0, passed.indexOf(next)), 0, one);
-      return one;
-    }, null);
+    const places = await placesOf(page.getByRole('article'));
+    looks.push(places.map(([, one]) => one));
+    return places.some(([top]) => top > -200 && top < 400);
   };
   await page.mouse.move(200, 400);
   await expect(async () => {
-    await look();
-    await page.mouse.wheel(0, -1500);
+    await page.mouse.wheel(0, -600);
+    // Nobody scrolls on before there is something to read.
+    await expect.poll(look, { intervals: [50] }).toBe(true);
     await expect(bubble(page, text)).toBeInViewport({ timeout: 100 });
-  }).toPass();
+  }).toPass({ intervals: [0] });
   await look();
-  return passed;
+  return looks;
 }
+
+const gamesIn = (texts: (string | null)[]) =>
+  texts.flatMap((text) => text?.match(/Game (\d+)/)?.[1] ?? []).map(Number);
+
+const sorted = (numbers: number[]) => [...numbers].sort((one, other) => one - other);
 
 test('a long conversation goes back to its beginning, and keeps the reader’s place', async ({
   page,
@@ -43,12 +49,13 @@ test('a long conversation goes back to its beginning, and keeps the reader’s p
   await server.fail('/fanchat/messages', 500, 1);
   const newer = await scrollUpTo(page, 'Game 24:');
   await press(page, 'Try again');
-  const all = new Set([...(await scrollUpTo(page, 'Game 1:')), ...newer]);
-  const games = [...all].map((text) => text?.match(/Game (\d+)/)?.[1]).filter(Boolean);
-  expect(games).toEqual(Array.from({ length: 72 }, (_, index) => String(1 + (index >> 1))));
+  const looks = [...newer, ...(await scrollUpTo(page, 'Game 1:'))];
+  for (const games of looks.map(gamesIn)) expect(games).toEqual(sorted(games));
+  const all = [...new Set(looks.flat())];
+  expect(sorted(gamesIn(all))).toEqual(Array.from({ length: 72 }, (_, index) => 1 + (index >> 1)));
   // The list of chats behind the conversation has dates, too.
   const dates = page.getByText(/^(Today|Yesterday|\d+\/\d+\/\d+)$/).filter({ visible: true });
-  const days = await read(page, dates);
+  const days = (await placesOf(dates)).map(([, day]) => day);
   expect(days.length).toBeGreaterThan(5);
   expect(new Set(days).size).toBe(days.length);
 
