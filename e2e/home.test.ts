@@ -116,8 +116,11 @@ test('the button for a new post makes way while one reads, and never hides a men
   await expect(post(page, LATEST_POST)).toBeVisible();
   const plus = page.getByRole('button', { name: 'New post' });
   await page.mouse.move(195, 600);
-  await page.mouse.wheel(0, 2000);
-  await expect(plus).toBeHidden();
+  // The rows of a new list take their height, which may push it up a little, as a finger would.
+  await expect(async () => {
+    await page.mouse.wheel(0, 1000);
+    await expect(plus).toBeHidden({ timeout: 1000 });
+  }).toPass();
 
   await page.mouse.wheel(0, -300);
   await expect(plus).toBeVisible();
