@@ -1,3 +1,4 @@
+import { complete, isRecord, recordsOf } from '../services/records';
 import type { HttpReply } from '../types/api';
 import type { MentionTag, PostMedia, Postcard, SentPostcard } from '../types/records';
 
@@ -23,12 +24,6 @@ const blank = {
   comment_count: 0,
 };
 
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null;
-
-const recordsOf = <Row>(list: unknown) =>
-  (Array.isArray(list) ? list : []).filter(isRecord) as Partial<Row>[];
-
 /** Fan-zone feeds send each flag as a list whose first element counts. */
 const isSet = (flag: unknown) => Boolean([flag].flat()[0]);
 
@@ -51,12 +46,8 @@ function wholeShared(shared: unknown): Postcard['shared_postcard'] {
 }
 
 function wholePost(sent: SentPostcard): Postcard {
-  const missing = Object.entries(blank).filter(
-    ([field, empty]) => typeof sent[field as keyof typeof blank] !== typeof empty,
-  );
   return {
-    ...sent,
-    ...Object.fromEntries(missing),
+    ...complete(sent, blank),
     is_liked: isSet(sent.is_liked),
     is_disliked: isSet(sent.is_disliked),
     is_hottake: isSet(sent.is_hottake),
