@@ -131,7 +131,8 @@ export function scheduleOf(id, from, to) {
   });
 }
 
-export const crest = ({ file }) => `<img src="/media/teams/${file}" alt="" decoding="sync" />`;
+export const crest = ({ file }, loading = 'eager') =>
+  `<img src="/media/teams/${file}" alt="" decoding="sync" loading="${loading}" />`;
 
 export const when = ({ sport, clock, isLive }) =>
   `<div class="when"><span class="${isLive ? 'live' : ''}">${clock}</span><span>${sport}</span></div>`;
