@@ -20,7 +20,7 @@ import { orientationReducer } from './orientation';
 import { postCardReducer, watchPostCardSaga } from './postCard';
 import { profilesReducer } from './profiles';
 import { relationsReducer } from './relations';
-import type { RequestAction } from './request';
+import { checkRequests, type RequestAction } from './request';
 import { scoreCardTickerReducer } from './scoreCardTicker';
 import { searchReducer, watchSearchSaga } from './search';
 import { watchSettingsSaga } from './settings';
@@ -115,7 +115,8 @@ function* rootSaga() {
 /** Called once, by the root module. */
 export function configureStore() {
   const runner = createSagaMiddleware();
-  const store = legacy_createStore(reduce, applyMiddleware(runner, rememberDeeds, tellPages));
+  const middleware = applyMiddleware(checkRequests(watchers), runner, rememberDeeds, tellPages);
+  const store = legacy_createStore(reduce, middleware);
   runner.run(rootSaga);
   return store;
 }

@@ -1,7 +1,14 @@
 import { applyMiddleware, legacy_createStore } from 'redux';
 import createSagaMiddleware from 'redux-saga';
 
-import { handleError, mustAccept, requestsOf, tagged, watchRequests } from './request';
+import {
+  checkRequests,
+  handleError,
+  mustAccept,
+  requestsOf,
+  tagged,
+  watchRequests,
+} from './request';
 
 /** Calls that the test answers when it likes. */
 function pendingCalls() {
@@ -127,4 +134,21 @@ test('a failure reads like a refusal of the server', async () => {
   await expect(refuses().catch(handleError)).resolves.toBe(refusal);
   const accepts = mustAccept(async () => ({ status: 200, data: { ...refusal, status: 2 } }));
   await expect(accepts()).resolves.toMatchObject({ status: 200 });
+});
+
+test('a request that nobody watches says so, and so do two of one type', () => {
+  const { send } = pendingCalls();
+  const [load, save] = [request('LOAD', send), request('SAVE', send)];
+  const complain = jest.spyOn(console, 'error').mockImplementation(() => {});
+  const watchers = [watchRequests({ load })];
+  const store = legacy_createStore(() => 0, applyMiddleware(checkRequests(watchers)));
+
+  store.dispatch(load(undefined));
+  expect(complain).not.toHaveBeenCalled();
+  store.dispatch(save(undefined));
+  expect(complain).toHaveBeenCalledWith(expect.stringContaining('SAVE'));
+  complain.mockRestore();
+
+  const another = request('LOAD', send);
+  expect(() => checkRequests([...watchers, watchRequests({ another })])).toThrow('LOAD');
 });

@@ -1,3 +1,4 @@
+import type { Middleware } from 'redux';
 import type { SagaIterator } from 'redux-saga';
 import { all, call, cancelled, put, race, take, takeEvery } from 'redux-saga/effects';
 
@@ -109,11 +110,29 @@ function* contained({ run, isReplacedBy }: AnyRequest, action: RequestAction): S
 }
 
 /** Lets every request of a table run. The newest of a type replaces the one still running. */
-export const watchRequests = (table: Record<string, unknown>) =>
+export function watchRequests(table: Record<string, unknown>) {
+  const requests = Object.values(table).filter(isRequest);
   function* watch(): SagaIterator {
-    const requests = Object.values(table).filter(isRequest);
     yield all(requests.map((request) => takeEvery(request.type, contained, request)));
+  }
+  return Object.assign(watch, { types: requests.map(({ type }) => type) });
+}
+
+/** Nobody answers a request whose table isn't watched, and two of one type are both sent: either says so. */
+export function checkRequests(watchers: { types: string[] }[]): Middleware {
+  const watched = new Set<string>();
+  for (const type of watchers.flatMap(({ types }) => types)) {
+    if (watched.has(type)) throw new Error(`There are two requests of the type ${type}.`);
+    watched.add(type);
+  }
+  return () => (next) => (action) => {
+    const { type } = action as Action;
+    if ('onDropped' in (action as Action) && !watched.has(type)) {
+      console.error(`${type} loads for ever: src/store/index.ts doesn't list its table's watcher.`);
+    }
+    return next(action);
   };
+}
 
 const isRequest = (entry: unknown): entry is AnyRequest =>
   typeof entry === 'function' && 'run' in entry;
