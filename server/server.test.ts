@@ -33,13 +33,14 @@ const call = (path: string, body: object = {}, headers = {}, method = 'POST') =>
 type Client = (
   path: string,
   body?: object,
+  method?: string,
 ) => Promise<{ status: number; message: string; data: any }>;
 
 /** Asks version 2 in somebody's name. An address without a body is read. */
 const clientWith =
   (headers = {}): Client =>
-  async (path, body) => {
-    const reply = await call(`/api/v2${path}`, body, headers, body ? 'POST' : 'GET');
+  async (path, body, method = body ? 'POST' : 'GET') => {
+    const reply = await call(`/api/v2${path}`, body, headers, method);
     const { message, data } = await reply.json();
     return { status: reply.status, message, data };
   };
@@ -221,6 +222,45 @@ test.each([
     (await client('/../v1/notifications?page=1')).data.result;
   expect((await told(maya)).find(({ _id }) => _id === line)?.message).toContain(here);
   expect((await told(theOther))[0].message).toContain(there);
+});
+
+test.each([
+  // what happens after amina has invited maya, and whether maya is in then
+  ['ask accept', true],
+  ['ask open', true],
+  ['open follow', true],
+  ['nothing', false],
+])('whoever is put out can’t come back with an old invitation: %s', async (steps, isIn) => {
+  const [maya, amina] = [await signIn('maya'), await signIn('amina')];
+  const turn = (privacy: string) => amina(`/zone/update-zone/${SOCKS}`, { privacy }, 'PATCH');
+  const guestOfAmina = { ...inSocks, user_id: 'user-maya' };
+  const take: Record<string, () => unknown> = {
+    ask: () => maya('/zone/follow-request', { _id: SOCKS }),
+    accept: () =>
+      amina('/zone/acceptRejectFollowRequest', { ...guestOfAmina, operation: 'accept' }),
+    open: () => turn('Public'),
+    follow: () => maya('/zone/follow', inSocks),
+    nothing: () => {},
+  };
+  for (const step of steps.split(' ')) await take[step]();
+
+  const zone = async () => (await amina(`/zone/${SOCKS}`)).data.result.zoneDetail as FanZone;
+  const waiting = async (client: Client) =>
+    ((await client('/../v1/notifications?page=1')).data.result as NotificationItem[]).filter(
+      ({ activity, zone_id }) =>
+        zone_id === SOCKS && ['zone invitation', 'zone request'].includes(activity),
+    );
+  expect((await zone()).followers?.includes('user-maya')).toBe(isIn);
+  expect((await zone()).follow_requests).toEqual([]);
+  expect(await waiting(amina)).toEqual([]);
+  expect(await waiting(maya)).toHaveLength(isIn ? 0 : 1);
+
+  await turn('Private');
+  await amina('/zone/remove-user', guestOfAmina);
+  const answer = { ...doors.InviteRequest.sent, operation: 'accept' };
+  expect((await maya('/zone/acceptRejectInviteRequest', answer)).status).toBe(404);
+  expect(await waiting(maya)).toEqual([]);
+  expect((await zone()).followers).not.toContain('user-maya');
 });
 
 test('a new zone stands in its league, and hears who would like to come in', async () => {

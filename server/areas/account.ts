@@ -20,6 +20,7 @@ import {
   type Post,
 } from '../world';
 import { newPerson } from '../world/makePeople';
+import { clearPending } from './zonePeople';
 
 /** Getting in, and everything that is one's own affair. */
 
@@ -177,12 +178,15 @@ on.post(apiEndpoints.unblockUser, ({ user }, viewer) => {
 
 /** Ends whatever the two had with each other. */
 function part(one: Person, other: Person) {
-  for (const [person, { _id }] of [
+  for (const [person, partner] of [
     [one, other],
     [other, one],
-  ] as const) {
+  ]) {
+    const { _id } = partner;
     [person.teammates, person.asked, person.following].forEach((ids) => ids.delete(_id));
     putAway(person, 'request', _id);
+    const own = zones.filter(({ owner_id }) => owner_id === person._id);
+    own.forEach((zone) => clearPending(zone, partner));
   }
 }
 

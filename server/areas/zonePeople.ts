@@ -6,12 +6,67 @@ import { enterChat, leaveChat } from '../chat/backend';
 import { on, pageOf, refuse, say } from '../http';
 import { notify, putAway, settle } from '../notify';
 import { sendEvent } from '../socket';
-import { asInvitation, asRow, isIn, mayEnter, ownZone, personWith, zoneWith } from '../views';
+import {
+  asInvitation,
+  asRow,
+  isIn,
+  isThere,
+  mayEnter,
+  ownZone,
+  personWith,
+  zoneWith,
+} from '../views';
 import { invitations, people, type Invitation, type Person, type Zone } from '../world';
 import { requestId } from '../world/notifications';
 import { listPeople, teammatesOf } from './people';
 
 /** Who is in a fan zone, who asks to come in, and who is asked to. */
+
+// Coming and going
+
+/** Whoever comes in, by whichever way, has nothing open with the zone any more. */
+function letIn(zone: Zone, person: Person) {
+  clearPending(zone, person);
+  if (isIn(zone, person)) return;
+  zone.followers.push(person._id);
+  enterChat(zone, person);
+}
+
+/** The owner lets in somebody who has asked. */
+export function admit(zone: Zone, person: Person, owner: Person) {
+  settle(owner, 'zone request', requestId(zone._id, person._id), 'invitationAccepted', zone);
+  letIn(zone, person);
+  notify(person, 'letIn', owner, zone._id, zone);
+}
+
+/** Nobody keeps a favourite that they have left. */
+function leave(zone: Zone, person: Person, by = person) {
+  zone.followers = zone.followers.filter((id) => id !== person._id);
+  zone.favouriteOf.delete(person._id);
+  leaveChat(zone, person, by);
+}
+
+/** Takes back a request and an invitation that wait for an answer, and what tells of them. */
+export function clearPending(zone: Zone, person: Person) {
+  withdrawRequest(zone, person);
+  withdrawInvitation(zone, person);
+}
+
+function withdrawRequest(zone: Zone, person: Person) {
+  zone.follow_requests = zone.follow_requests.filter((id) => id !== person._id);
+  const owner = personWith(String(zone.owner_id));
+  putAway(owner, 'zone request', requestId(zone._id, person._id));
+}
+
+function withdrawInvitation(zone: Zone, person: Person) {
+  const index = invitations.findIndex(isOpenFor(zone._id, person._id));
+  if (index < 0) return;
+  const [{ _id }] = invitations.splice(index, 1);
+  putAway(person, 'zone invitation', _id);
+}
+
+const isOpenFor = (zone_id: Id, to: Id) => (one: Invitation) =>
+  one.zone_id === zone_id && one.to === to && one.status === 'Pending';
 
 // Following
 
@@ -25,32 +80,15 @@ on.post(apiEndpoints.unfollowFanzone, ({ zone_id }, viewer) => {
   leave(zoneWith(zone_id), viewer);
 });
 
-function letIn(zone: Zone, person: Person) {
-  dropRequest(zone, person);
-  if (isIn(zone, person)) return;
-  zone.followers.push(person._id);
-  enterChat(zone, person);
-}
-
-function dropRequest(zone: Zone, person: Person) {
-  zone.follow_requests = zone.follow_requests.filter((id) => id !== person._id);
-}
-
-/** Nobody keeps a favourite that they have left. */
-function leave(zone: Zone, person: Person, by = person) {
-  zone.followers = zone.followers.filter((id) => id !== person._id);
-  zone.favouriteOf.delete(person._id);
-  leaveChat(zone, person, by);
-}
-
 on.post(apiEndpoints.followReqFanzone, ({ _id }, viewer) => {
   const zone = zoneWith(_id);
   if (isIn(zone, viewer)) refuse('You are in already.');
   // Meanwhile its owner may have opened it to everybody.
   if (zone.privacy === 'Public') return letIn(zone, viewer);
   if (zone.follow_requests.includes(viewer._id)) return;
-  zone.follow_requests.push(viewer._id);
   const owner = personWith(String(zone.owner_id));
+  if (!isThere(owner, viewer)) refuse('You can’t ask its owner.', 403);
+  zone.follow_requests.push(viewer._id);
   notify(owner, 'zoneRequest', viewer, requestId(_id, viewer._id), zone);
   sendEvent(owner._id, 'notificationAction', {
     activity: 'zone request',
@@ -59,9 +97,7 @@ on.post(apiEndpoints.followReqFanzone, ({ _id }, viewer) => {
 });
 
 on.post(apiEndpoints.followReqCancelFanzone, ({ _id }, viewer) => {
-  const zone = zoneWith(_id);
-  dropRequest(zone, viewer);
-  putAway(personWith(String(zone.owner_id)), 'zone request', requestId(_id, viewer._id));
+  withdrawRequest(zoneWith(_id), viewer);
 });
 
 on.post(apiEndpoints.getFollowerRequests, ({ zone_id }, viewer) => ({
@@ -102,11 +138,10 @@ on.post(apiEndpoints.removeZoneFollower, ({ zone_id, user_id }, viewer) => {
   const zone = ownZone(zone_id, viewer);
   const person = personWith(user_id);
   leave(zone, person, viewer);
+  // They may have gone themselves, and been invited again since the owner looked.
+  clearPending(zone, person);
   return say(`${person.display_name} has left the fan zone.`);
 });
-
-const isOpenFor = (zone_id: Id, to: Id) => (one: Invitation) =>
-  one.zone_id === zone_id && one.to === to && one.status === 'Pending';
 
 on.post(apiEndpoints.zonesTeammateInvite, ({ zone_id, to_id }, viewer) => {
   const zone = ownZone(zone_id, viewer);
@@ -120,11 +155,7 @@ on.post(apiEndpoints.zonesTeammateInvite, ({ zone_id, to_id }, viewer) => {
 });
 
 on.post(apiEndpoints.zonesCancelTeammateInvite, ({ zone_id, to_id }, viewer) => {
-  ownZone(zone_id, viewer);
-  const index = invitations.findIndex(isOpenFor(zone_id, to_id));
-  if (index < 0) return;
-  const [{ _id }] = invitations.splice(index, 1);
-  putAway(personWith(to_id), 'zone invitation', _id);
+  withdrawInvitation(ownZone(zone_id, viewer), personWith(to_id));
 });
 
 // Answers
@@ -147,8 +178,8 @@ on.post(apiEndpoints.respondToInvitation, ({ operation, request_id }, viewer) =>
   const isAccepted = operation === 'accept';
   const zone = zoneWith(invitation.zone_id);
   invitation.status = isAccepted ? 'Accepted' : 'Rejected';
-  if (isAccepted) letIn(zone, viewer);
   settle(viewer, 'zone invitation', request_id, isAccepted ? 'letIn' : 'declined', zone);
+  if (isAccepted) letIn(zone, viewer);
   const kind = isAccepted ? 'invitationAccepted' : 'invitationRejected';
   notify(personWith(invitation.from_id), kind, viewer, invitation._id, zone);
 });
@@ -161,11 +192,12 @@ on.post(apiEndpoints.acceptRejectFollowRequest, ({ operation, zone_id, user_id }
     refuse('This request has been answered or taken back.', 404);
   }
   const person = personWith(user_id);
-  const isAccepted = operation === 'accept';
-  if (isAccepted) letIn(zone, person);
-  else dropRequest(zone, person);
-  const outcome = isAccepted ? 'invitationAccepted' : 'leftOutside';
-  settle(viewer, 'zone request', request, outcome, zone);
-  notify(person, isAccepted ? 'letIn' : 'keptOut', viewer, zone_id, zone);
-  return say(isAccepted ? `${person.display_name} is in.` : `${person.display_name} stays out.`);
+  if (operation === 'accept') {
+    admit(zone, person, viewer);
+    return say(`${person.display_name} is in.`);
+  }
+  settle(viewer, 'zone request', request, 'leftOutside', zone);
+  withdrawRequest(zone, person);
+  notify(person, 'keptOut', viewer, zone_id, zone);
+  return say(`${person.display_name} stays out.`);
 });

@@ -15,10 +15,12 @@ import {
   isListed,
   mediaOf,
   ownZone,
+  personWith,
   zoneWith,
 } from '../views';
 import { people, posts, zones, type Person, type Zone } from '../world';
 import { divisionOne, teams, top25 } from '../world/teams';
+import { admit } from './zonePeople';
 
 /** The lists of fan zones, and what is in one. Its people stand in `zonePeople.ts`. */
 
@@ -137,6 +139,10 @@ on.patch(apiEndpoints.editfanzoneDetails, (id, changes, viewer) => {
   Object.assign(zone, worded({ ...zone, ...changes }));
   // Its owner may have given the chat a name of its own.
   if (zone.name !== name) renameChat(zone);
+  // Whoever waits at a door that stands open is in.
+  if (zone.privacy === 'Public') {
+    for (const id of zone.follow_requests) admit(zone, personWith(id), viewer);
+  }
   return say('The fan zone has changed.');
 });
 

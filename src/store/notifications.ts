@@ -96,16 +96,27 @@ export function notificationReducer(
   }
 }
 
-const asking = ['request', 'zone invitation', 'zone request'];
+/**
+ * The question that each of these takes the place of. Whoever has taken a request back and asks again
+ * asks only once, and whoever is in a fan zone needn't ask, nor be asked.
+ */
+const replaced: { [activity in string]?: string } = {
+  request: 'request',
+  'zone invitation': 'zone invitation',
+  'zone request': 'zone request',
+  'request accept': 'zone invitation',
+  'invite accept': 'zone request',
+};
 
-/** Whoever has taken a request back and asks again asks only once. */
-const asksAgain = (news: NotificationItem, row: NotificationItem) =>
-  asking.includes(news.activity) &&
-  (['activity', 'created_user', 'zone_id'] as const).every((field) => news[field] === row[field]);
+const replaces = (news: NotificationItem, row: NotificationItem) =>
+  news.activity in replaced &&
+  replaced[news.activity] === row.activity &&
+  news.created_user === row.created_user &&
+  news.zone_id === row.zone_id;
 
 const onTop = (arrived: NotificationItem[], rows: NotificationItem[]) => [
   ...arrived,
-  ...rows.filter((row) => !arrived.some((news) => asksAgain(news, row))),
+  ...rows.filter((row) => !arrived.some((news) => replaces(news, row))),
 ];
 
 /** What was new when the page opened stays marked until it closes. */

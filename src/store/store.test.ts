@@ -135,6 +135,20 @@ test.each<[string, StoreAction[], { [Slice in keyof StoreState]?: object }]>([
     { notifications: { notificationData: [{ _id: 'b' }] } },
   ],
   [
+    'an invitation into a fan zone is gone once its owner has let one in',
+    [
+      listed(
+        1,
+        item('a', { activity: 'zone invitation', created_user: 'theo', zone_id: 'choir' }),
+        item('b', { activity: 'zone invitation', created_user: 'theo', zone_id: 'attic' }),
+      ),
+      notifications.onNewNotificationAction(
+        item('c', { activity: 'request accept', created_user: 'theo', zone_id: 'attic' }),
+      ),
+    ],
+    { notifications: { notificationData: [{ _id: 'c' }, { _id: 'a' }] } },
+  ],
+  [
     'a notification that arrives while the list is on its way stands above it',
     [
       { type: 'SEND_REQUEST_FETCH_NOTIFICATION_LIST', sending: true },
