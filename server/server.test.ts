@@ -161,6 +161,10 @@ test.each([
   const left = await pageOfFeed(theo, 1, 1000);
   expect(left.filter(({ username }) => username === 'maya')).toEqual([]);
   expect((await theo('/users/maya')).status).toBe(404);
+  const known = { user: 'user-maya', varnoTv: 'reel-game-day', page: 1 };
+  for (const address of ['/users/followers', '/users/photos', '/varnotv/varnoTvDetails']) {
+    expect((await theo(address, known)).status).toBe(404);
+  }
 });
 
 test('private posts and locked areas show to teammates only', async () => {
@@ -310,6 +314,40 @@ test('what is posted in a private zone stays there, photos, mentions and all', a
   const unseenBy = async (name: string) =>
     (await (await signIn(name))('/notifications/count')).data.result;
   expect([await unseenBy('kofi'), await unseenBy('iris')]).toEqual([2, 0]);
+
+  // Whoever is put out hears no more of it.
+  await theo('/zone/remove-user', { zone_id: zone._id, user_id: 'user-kofi' });
+  const kofi = await signIn('kofi');
+  expect((await kofi('/../v1/notifications?page=1')).data.result).toEqual([]);
+});
+
+test.each([
+  ['in a private zone', { zone: 'zone-north' }],
+  ['for teammates only', { privacy: 'Private' }],
+])('who can’t see a post %s reaches nothing that is said under it', async (_title, place) => {
+  const zone = { _id: 'zone-north', name: 'North Stand', description: '', cover: 'pennants' };
+  const postcard = 'post-psst';
+  await call('/dev/order', {
+    zones: [{ ...zone, owner: 'theo', isPrivate: true }],
+    posts: [{ id: postcard, by: 'theo', text: 'Psst!', ...place }],
+  });
+  const [theo, iris] = [await signIn('theo'), await signIn('iris')];
+  const query = { postcard, page: 1, perPage: 5 };
+  await theo('/postcard/comment', { postcard, comment: 'Not a word!', tags: [] });
+  const [{ _id: comment }] = (await theo('/postcard/commentslist', query)).data.result;
+
+  const ways: [path: string, body?: object][] = [
+    ['/comments/reply', { postcard, comment, reply: 'Yes!', tags: [] }],
+    ['/comments/replylist', { ...query, comment }],
+    ['/comments/like', { comment }],
+    ['/comments/unlike', { comment }],
+    [`/comments/${comment}`],
+  ];
+  const outcomes = (client: Client) =>
+    Promise.all(ways.map(async ([path, body]) => (await client(path, body)).status));
+  expect(await outcomes(theo)).toEqual(ways.map(() => 200));
+  expect(await outcomes(iris)).toEqual(ways.map(() => 404));
+  expect((await guest('/comments/replylist-guest', { ...query, comment })).status).toBe(404);
 });
 
 test('one’s zones can be narrowed down to the teams they belong to', async () => {

@@ -36,7 +36,12 @@ import {
 } from './world';
 import type { Told } from './world/notifications';
 
-/** What a viewer gets to see of the world. Without a viewer, it is a guest who looks. */
+/**
+ * What a viewer gets to see of the world. Without a viewer, it is a guest who looks.
+ *
+ * To know an id is no right. So a route gets what it is asked for from `seenPost`, `ownZone`
+ * and the like, which refuse everybody else.
+ */
 
 /** The record that a request names, or the refusal. */
 const finder =
@@ -45,9 +50,6 @@ const finder =
     rows.find(({ _id }) => _id === id) ?? refuse(refusal, 404);
 
 export const personWith = finder(people, 'This person has left Varno.');
-const postWith = finder(posts, 'This post is gone.');
-export const reelWith = finder(reels, 'This video is gone.');
-export const remarkWith = finder(remarks, 'This comment is gone.');
 export const zoneWith = finder(zones, 'This fan zone is gone.');
 
 // People
@@ -57,6 +59,19 @@ const blocks = (one: Person, other: Person) => one.blocked.has(other._id);
 /** Deactivated people are gone for everybody, and blocks work both ways. */
 export const isThere = (person: Person, viewer?: Person) =>
   person.status === 1 && !(viewer && (blocks(viewer, person) || blocks(person, viewer)));
+
+/** What is written or shown by people whom the viewer can find. */
+const isSeen =
+  (viewer?: Person) =>
+  ({ author }: { author: Id }) =>
+    isThere(personWith(author), viewer);
+
+const seenBy = (key: '_id' | 'username') => (value: string, viewer?: Person) =>
+  people.find((person) => person[key] === value && isThere(person, viewer)) ??
+  refuse('This person has left Varno.', 404);
+/** The person for somebody who can find them. */
+export const seenPerson = seenBy('_id');
+export const seenNamed = seenBy('username');
 
 /** Those whom the viewer can find: a number says as many as the list behind it holds. */
 const seenOf = (ids: Iterable<Id>, viewer?: Person) =>
@@ -164,10 +179,9 @@ export const isListed = (post: Post, viewer?: Person) =>
   maySee(post, viewer) && !viewer?.hiddenPosts.has(post._id);
 
 /** The post for somebody who may see it. */
-export function seenPost(id: Id, viewer?: Person) {
-  const post = postWith(id);
-  return maySee(post, viewer) ? post : refuse('This post is gone.', 404);
-}
+export const seenPost = (id: Id, viewer?: Person) =>
+  posts.find((post) => post._id === id && maySee(post, viewer)) ??
+  refuse('This post is gone.', 404);
 
 /** Neither in a zone nor a single photo of another post. */
 export const isOnHomePlate = ({ zone, partOf }: Post) => !zone && !partOf;
@@ -236,6 +250,12 @@ export const asGalleryItem = ({ context_id, url, thumbnail }: PostMedia): Galler
 
 // Short videos
 
+export const reelsFor = (viewer?: Person) => reels.filter(isSeen(viewer));
+
+/** The short video for somebody who may see it. */
+export const seenReel = (id: Id, viewer?: Person) =>
+  reelsFor(viewer).find(({ _id }) => _id === id) ?? refuse('This video is gone.', 404);
+
 export function asVideo(reel: Reel, viewer?: Person): TvVideo {
   const { author, createdAt, reactions, crowd, views, ...shown } = reel;
   const given = [...reactions.values()];
@@ -281,7 +301,19 @@ export function asComment(remark: Remark, viewer?: Person): CommentEntry {
   };
 }
 
-const isSeen = (viewer?: Person) => (remark: Remark) => isThere(personWith(remark.author), viewer);
+/** Whoever may see what a comment stands under may read it; a reply stands under its comment. */
+function mayRead(remark: Remark, viewer?: Person): boolean {
+  const { post: place, replyTo } = remark;
+  if (!isSeen(viewer)(remark)) return false;
+  if (replyTo) return remarks.some((one) => one._id === replyTo && mayRead(one, viewer));
+  const post = posts.find(({ _id }) => _id === place);
+  return post ? maySee(post, viewer) : reelsFor(viewer).some(({ _id }) => _id === place);
+}
+
+/** The comment or reply for somebody who may read it. */
+export const seenRemark = (id: Id, viewer?: Person) =>
+  remarks.find((remark) => remark._id === id && mayRead(remark, viewer)) ??
+  refuse('This comment is gone.', 404);
 
 export const commentsOn = (post: Id, viewer?: Person) =>
   remarks.filter((remark) => remark.post === post && !remark.replyTo).filter(isSeen(viewer));

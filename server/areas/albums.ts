@@ -5,7 +5,7 @@ import type { Id } from '../../src/types/records';
 import type { AlbumType } from '../../src/types/requests';
 import { on, open, pageOf, refuse, say } from '../http';
 import { keep } from '../uploads';
-import { isThere, permissionsOf, personWith } from '../views';
+import { permissionsOf, seenPerson } from '../views';
 import { athletics, entries, tasks, type Entry, type Person } from '../world';
 
 /** The albums of a trophy room, and the rest of somebody's sports history. */
@@ -15,12 +15,11 @@ const ALBUMS: AlbumType[] = ['1', '2', '3', '4'];
 const asEntry = ({ owner, album, ...entry }: Entry) => entry;
 const withoutOwner = <Row extends { owner: Id }>({ owner, ...row }: Row) => row;
 
-/** Nothing of whoever keeps it to teammates, or has left. */
-function ownedBy<Row extends { owner: Id }>(rows: Row[], user: Id, viewer?: Person) {
-  const person = personWith(user);
-  const isShown = isThere(person, viewer) && permissionsOf(person, viewer).sportshistory;
-  return isShown ? rows.filter(({ owner }) => owner === user) : [];
-}
+/** Nothing of whoever keeps it to teammates. */
+const ownedBy = <Row extends { owner: Id }>(rows: Row[], user: Id, viewer?: Person) =>
+  permissionsOf(seenPerson(user, viewer), viewer).sportshistory
+    ? rows.filter(({ owner }) => owner === user)
+    : [];
 
 open.post(apiEndpoints.sportsHistory, ({ user, type, ...query }, viewer) => {
   const own = ownedBy(entries, user, viewer);
@@ -39,7 +38,7 @@ open.post(apiEndpoints.sportsHistory, ({ user, type, ...query }, viewer) => {
   const allAlbums = () => Object.fromEntries(ALBUMS.map((one) => [one, album(one)]));
   return {
     result: type ? album(type) : type === null ? allAlbums() : everything(),
-    permission: permissionsOf(personWith(user), viewer),
+    permission: permissionsOf(seenPerson(user, viewer), viewer),
   };
 });
 

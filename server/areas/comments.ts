@@ -11,9 +11,9 @@ import {
   asReply,
   commentsOn,
   personWith,
-  remarkWith,
   repliesTo,
   seenPost,
+  seenRemark,
 } from '../views';
 import { remarks, type Person, type Post, type Remark } from '../world';
 
@@ -68,14 +68,14 @@ export function remarksOn<Place>(
 
   on.post(reply, (sent, viewer) => {
     const thing = find(sent, viewer);
-    const { _id, post, author } = remarkWith(sent.comment);
+    const { _id, post, author } = seenRemark(sent.comment, viewer);
     if (post !== thing._id) refuse('This comment is gone.', 404);
     publish(viewer, { post, replyTo: _id, text: sent.reply, tagged_users: sent.tags });
     notify(personWith(author), 'reply', viewer, _id);
   });
 
   on.delete(remove, (id, viewer) => {
-    if (remarkWith(id).author !== viewer._id) refuse('This comment is not yours.', 403);
+    if (seenRemark(id, viewer).author !== viewer._id) refuse('This comment is not yours.', 403);
     const isKept = ({ _id, replyTo }: Remark) => _id !== id && replyTo !== id;
     remarks.splice(0, Infinity, ...remarks.filter(isKept));
     return say('The comment has been deleted.');
@@ -96,19 +96,19 @@ remarksOn<OnePost>(
 // One comment, whatever it stands under
 
 onOrGuest.post(apiEndpoints.listCommentReply, ({ comment, ...query }, viewer) => {
-  const replies = repliesTo(remarkWith(comment)._id, viewer);
+  const replies = repliesTo(seenRemark(comment, viewer)._id, viewer);
   return { result: pageOf(replies, query, asReply, viewer) };
 });
 
-on.getOne(apiEndpoints.getPostDetailsFromComment, (id) => ({
-  result: { post_id: remarkWith(id).post },
+on.getOne(apiEndpoints.getPostDetailsFromComment, (id, viewer) => ({
+  result: { post_id: seenRemark(id, viewer).post },
 }));
 
 on.post(apiEndpoints.likeComment, ({ comment }, viewer) => {
-  const { likes, author } = remarkWith(comment);
+  const { likes, author } = seenRemark(comment, viewer);
   if (!likes.has(viewer._id)) notify(personWith(author), 'likedComment', viewer, comment);
   likes.add(viewer._id);
 });
 on.post(apiEndpoints.unlikeComment, ({ comment }, viewer) => {
-  remarkWith(comment).likes.delete(viewer._id);
+  seenRemark(comment, viewer).likes.delete(viewer._id);
 });

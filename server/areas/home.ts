@@ -3,7 +3,7 @@ import { randomUUID } from 'node:crypto';
 import { apiEndpoints } from '../../src/config/endpoints';
 import type { Id } from '../../src/types/records';
 import { on, onOrGuest, pageOf, refuse, say } from '../http';
-import { asPostcard, asRow, isListed, isOnHomePlate, personWith } from '../views';
+import { asPostcard, asRow, isListed, isOnHomePlate, seenPerson } from '../views';
 import { posts, type Person } from '../world';
 
 /** The feed of the home plate, and those that people put together from accounts of their choice. */
@@ -42,7 +42,7 @@ on.post(apiEndpoints.deleteCustomFeed, ({ feed }, viewer) => {
 
 on.post(apiEndpoints.addCustomFeedUser, ({ feed, user }, viewer) => {
   const { name, accounts = [] } = feedOf(viewer, feed);
-  const person = personWith(user);
+  const person = seenPerson(user, viewer);
   if (!accounts.some(({ _id }) => _id === user)) accounts.push(asRow(person));
   return say(`${person.display_name} is in “${name}” now.`);
 });

@@ -8,21 +8,20 @@ import {
   asPostcard,
   asProfile,
   isOnHomePlate,
-  isThere,
   isListed,
   mediaOf,
   permissionsOf,
-  personWith,
+  seenNamed,
+  seenPerson,
 } from '../views';
-import { people, posts, type Person, type Post } from '../world';
+import { posts, type Person, type Post } from '../world';
 import { checkName, withEmail } from './account';
 import { followedBy, followersOf } from './people';
 
 /** Somebody's page: who they are and what they posted. */
 
 open.getOne(apiEndpoints.getUserProfile, (username, viewer) => {
-  const person = people.find((one) => one.username === username);
-  if (!person || !isThere(person, viewer)) refuse('This person has left Varno.', 404);
+  const person = seenNamed(username, viewer);
   return {
     result: {
       user: asProfile(person, viewer),
@@ -72,7 +71,7 @@ function midnightOf(birthday: string) {
 const addressOf = (picture?: FilePart | '') => (picture instanceof Blob ? keep(picture) : '');
 
 on.post(apiEndpoints.userTimeline, ({ user, filter, ...query }, viewer) => {
-  const owner = personWith(user);
+  const owner = seenPerson(user, viewer);
   const permission = permissionsOf(owner, viewer);
   const isAskedFor = ({ author }: Post) =>
     author === user || (filter === 'all' && owner === viewer && viewer.teammates.has(author));
@@ -85,7 +84,7 @@ on.post(apiEndpoints.userTimeline, ({ user, filter, ...query }, viewer) => {
 
 /** Empty where the owner keeps the gallery private. */
 const galleryOf = (user: Id, viewer: Person) => {
-  const isShown = permissionsOf(personWith(user), viewer).gallery;
+  const isShown = permissionsOf(seenPerson(user, viewer), viewer).gallery;
   return mediaOf(isShown ? posts.filter(({ author }) => author === user) : [], viewer);
 };
 on.post(apiEndpoints.userPhotos, ({ user, ...query }, viewer) => {

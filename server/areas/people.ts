@@ -10,6 +10,7 @@ import {
   isThere,
   permissionsOf,
   personWith,
+  seenPerson,
 } from '../views';
 import { people, type Person } from '../world';
 
@@ -82,11 +83,11 @@ for (const [list, search, find] of [
   [apiEndpoints.followingList, apiEndpoints.searchFollowingList, followedBy],
 ] as const) {
   on.post(list, ({ user, ...query }, viewer) => {
-    const found = find(personWith(user), viewer);
+    const found = find(seenPerson(user, viewer), viewer);
     return { result: listPeople(found, query, asRow, viewer), count: found.length };
   });
   on.post(search, ({ user, searchText: keyword, ...query }, viewer) => ({
-    result: listPeople(find(personWith(user)), { ...query, keyword }, asRow, viewer),
+    result: listPeople(find(seenPerson(user, viewer)), { ...query, keyword }, asRow, viewer),
   }));
 }
 
@@ -108,7 +109,7 @@ export const teammatesOf = ({ teammates }: Person) =>
   people.filter(({ _id }) => teammates.has(_id));
 
 on.post(apiEndpoints.listTeammates, ({ user, ...query }, viewer) => {
-  const owner = personWith(user);
+  const owner = seenPerson(user, viewer);
   const permission = permissionsOf(owner, viewer);
   const teammates = permission.teammates ? teammatesOf(owner) : [];
   return { result: { teammatesUsers: listPeople(teammates, query, asRow, viewer) }, permission };

@@ -2,8 +2,8 @@ import { apiEndpoints } from '../../src/config/endpoints';
 import type { OneVideo } from '../../src/types/requests';
 import { onOrGuest, open, pageOf } from '../http';
 import { notify } from '../notify';
-import { asVideo, personWith, reelWith } from '../views';
-import { reels } from '../world';
+import { asVideo, personWith, reelsFor, seenReel } from '../views';
+import type { Person } from '../world';
 import { remarksOn } from './comments';
 import { reactionsTo } from './feed';
 
@@ -11,22 +11,23 @@ import { reactionsTo } from './feed';
 
 onOrGuest.post(
   apiEndpoints.varnoTVContent,
-  (query, viewer) => ({ result: pageOf(reels, query, asVideo, viewer) }),
+  (query, viewer) => ({ result: pageOf(reelsFor(viewer), query, asVideo, viewer) }),
   `${apiEndpoints.varnoTVContent}guest-videos`,
 );
 
 /** From the chosen one on, once round. */
 onOrGuest.post(apiEndpoints.varnoTVDetails, ({ varnoTv, ...query }, viewer) => {
-  const chosen = reels.indexOf(reelWith(varnoTv));
+  const reels = reelsFor(viewer);
+  const chosen = reels.indexOf(seenReel(varnoTv, viewer));
   const round = [...reels.slice(chosen), ...reels.slice(0, chosen)];
   return { resultArray: pageOf(round, query, asVideo, viewer) };
 });
 
-open.post(apiEndpoints.addViewer, ({ varnotvId }) => {
-  reelWith(varnotvId).views += 1;
+open.post(apiEndpoints.addViewer, ({ varnotvId }, viewer) => {
+  seenReel(varnotvId, viewer).views += 1;
 });
 
-const reelOf = ({ varnoTv }: OneVideo) => reelWith(varnoTv);
+const reelOf = ({ varnoTv }: OneVideo, viewer?: Person) => seenReel(varnoTv, viewer);
 
 reactionsTo(
   {

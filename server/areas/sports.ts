@@ -2,7 +2,7 @@ import { apiEndpoints } from '../../src/config/endpoints';
 import type { Id, LeagueTeamTree, Player, Team } from '../../src/types/records';
 import type { TeamSelection } from '../../src/types/requests';
 import { on, open, pageOf, refuse, say } from '../http';
-import { asPlayer, asRow, asTeam, hasWord, permissionsOf, personWith } from '../views';
+import { asPlayer, asRow, asTeam, hasWord, permissionsOf, personWith, seenPerson } from '../views';
 import { people, type Person } from '../world';
 import { conferences, sports, teams } from '../world/teams';
 import { listPeople } from './people';
@@ -157,7 +157,7 @@ const favouritesOf = ({ favourites }: Person, role: Person['role']) =>
   people.filter((person) => person.role === role && favourites.has(person._id));
 
 on.post(apiEndpoints.listUserFavorites, ({ user, ...query }, viewer) => {
-  const owner = personWith(user);
+  const owner = seenPerson(user, viewer);
   const permission = permissionsOf(owner, viewer);
   const rows = (role: Person['role']) =>
     permission.favourites ? pageOf(favouritesOf(owner, role), query, asRow, viewer) : [];

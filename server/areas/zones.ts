@@ -16,6 +16,7 @@ import {
   mediaOf,
   ownZone,
   personWith,
+  seenNamed,
   zoneWith,
 } from '../views';
 import { people, posts, zones, type Person, type Zone } from '../world';
@@ -90,9 +91,9 @@ on.post(apiEndpoints.getConnectedZones, (_sent, viewer) => ({
 }));
 
 on.post(apiEndpoints.zonesLockerRoom, ({ name }, viewer) => {
-  const owner = people.find(({ username }) => username === name);
+  const person = seenNamed(name, viewer);
   return {
-    result: zones.filter((zone) => isIn(zone, owner)).map((zone) => asZone(zone, viewer)),
+    result: zones.filter((zone) => isIn(zone, person)).map((zone) => asZone(zone, viewer)),
   };
 });
 
