@@ -1,7 +1,7 @@
 import type { Id, MentionTag } from '../src/types/records';
 import { EVERYBODY, sendEvent } from './socket';
-import { asNotification, isThere, maySee, personWith } from './views';
-import { people, posts, reels, remarks, type Person, type Post, type Zone } from './world';
+import { asNotification, mayHear, personWith } from './views';
+import { people, reels, remarks, type Person, type Post, type Zone } from './world';
 import { notificationOf, type NotificationKind, type Told } from './world/notifications';
 
 /** Tells somebody what another one did. Says whether they wanted to know. */
@@ -12,11 +12,11 @@ export function notify(
   context: Id,
   zone?: Zone,
 ): boolean {
-  if (person === by || person.isLeftInPeace || person.blocked.has(by._id)) return false;
-  if (!mayOpen(context, person)) return false;
+  if (person === by || person.isLeftInPeace) return false;
   if (['comment', 'videoComment'].includes(kind) && !wantsCommentsOf(person, by)) return false;
   const notification = notificationOf(kind, by, context, zone);
   if (isUnderReel(context)) notification.context_type = 'comment varnotv';
+  if (!mayHear(notification, person)) return false;
   person.notifications.unshift(notification);
   person.unseen += 1;
   sendEvent(person._id, 'updateNotificationAction', { data: asNotification(notification) });
@@ -26,8 +26,7 @@ export function notify(
 
 /**
  * Every phone raises the post's count by one for each event it gets. So the author, who is told by
- * a notification, gets no second one, nor does who liked: that tap has counted already. Those who
- * can't find the person have a count without them.
+ * a notification, gets no second one, nor does who liked: that tap has counted already.
  */
 export function count(
   activity: 'like' | 'comment' | 'share',
@@ -36,27 +35,23 @@ export function count(
 ) {
   const author = personWith(post.author);
   const hasCounted = notify(author, activity, by, post._id);
-  const isSpared = (person: Person) =>
-    (person === author && hasCounted) ||
-    (person === by && activity === 'like') ||
-    !isThere(by, person);
-  const spared = people.filter(isSpared).map(({ _id }) => _id);
-  sendEvent(EVERYBODY, 'commonNotifications', { activity, context_id: post._id }, spared);
+  const news = notificationOf(activity, by, post._id);
+  const isFor = (person?: Person) =>
+    mayHear(news, person) &&
+    !(person === author && hasCounted) &&
+    !(person === by && activity === 'like');
+  sendEvent(EVERYBODY, 'commonNotifications', { activity, context_id: post._id }, (rooms) =>
+    isFor(people.find(({ _id }) => rooms.has(_id))),
+  );
 }
 
 const wantsCommentsOf = ({ privacy, teammates }: Person, by: Person) =>
   privacy.commentsnofication === 'All' ||
   (privacy.commentsnofication === 'Teammates' && teammates.has(by._id));
 
-/** What a comment stands under. */
-const placeOf = (comment: Id) => remarks.find(({ _id }) => _id === comment)?.post;
-const isUnderReel = (comment: Id) => reels.some(({ _id }) => _id === placeOf(comment));
-
-/** Nobody hears of a post that they may not see, nor of what is said under it. */
-function mayOpen(context: Id, person: Person) {
-  const id = placeOf(context) ?? context;
-  const post = posts.find(({ _id }) => _id === id);
-  return !post || maySee(post, person);
+function isUnderReel(comment: Id) {
+  const place = remarks.find(({ _id }) => _id === comment)?.post;
+  return reels.some(({ _id }) => _id === place);
 }
 
 export function notifyMentioned(

@@ -470,6 +470,11 @@ test('a trophy room shows the start of its albums, or one of them, to those who 
 });
 
 test('everybody hears of a like, a comment or a share once; who liked not at all', async () => {
+  const zone = { _id: 'zone-north', name: 'North Stand', description: '', cover: 'pennants' };
+  await call('/dev/order', {
+    zones: [{ ...zone, owner: 'theo', isPrivate: true }],
+    posts: [{ id: 'post-psst', by: 'theo', text: 'Psst!', zone: zone._id }],
+  });
   const heard: string[] = [];
   const clients = ['maya', 'theo', 'iris'].map((name) => {
     const client = io(address, { transports: ['websocket'], forceNew: true });
@@ -492,6 +497,8 @@ test('everybody hears of a like, a comment or a share once; who liked not at all
   await theo('/postcard/unlike', { postcard: liked._id });
   await theo('/postcard/like', { postcard: liked._id });
   await theo('/postcard/comment', { postcard: FIRST, comment: 'Yes!', tags: [] });
+  // Only theo can see this one.
+  await theo('/postcard/comment', { postcard: 'post-psst', comment: 'Echo!', tags: [] });
   await theo('/postcard/sharePost', {
     postcard: FIRST,
     text: '',
@@ -513,6 +520,7 @@ test('everybody hears of a like, a comment or a share once; who liked not at all
     'maya: comment',
     'maya: like',
     'maya: share',
+    'theo comment',
     'theo comment',
     'theo share',
   ]);

@@ -20,15 +20,15 @@ export function tell(client: Socket, event: string, payload: unknown) {
 /** Every client joins it. A room of one's own is named by the person's id. */
 export const EVERYBODY = 'commonSocketRoom';
 
-/** Sends an event to each client of a room once, but to none that is in a room of `butNotTo`. Gives their number. */
+/** Sends an event to each client of a room once. `isFor` may pass some by, whose rooms tell who they are. Gives their number. */
 export function sendEvent<Name extends keyof SocketEvents>(
   room: Id,
   event: Name,
   payload: SocketEvents[Name],
-  butNotTo: Id[] = [],
+  isFor: (rooms: Set<Id>) => boolean = () => true,
 ) {
   const hearers = Array.from(socket.sockets.sockets.values()).filter(
-    ({ rooms }) => rooms.has(room) && !butNotTo.some((other) => rooms.has(other)),
+    ({ rooms }) => rooms.has(room) && isFor(rooms),
   );
   hearers.forEach((client) => tell(client, event, payload));
   return hearers.length;

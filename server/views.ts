@@ -149,6 +149,15 @@ export function permissionsOf(owner: Person, viewer?: Person): ProfilePermission
   };
 }
 
+/** Nobody hears of what they can't open: neither of a post or comment, nor of people. */
+export function mayHear({ created_user, context_type, context_id }: Told, viewer?: Person) {
+  if (!isThere(personWith(created_user), viewer)) return false;
+  const isMeant = ({ _id }: { _id: Id }) => _id === context_id;
+  if (context_type === 'post') return posts.some((post) => isMeant(post) && maySee(post, viewer));
+  if (!context_type.startsWith('comment')) return true;
+  return remarks.some((remark) => isMeant(remark) && mayRead(remark, viewer));
+}
+
 export function asNotification({ message, ...told }: Told): NotificationItem {
   const { username, display_name, picture } = personWith(told.created_user);
   const zone = zones.find(({ _id }) => _id === told.zone_id);
@@ -166,7 +175,7 @@ export function asNotification({ message, ...told }: Told): NotificationItem {
 
 // Posts
 
-export function maySee(post: Post, viewer?: Person): boolean {
+function maySee(post: Post, viewer?: Person): boolean {
   const author = people.find(({ _id }) => _id === post.author);
   const zone = zones.find(({ _id }) => _id === post.zone);
   if (!author || !isThere(author, viewer)) return false;

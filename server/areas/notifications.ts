@@ -1,7 +1,7 @@
 import { apiEndpoints } from '../../src/config/endpoints';
 import { on, pageOf } from '../http';
 import { sendEvent } from '../socket';
-import { asNotification } from '../views';
+import { asNotification, mayHear } from '../views';
 import type { Told } from '../world/notifications';
 
 /** What somebody has been told, and how much of it is new. */
@@ -14,7 +14,12 @@ function looked(row: Told) {
 }
 
 on.get(apiEndpoints.listNotifications, (query, viewer) => ({
-  result: pageOf(viewer.notifications, query, looked),
+  result: pageOf(
+    // Some things were meant for them when it happened, and no longer are.
+    viewer.notifications.filter((one) => mayHear(one, viewer)),
+    query,
+    looked,
+  ),
 }));
 
 on.get(apiEndpoints.getNotificationCount, (_query, viewer) => ({ result: viewer.unseen }));
