@@ -369,6 +369,8 @@ test.each([
     expect((await theo(`${path}/report`, report)).status).toBe(200);
     expect((await theo(`${path}/report`, report)).message).toContain('already');
     const { data } = await reader(`${path}/report-details/${id}`);
+    const others = await (await signIn('iris'))(`${path}/report-details/${id}`);
+    expect(others.data.result ?? []).toEqual([]);
     expect(data.result).toMatchObject([
       {
         reported_details: [{ username: 'theo', reason: 'Too many socks', selectedReason: 'Spam' }],

@@ -198,6 +198,16 @@ export const isOnHomePlate = ({ zone, partOf }: Post) => !zone && !partOf;
 export const sharersOf = (id: Id) =>
   new Set(posts.filter(({ shares }) => shares === id).map(({ author }) => author));
 
+/**
+ * Its author learns who has reported a post, as does the owner of the fan zone where it stands.
+ * Everybody else knows of their own report only.
+ */
+export function reportsOn({ author, zone, reports }: Post, viewer?: Person) {
+  const owner = zone && zoneWith(zone).owner_id;
+  const isTold = viewer && [author, owner].includes(viewer._id);
+  return reports.filter(({ by }) => isTold || by === viewer?._id);
+}
+
 const WEEK = 7 * 24 * 60 * 60 * 1000;
 
 export function asPostcard(post: Post, viewer?: Person): Postcard {
@@ -226,7 +236,7 @@ export function asPostcard(post: Post, viewer?: Person): Postcard {
     hottake_count: count('hottake'),
     share_count: crowd + seenOf(sharersOf(post._id), viewer).length,
     comment_count: commentsOn(post._id, viewer).length,
-    report_count: reports.length,
+    report_count: reportsOn(post, viewer).length,
     is_liked: mine === 'like',
     is_disliked: mine === 'dislike',
     is_hottake: mine === 'hottake',

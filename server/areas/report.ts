@@ -2,7 +2,7 @@ import { apiEndpoints } from '../../src/config/endpoints';
 import type { ReportEntry } from '../../src/types/records';
 import type { Report } from '../../src/types/requests';
 import { on, refuse, say } from '../http';
-import { ownZone, personWith, seenPost, zoneWith } from '../views';
+import { ownZone, personWith, reportsOn, seenPost, zoneWith } from '../views';
 import type { Person, Reports } from '../world';
 
 /** What people find wrong. */
@@ -18,7 +18,7 @@ function report({ reports }: Reported, what: string, words: Report, viewer: Pers
   return say('Thank you. We’ll have a look at it.');
 }
 
-const reportsOn = ({ reports }: Reported): ReportEntry[] =>
+const asEntries = (reports: Reports): ReportEntry[] =>
   reports.map(({ by, reason, selectedReason }) => {
     const { display_name, username, picture } = personWith(by);
     const who = { user_display_name: display_name, username, user_image: picture };
@@ -29,12 +29,12 @@ on.post(apiEndpoints.reportPostcard, ({ postcard, ...words }, viewer) =>
   report(seenPost(postcard, viewer), 'post', words, viewer),
 );
 on.getOne(apiEndpoints.postcardReportDetails, (id, viewer) => ({
-  result: reportsOn(seenPost(id, viewer)),
+  result: asEntries(reportsOn(seenPost(id, viewer), viewer)),
 }));
 
 on.post(apiEndpoints.reportFanzone, ({ zoneId, ...words }, viewer) =>
   report(zoneWith(zoneId), 'fan zone', words, viewer),
 );
 on.getOne(apiEndpoints.zoneReportDetails, (id, viewer) => ({
-  result: reportsOn(ownZone(id, viewer)),
+  result: asEntries(ownZone(id, viewer).reports),
 }));

@@ -24,7 +24,7 @@ const SAID_AFTER = 1000;
 type PostMenuProps = {
   /** The post whose menu is open. */
   post?: Postcard;
-  /** The post of which everybody may see the reports. */
+  /** The post whose reports are open. */
   reportsOf?: Postcard;
   place: PostPlace;
   close: () => void;
