@@ -89,6 +89,7 @@ test.each([
     '403 This fan zone',
   ],
   ['a way into a closed zone', 'iris', 'zone/follow', inSocks, '403 Its owner'],
+  ['a closed zone as a favorite', 'iris', 'zone/favourite', inSocks, '403 Follow'],
   [
     'a list of a closed zone’s people',
     'iris',

@@ -39,8 +39,8 @@ import type { Told } from './world/notifications';
 /**
  * What a viewer gets to see of the world. Without a viewer, it is a guest who looks.
  *
- * To know an id is no right. So a route gets what it is asked for from `seenPost`, `ownZone`
- * and the like, which refuse everybody else.
+ * To know an id is no right. So a route gets what it is asked for from `seenPost`, `joinedZone`,
+ * `ownZone` and the like, which refuse everybody else.
  */
 
 /** The record that a request names, or the refusal. */
@@ -341,12 +341,18 @@ export const repliesTo = (comment: Id, viewer?: Person) =>
 
 // Zones and news
 
-export const isIn = (
-  { owner_id, followers }: Pick<Zone, 'owner_id' | 'followers'>,
-  viewer?: Person,
-) => !!viewer && (owner_id === viewer._id || followers.includes(viewer._id));
-export const mayEnter = (zone: Zone, viewer?: Person) =>
+type Door = Pick<Zone, 'privacy' | 'owner_id' | 'followers'>;
+
+export const isIn = ({ owner_id, followers }: Door, viewer?: Person) =>
+  !!viewer && (owner_id === viewer._id || followers.includes(viewer._id));
+export const mayEnter = (zone: Door, viewer?: Person) =>
   zone.privacy === 'Public' || isIn(zone, viewer);
+
+/** The zone for those who are in it. */
+export function joinedZone(id: Id, viewer: Person) {
+  const zone = zoneWith(id);
+  return isIn(zone, viewer) ? zone : refuse(`Follow ${zone.name} first.`, 403);
+}
 
 /** The zone for its owner, who alone may run it. */
 export function ownZone(id: Id, viewer: Person) {
@@ -367,7 +373,8 @@ export function asZone(
     ...zone,
     owner_name: owner?.display_name,
     owner_image: owner?.picture,
-    followers: seenOf(zone.followers, viewer),
+    // From outside a private one only their number is seen.
+    followers: seenOf(zone.followers, viewer).map((id) => (mayEnter(zone, viewer) ? id : 'hidden')),
     // Who else waits at the door is the owner's business.
     follow_requests: follow_requests.filter((id) => isOwner || id === viewer?._id),
     // Who isn't in the chat comes in by asking for it; the first one founds it.

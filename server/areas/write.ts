@@ -6,7 +6,7 @@ import { on, refuse, say } from '../http';
 import { count, notifyMentioned } from '../notify';
 import { sendEvent } from '../socket';
 import { isMissing } from '../uploads';
-import { isIn, seenPost, sharersOf, zoneWith } from '../views';
+import { joinedZone, seenPost, sharersOf, zoneWith } from '../views';
 import { posts, type Person, type Post } from '../world';
 import { asPost, newPost, withItsMedia } from '../world/makePosts';
 
@@ -25,12 +25,6 @@ export function publishOwn(viewer: Person, facts: Partial<Post>) {
   sendEvent(viewer._id, 'snackBarNotification', { message: 'Your new post is ready' });
 }
 
-/** A zone takes posts from its own people only. */
-function zoneFor(id: Id, viewer: Person) {
-  const zone = zoneWith(id);
-  return isIn(zone, viewer) ? zone._id : refuse(`Follow ${zone.name} to post there.`, 403);
-}
-
 on.post(apiEndpoints.addPost, (sent, viewer) => {
   const { postArray = [], text, tags, privacy, location, zone_id, type } = sent;
   const isLink = type === 'link';
@@ -44,7 +38,7 @@ on.post(apiEndpoints.addPost, (sent, viewer) => {
     tagged_users: tags,
     privacy,
     location,
-    zone: zone_id ? zoneFor(zone_id, viewer) : undefined,
+    zone: zone_id ? joinedZone(zone_id, viewer)._id : undefined,
     medias: postArray.map(({ link, thumbnail, type }) => ({ url: link, thumbnail, type })),
     ...(isLink && {
       medias_type: type,
@@ -58,7 +52,7 @@ on.post(apiEndpoints.addPost, (sent, viewer) => {
 /** One post for each place where it is to appear. */
 function publishIn(places: Id[], viewer: Person, facts: Partial<Post>) {
   if (!places?.length) refuse('Choose where to share.');
-  const zones = places.map((id) => (id === 'homeplate' ? undefined : zoneFor(id, viewer)));
+  const zones = places.map((id) => (id === 'homeplate' ? undefined : joinedZone(id, viewer)._id));
   return zones.map((zone) => publish(viewer, { ...facts, zone }));
 }
 

@@ -13,6 +13,7 @@ import {
   asZone,
   isIn,
   isListed,
+  joinedZone,
   mediaOf,
   ownZone,
   personWith,
@@ -98,7 +99,7 @@ on.post(apiEndpoints.zonesLockerRoom, ({ name }, viewer) => {
 });
 
 on.post(apiEndpoints.addToFavzone, ({ zone_id }, viewer) => {
-  zoneWith(zone_id).favouriteOf.add(viewer._id);
+  joinedZone(zone_id, viewer).favouriteOf.add(viewer._id);
 });
 on.post(apiEndpoints.removeFromFavouritezone, ({ zone_id }, viewer) => {
   zoneWith(zone_id).favouriteOf.delete(viewer._id);
