@@ -603,6 +603,8 @@ test('a photo goes up with its token only, and becomes a record of its own', asy
     });
   expect((await put('sig=wrong')).status).toBe(403);
   expect((await put(sasToken)).status).toBe(201);
+  const theo = await signIn('theo');
+  expect((await theo('/fanchat/deleteAzureImage', { imageUrl: url })).status).toBe(403);
   const part = await fetch(url, { headers: { range: 'bytes=1-2' } });
   expect([part.status, await part.text()]).toEqual([206, 'ho']);
 

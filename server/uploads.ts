@@ -1,26 +1,31 @@
 import { randomUUID } from 'node:crypto';
 
 import { apiEndpoints } from '../src/config/endpoints';
+import type { Id } from '../src/types/records';
 import { on, refuse, server } from './http';
 
 /** Stands in for the blob storage that phones send their photos and clips to. */
 
-type Upload = { token: string; type: string; bytes?: Buffer };
+type Upload = { token: string; type: string; bytes?: Buffer; by?: Id };
 const uploads = new Map<string, Upload>();
 
 /** For posts, and for the pictures of chat groups. */
 const addresses = [apiEndpoints.getSAStokenForMediaUpload, apiEndpoints.getGroupImageSAStokenAPI];
 for (const address of addresses) {
-  on.post(address, ({ fileName }) => {
+  on.post(address, ({ fileName }, viewer) => {
     const name = `${randomUUID()}-${String(fileName).replace(/[^\w.-]/g, '')}`;
     const token = randomUUID();
-    uploads.set(name, { token, type: 'application/octet-stream' });
+    uploads.set(name, { token, type: 'application/octet-stream', by: viewer._id });
     return { result: { url: `/blob/${name}`, sasToken: `sig=${token}` } };
   });
 }
 
-on.post(apiEndpoints.deleteAzureImage, ({ imageUrl }) => {
-  uploads.delete(String(imageUrl).replace('/blob/', ''));
+on.post(apiEndpoints.deleteAzureImage, ({ imageUrl }, viewer) => {
+  const name = String(imageUrl).replace('/blob/', '');
+  const upload = uploads.get(name);
+  // Everybody who sees a picture knows its address.
+  if (upload && upload.by !== viewer._id) refuse('This picture is not yours.', 403);
+  uploads.delete(name);
   return {};
 });
 
