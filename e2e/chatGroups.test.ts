@@ -1,3 +1,4 @@
+import type { ChatCalls } from '../src/config/chatEndpoints';
 import { expect, test, type Page } from './app';
 import { chatRow, openChats, openConversation } from './chatSteps';
 import { field, holdBack, openTab, press } from './steps';
@@ -27,6 +28,14 @@ async function openNewGroup(page: Page, ...members: string[]) {
   await tick(page, ...members);
   await press(page, 'Next');
 }
+
+/** The service does it, but its answer never comes. */
+const loseAnswer = (page: Page, call: keyof ChatCalls) =>
+  page.route(
+    `**/fanchat/${call}`,
+    (route) => route.fetch().then(() => route.fulfill({ status: 502, json: {} })),
+    { times: 1 },
+  );
 
 /** What one may do with a group. The committee of four is Maya's. */
 async function openDetails(page: Page, name = 'maya', group = 'Snack committee') {
@@ -84,11 +93,7 @@ test('whoever makes a group is told what has failed', async ({ page, server }) =
   await expect(complaint).toBeHidden();
 
   // The group stands by then: the next try goes on with it, also from the page before.
-  await page.route(
-    '**/fanchat/createGroup',
-    (route) => route.fetch().then(() => route.fulfill({ status: 502, json: {} })),
-    { times: 1 },
-  );
+  await loseAnswer(page, 'createGroup');
   await press(page, 'Create');
   const noAnswer = page.getByText('Unknown error. Please try again');
   await expect(noAnswer).toBeVisible();
@@ -102,6 +107,39 @@ test('whoever makes a group is told what has failed', async ({ page, server }) =
   await expect(page.getByText('Members could not be added')).toBeVisible();
   await expect(chatRow(page, 'Away days')).toHaveCount(1);
   await expect(chatRow(page, 'Away days')).toContainText('1 member');
+});
+
+test('what is done with a group counts, though its answer gets lost', async ({ page }) => {
+  await openDetails(page);
+  await press(page, 'Add Members');
+  await tick(page, 'Omar');
+  await loseAnswer(page, 'addMembersToGroup');
+  await press(page, 'Add Members');
+  await expect(page.getByText('1 member was added.')).toBeVisible();
+  await expect(page.getByText('5 Members')).toBeVisible();
+
+  await press(page, 'Details');
+  await press(page, 'View Members');
+  await loseAnswer(page, 'kickGroupMember');
+  for (const name of ['Omar', 'Theo']) {
+    await press(page, 'Group options');
+    await press(page, 'Remove Members');
+    await tick(page, name);
+    await press(page, 'Remove Members');
+    await press(page, 'Yes, Remove');
+    await expect(chatRow(page, name)).toHaveCount(0);
+  }
+  // The header counts both of them.
+  await page.route('**/fanchat/getConversation', () => {});
+  await press(page, 'Back');
+  await expect(page.getByText('3 Members')).toBeVisible();
+
+  await press(page, 'Details');
+  await press(page, 'Delete and Exit');
+  await loseAnswer(page, 'deleteGroup');
+  await press(page, 'Yes, Remove');
+  await expect(page.getByText('Group deleted Successfully')).toBeVisible();
+  await expect(chatRow(page, 'Snack committee')).toHaveCount(0);
 });
 
 test('friends who are let in with a double tap are in once', async ({ page }) => {
@@ -151,6 +189,7 @@ test('a participant may look at the members, and leave', async ({ page }) => {
   const options = page.getByRole('dialog').getByRole('button').filter({ hasText: /./ });
   await expect(options).toHaveText(['View Members', 'Leave group']);
   await press(page, 'Leave group');
+  await loseAnswer(page, 'leaveGroup');
   await press(page, 'Yes, Leave');
   await expect(page.getByRole('heading', { name: 'My Chats' })).toBeVisible();
   await expect(chatRow(page, 'Snack committee')).toHaveCount(0);

@@ -2,7 +2,6 @@ import { useMemo } from 'react';
 
 import { useErrand } from '../../components/useErrand';
 import { usePicked } from '../../components/usePicked';
-import { chat } from '../../services/chatService';
 import { showSnackbar } from '../../services/snackbar';
 import { Strings } from '../../theme/strings';
 import type { ChatUser } from '../../types/chat';
@@ -10,7 +9,7 @@ import type { ScreenProps } from '../../types/screens';
 import { groupNews } from '../groupNews';
 import { UserListManager } from '../lists/managers';
 import { MemberPicker } from './MemberPicker';
-import { friendsOutside, membersWere } from './members';
+import { friendsOutside, letIn, membersWere } from './members';
 
 /** Lets friends into a group. */
 export function AddMembersToGroupView({ route, navigation }: ScreenProps<'AddMembersToGroup'>) {
@@ -22,13 +21,12 @@ export function AddMembersToGroupView({ route, navigation }: ScreenProps<'AddMem
 
   const add = () =>
     run(async () => {
-      const uids = picks.picked.map(({ uid }) => uid);
-      const outcomes = await chat.addMembersToGroup({ guid, uids, scope: 'participant' });
-      const members = picks.picked.filter(({ uid }) => outcomes[uid] === 'success');
+      const members = await letIn(guid, picks.picked);
       const size = membersCount && { membersCount: membersCount + members.length };
       groupNews.tell({ event: 'membersAdded', group: { ...item, ...size }, members });
       showSnackbar(`${membersWere(members)} added.`);
-      return navigation.goBack;
+      // Whoever comes back to the page later doesn't add them again.
+      return { here: navigation.goBack, elsewhere: () => picks.keep(() => false) };
     });
 
   return (

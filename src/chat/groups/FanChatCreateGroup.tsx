@@ -14,6 +14,7 @@ import type { ChatGroup, ChatUser } from '../../types/chat';
 import type { ScreenProps } from '../../types/screens';
 import { groupNews } from '../groupNews';
 import { GroupForm } from './GroupForm';
+import { letIn } from './members';
 
 /** The second step to a new group: its name and picture. */
 export function FanChatCreateGroup({ route, navigation }: ScreenProps<'CreateGroup'>) {
@@ -28,7 +29,7 @@ export function FanChatCreateGroup({ route, navigation }: ScreenProps<'CreateGro
 
   const create = async (facts: { name: string; icon?: string }) => {
     const group = await found({ guid, type: 'public', ...facts });
-    const isWhole = await letIn(guid, members);
+    const isWhole = await areIn(guid, members);
     groupNews.tell({ event: 'groupCreated', group });
     showSnackbar(isWhole ? 'Group created successfully.' : 'Members could not be added');
     return () => navigation.pop(2);
@@ -72,12 +73,10 @@ const found = (group: Omit<ChatGroup, 'owner'>) =>
     return chat.updateGroup(group);
   });
 
-/** Tells whether all of them are in the group now. */
-async function letIn(guid: string, members: ChatUser[]) {
-  const uids = members.map(({ uid }) => uid);
+/** Lets them into the new group, and tells whether all are in. */
+async function areIn(guid: string, members: ChatUser[]) {
   try {
-    const outcomes = await chat.addMembersToGroup({ guid, uids, scope: 'participant' });
-    return uids.every((uid) => outcomes[uid] === 'success');
+    return (await letIn(guid, members)).length === members.length;
   } catch (failure) {
     if (failure === SESSION_ENDED) throw failure;
     log('A new group has no members:', failure);

@@ -13,19 +13,27 @@ import type { ChatGroup } from '../../types/chat';
 import { useFeature } from '../features';
 import { groupNews } from '../groupNews';
 import { useOpenConversation } from '../openConversation';
+import { unlessDone } from './members';
+
+/** Nothing, once it is gone. */
+const find = (guid: string) =>
+  chat.getGroup({ guid }).catch((failure: { code?: number }) => {
+    if (failure.code !== 404) throw failure;
+  });
 
 /** The two ways out of a group. */
 const ends = {
   leftGroup: {
     words: 'Are you sure you want to leave this group?',
     yes: 'Yes, Leave',
-    send: chat.leaveGroup,
+    send: (guid: string) =>
+      unlessDone(chat.leaveGroup({ guid }), async () => !(await find(guid))?.hasJoined),
     done: 'Group left successfully',
   },
   groupDeleted: {
     words: 'Do you want to delete and exit this group ?',
     yes: 'Yes, Remove',
-    send: chat.deleteGroup,
+    send: (guid: string) => unlessDone(chat.deleteGroup({ guid }), async () => !(await find(guid))),
     done: 'Group deleted Successfully',
   },
 };
@@ -52,7 +60,7 @@ export function FanChatGroupDetails({ group, isShown }: { group: ChatGroup; isSh
     const { words, yes, send, done } = ends[event];
     const leave = () =>
       run(async () => {
-        await send({ guid: group.guid });
+        await send(group.guid);
         showSnackbar(done);
         // The conversation hears of it, and closes.
         groupNews.tell({ event, group });

@@ -12,7 +12,7 @@ import type { ScreenProps } from '../../types/screens';
 import { groupNews } from '../groupNews';
 import { UserListManager, type ListManager } from '../lists/managers';
 import { MemberPicker } from './MemberPicker';
-import { membersWere } from './members';
+import { membersWere, uidsIn, unlessDone } from './members';
 
 /** Puts members out of a group. Nobody removes an admin. */
 export function RemoveMembersToGroupView({
@@ -30,16 +30,21 @@ export function RemoveMembersToGroupView({
   const question = useRef<AlertHandle>(null);
 
   /** Also by a try that failed later on. */
-  const removed = useRef<ChatUser[]>([]);
+  const removed = useRef(new Map<string, ChatUser>());
   const remove = () =>
     run(async () => {
       for (const member of picks.picked) {
-        if (await putOut(guid, member.uid)) removed.current.push(member);
+        const { uid } = member;
+        const isOut = async () => !(await uidsIn(guid)).has(uid);
+        await unlessDone(chat.kickGroupMember({ guid, uid }), isOut);
+        removed.current.set(uid, member);
       }
-      const group = { ...item, membersCount: membersCount - picks.picked.length };
-      groupNews.tell({ event: 'membersRemoved', group, members: removed.current });
-      showSnackbar(`${membersWere(removed.current)} removed.`);
-      return navigation.goBack;
+      const gone = [...removed.current.values()];
+      const group = { ...item, membersCount: membersCount - gone.length };
+      groupNews.tell({ event: 'membersRemoved', group, members: gone });
+      showSnackbar(`${membersWere(gone)} removed.`);
+      // The next removal counts on from there.
+      return () => navigation.popTo('ViewGroupMembers', { item: group });
     });
 
   const askWhether = () => {
@@ -77,13 +82,6 @@ export function RemoveMembersToGroupView({
     </>
   );
 }
-
-/** Whoever is out already stops nothing. */
-const putOut = (guid: string, uid: string) =>
-  chat.kickGroupMember({ guid, uid }).catch((failure: { code?: number }) => {
-    if (failure.code !== 404) throw failure;
-    return false;
-  });
 
 /** People who are known already: one page, searched on the phone. */
 const listed = (members: ChatUser[]): ListManager<ChatUser> => ({

@@ -1,5 +1,5 @@
 import { chat } from '../../services/chatService';
-import { friendsOutside } from './members';
+import { friendsOutside, letIn } from './members';
 
 jest.mock('../parts/ChatSounds', () => ({}));
 jest.mock('../../services/chatService', () => ({ chat: {} }));
@@ -25,4 +25,26 @@ test.each([
   });
   const { rows } = await friendsOutside('snacks').read({ keyword: '', limit: 30 });
   expect(rows).toEqual(shown);
+});
+
+const [theo, ruth] = people(1, 2);
+const LOST = new Error('no answer');
+
+// what happens, whom the service says it has let in, who is in the group then, who counts
+test.each([
+  ['both are let in', [theo, ruth], [], [theo, ruth]],
+  ['one was in before', [theo], [theo, ruth], [theo, ruth]],
+  ['one can’t be let in', [theo], [theo], [theo]],
+  ['only the answer got lost', LOST, [theo, ruth], [theo, ruth]],
+  ['nobody has heard of it', LOST, [theo], LOST],
+])('two people for a group: %s', async (_case, answer, members, outcome) => {
+  Object.assign(chat, {
+    members: async () => ({ rows: members }),
+    async addMembersToGroup({ uids }: { uids: string[] }) {
+      if (answer instanceof Error) throw answer;
+      const isIn = (uid: string) => answer.some((one) => one.uid === uid);
+      return Object.fromEntries(uids.map((uid) => [uid, isIn(uid) ? 'success' : 'failed']));
+    },
+  });
+  expect(await letIn('snacks', [theo, ruth]).catch((failure) => failure)).toEqual(outcome);
 });

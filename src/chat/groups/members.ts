@@ -1,6 +1,7 @@
 import { usePagedList } from '../../components/lists/usePagedList';
 import { chat } from '../../services/chatService';
-import type { ChatUser } from '../../types/chat';
+import { SESSION_ENDED } from '../../services/failures';
+import type { ChatPage, ChatUser } from '../../types/chat';
 import { groupNews } from '../groupNews';
 import { UserListManager, type ListManager } from '../lists/managers';
 import { onMemberChange } from '../memberEvents';
@@ -9,14 +10,13 @@ import { useChatEvents } from '../useChatEvents';
 /** Of a larger group only so many are shown. */
 const MOST = 100;
 
-const readMembers = async (guid: string) => (await chat.members({ guid, limit: MOST })).rows;
+const readMembers = (guid: string, after?: number | string) =>
+  chat.members({ guid, limit: MOST, after });
 
 /** Who is in a group, for as long as somebody looks. */
 export function useGroupMembers(guid: string) {
-  const list = usePagedList<ChatUser>(async () => ({ rows: await readMembers(guid), last: true }), {
-    keyOf: ({ uid }) => uid,
-    renewOnFocus: true,
-  });
+  const getPage = async () => ({ rows: (await readMembers(guid)).rows, last: true });
+  const list = usePagedList<ChatUser>(getPage, { keyOf: ({ uid }) => uid, renewOnFocus: true });
   useChatEvents('group_detail_', {
     ...onMemberChange(({ group }) => void (group.guid === guid && list.renew())),
     onConnected: list.renew,
@@ -30,11 +30,22 @@ export function useGroupMembers(guid: string) {
   return list;
 }
 
+/** The uids of all members, however many there are. */
+export async function uidsIn(guid: string) {
+  const uids = new Set<string>();
+  let page: ChatPage<ChatUser> | undefined;
+  do {
+    page = await readMembers(guid, page?.next);
+    page.rows.forEach(({ uid }) => uids.add(uid));
+  } while (page.rows.length === MOST);
+  return uids;
+}
+
 /** Friends who could join. It reads on for as long as a page isn't full: the first ones may all be in. */
 export const friendsOutside = (guid: string): ListManager<ChatUser> => ({
   ...UserListManager,
   async read({ after, ...query }) {
-    const members = new Set((await readMembers(guid)).map(({ uid }) => uid));
+    const members = await uidsIn(guid);
     const rows: ChatUser[] = [];
     let isWhole = false;
     let next = after;
@@ -48,7 +59,32 @@ export const friendsOutside = (guid: string): ListManager<ChatUser> => ({
   },
 });
 
-/** "1 member was", "2 members were". Somebody else may have been quicker: "Nobody was". */
+/**
+ * A step may fail though all is as it should be: only its answer got lost, or somebody was quicker. Then it
+ * counts as done, without an answer.
+ */
+export const unlessDone = <Answer>(step: Promise<Answer>, isDone: () => Promise<boolean>) =>
+  step.catch(async (failure: unknown) => {
+    // Whoever has signed in meanwhile has nothing to do with it.
+    if (failure === SESSION_ENDED || !(await isDone())) throw failure;
+  });
+
+/** Lets people into a group, and tells who of them is in it now. */
+export async function letIn(guid: string, people: ChatUser[]) {
+  const whoIsIn = async () => {
+    const uids = await uidsIn(guid);
+    return people.filter(({ uid }) => uids.has(uid));
+  };
+  const uids = people.map(({ uid }) => uid);
+  const outcomes = await unlessDone(
+    chat.addMembersToGroup({ guid, uids, scope: 'participant' }),
+    async () => (await whoIsIn()).length === people.length,
+  );
+  const areAllIn = !outcomes || uids.every((uid) => outcomes[uid] === 'success');
+  return areAllIn ? people : whoIsIn();
+}
+
+/** "1 member was", "2 members were". The service may let in none of them: "Nobody was". */
 export function membersWere({ length }: ChatUser[]) {
   if (length === 0) return 'Nobody was';
   return `${length} ${length === 1 ? 'member was' : 'members were'}`;
