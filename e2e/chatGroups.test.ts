@@ -109,6 +109,31 @@ test('whoever makes a group is told what has failed', async ({ page, server }) =
   await expect(chatRow(page, 'Away days')).toContainText('1 member');
 });
 
+test('a group is for those whom its form names, though the one before is still being made', async ({
+  page,
+  newPhone,
+}) => {
+  const theo = await newPhone();
+  await openChats(theo, 'theo');
+  await openTab(theo, 'Groups');
+
+  await openChats(page);
+  await openNewGroup(page, 'Theo');
+  await field(page, 'Enter a group name').fill('Theo and me');
+  const letGo = await holdBack(page, '/fanchat/createGroup', 1);
+  await press(page, 'Create');
+  await press(page, 'Back');
+  await tick(page, 'Theo', 'Ruth');
+  await press(page, 'Next');
+  await field(page, 'Enter a group name').fill('Surprise for Theo');
+  await press(page, 'Create');
+  await expect(chatRow(page, 'Surprise for Theo')).toContainText('2 members');
+  letGo();
+  await expect(chatRow(theo, 'Theo and me')).toContainText('2 members');
+  await expect(chatRow(page, 'Theo and me')).toContainText('2 members');
+  await expect(chatRow(theo, 'Surprise for Theo')).toHaveCount(0);
+});
+
 test('what is done with a group counts, though its answer gets lost', async ({ page }) => {
   await openDetails(page);
   await press(page, 'Add Members');

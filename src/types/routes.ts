@@ -203,7 +203,8 @@ export type MainPages = {
   AddMembersToCreateGroup: undefined;
   /** The picker before it hears who is left, and so comes back to the same selection. */
   CreateGroup: {
-    guid: string;
+    /** Ids of groups that may stand without anybody knowing, by what their forms said. */
+    tries: Map<string, string>;
     selectedMembers: ChatUser[];
     updateMembers?: (members: ChatUser[]) => void;
   };

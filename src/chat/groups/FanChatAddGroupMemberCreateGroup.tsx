@@ -12,13 +12,13 @@ export function FanChatAddGroupMemberCreateGroup({
   navigation,
 }: ScreenProps<'AddMembersToCreateGroup'>) {
   const picks = usePicked<ChatUser>(UserListManager.keyOf);
-  // Whoever tries again means the same group, also after coming back here while it was being made.
-  const [guid] = useState(() => `GROUP_${Date.now()}`);
+  // Whoever tries again may have come back here in between.
+  const [tries] = useState(() => new Map<string, string>());
 
   const goOn = () => {
     const updateMembers = (left: ChatUser[]) =>
       picks.keep(({ uid }) => left.some((user) => user.uid === uid));
-    navigation.navigate('CreateGroup', { guid, selectedMembers: picks.picked, updateMembers });
+    navigation.navigate('CreateGroup', { tries, selectedMembers: picks.picked, updateMembers });
     // Who comes straight back may go on at once.
     return false;
   };

@@ -18,7 +18,7 @@ import { letIn } from './members';
 
 /** The second step to a new group: its name and picture. */
 export function FanChatCreateGroup({ route, navigation }: ScreenProps<'CreateGroup'>) {
-  const { guid, selectedMembers, updateMembers } = route.params;
+  const { tries, selectedMembers, updateMembers } = route.params;
   const [members, setMembers] = useState(selectedMembers);
 
   const leaveOut = ({ uid }: ChatUser) => {
@@ -28,11 +28,17 @@ export function FanChatCreateGroup({ route, navigation }: ScreenProps<'CreateGro
   };
 
   const create = async (facts: { name: string; icon?: string }) => {
+    // The same form tried again means the same group, and a changed one another.
+    const form = JSON.stringify([facts, members.map(({ uid }) => uid).sort()]);
+    const guid = tries.get(form) ?? `GROUP_${Date.now()}`;
+    tries.set(form, guid);
     const group = await found({ guid, type: 'public', ...facts });
     const isWhole = await areIn(guid, members);
+    tries.delete(form);
     groupNews.tell({ event: 'groupCreated', group });
     showSnackbar(isWhole ? 'Group created successfully.' : 'Members could not be added');
-    return () => navigation.pop(2);
+    // Whoever comes back to the form later doesn't make the same group again.
+    return { here: () => navigation.pop(2), elsewhere: () => setMembers([]) };
   };
 
   return (

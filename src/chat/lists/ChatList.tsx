@@ -79,7 +79,7 @@ export function ChatList<Row>({
     if (event[0] === 'messageSent' && event[1]) onMessageSent?.(event[1]);
   });
   groupNews.useNews(({ event, group }) => {
-    if (event === 'groupCreated') renew();
+    if (event === 'groupCreated') return renew();
     if (event !== 'groupDeleted' && event !== 'leftGroup') return onGroupChanged?.(group);
     change((before) =>
       before.filter((row) => receiverOf(manager.partnerOf(row)).receiverId !== group.guid),
