@@ -172,6 +172,8 @@ test('friends who are let in with a double tap are in once', async ({ page }) =>
   await press(page, 'Add Members');
   await tick(page, 'Omar');
   await expect(page.getByRole('checkbox', { name: 'Theo' })).toHaveCount(0);
+  await page.getByRole('searchbox').fill('nobody at all');
+  await expect(page.getByText('No users to add')).toBeVisible();
   await page.getByRole('searchbox').fill('ruth');
   await tick(page, 'Ruth');
   await page.getByRole('button', { name: 'Add Members' }).last().dblclick();

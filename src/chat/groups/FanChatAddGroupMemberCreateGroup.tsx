@@ -30,6 +30,7 @@ export function FanChatAddGroupMemberCreateGroup({
       from={UserListManager}
       picks={picks}
       nobody="No users found"
+      hidesNone
       button={Strings.next}
       onDone={goOn}
     />

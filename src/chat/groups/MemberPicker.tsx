@@ -23,8 +23,10 @@ type MemberPickerProps = {
   from: ListManager<ChatUser>;
   /** Whoever is picked stays so, whatever is searched for. */
   picks: Picks<ChatUser>;
-  /** What the list says when it holds nobody. */
+  /** What the list says when it holds nobody, or a search finds nobody. */
   nobody: string;
+  /** How many are picked is said once somebody is. */
+  hidesNone?: boolean;
   button: string;
   isBusy?: boolean;
   onDone: () => unknown;
@@ -37,6 +39,7 @@ export function MemberPicker({
   from,
   picks: { picked, isPicked, toggle },
   nobody,
+  hidesNone = false,
   button,
   isBusy,
   onDone,
@@ -48,7 +51,7 @@ export function MemberPicker({
         <View style={styles.line}>
           <Text style={styles.caption}>{caption}</Text>
           <Text role="status" style={styles.count}>
-            {picked.length} selected
+            {hidesNone && picked.length === 0 ? '' : `${picked.length} selected`}
           </Text>
         </View>
         <SearchBar
@@ -70,6 +73,7 @@ export function MemberPicker({
             />
           )}
           nobody={nobody}
+          nobodyFound={nobody}
           advice=""
         />
       </View>

@@ -23,6 +23,8 @@ type ChatListProps<Row> = {
   nobody?: string;
   /** Stands below them. */
   advice?: string;
+  /** The words of a search without a hit. */
+  nobodyFound?: string;
   renderRow: (row: Row, change: LiveRows<Row>['change']) => ReactElement | null;
   onScrollBeginDrag?: () => void;
   /** In points, for what floats over the last row. */
@@ -35,6 +37,7 @@ export function ChatList<Row>({
   keyword = '',
   nobody = Strings.chatStrings.nochats,
   advice = Strings.chatStrings.connectFriends,
+  nobodyFound = Strings.noSearchResult,
   renderRow,
   onScrollBeginDrag,
   roomBelow = 0,
@@ -95,7 +98,7 @@ export function ChatList<Row>({
         <ListEmptyComponent
           icon="chatEmpty"
           iconSize={{ width: 100, height: 70 }}
-          title={keyword ? Strings.noSearchResult : nobody}
+          title={keyword ? nobodyFound : nobody}
           subTitle={keyword ? undefined : advice}
         />
       }

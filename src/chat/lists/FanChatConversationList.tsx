@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { SectionHeading } from '../../components/SectionHeading';
 import { log } from '../../platform/log';
 import { chat } from '../../services/chatService';
 import type { ChatConversation, Partner } from '../../types/chat';
@@ -34,26 +35,29 @@ export function FanChatConversationList({ open }: { open: (partner: Partner) => 
   };
 
   return (
-    <ChatList
-      manager={ConversationListManager}
-      onScrollBeginDrag={() => setAside(undefined)}
-      renderRow={(row, change) =>
-        leaving.some(isStill(row)) ? null : (
-          <SwipeRow
-            key={row.conversationId}
-            title="Delete"
-            label={`Delete the chat with ${row.conversationWith.name}`}
-            onPress={() => remove(row, change)}
-            isAside={aside === row.conversationId}
-            setAside={(isAside) => setAside(isAside ? row.conversationId : undefined)}
-          >
-            <FanChatConversationListItem
-              {...row}
-              onPress={() => (aside ? setAside(undefined) : open(partnerOf(row)))}
-            />
-          </SwipeRow>
-        )
-      }
-    />
+    <>
+      <SectionHeading title="Chats" />
+      <ChatList
+        manager={ConversationListManager}
+        onScrollBeginDrag={() => setAside(undefined)}
+        renderRow={(row, change) =>
+          leaving.some(isStill(row)) ? null : (
+            <SwipeRow
+              key={row.conversationId}
+              title="Delete"
+              label={`Delete the chat with ${row.conversationWith.name}`}
+              onPress={() => remove(row, change)}
+              isAside={aside === row.conversationId}
+              setAside={(isAside) => setAside(isAside ? row.conversationId : undefined)}
+            >
+              <FanChatConversationListItem
+                {...row}
+                onPress={() => (aside ? setAside(undefined) : open(partnerOf(row)))}
+              />
+            </SwipeRow>
+          )
+        }
+      />
+    </>
   );
 }
