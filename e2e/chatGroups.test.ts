@@ -222,6 +222,21 @@ test('a participant may look at the members, and leave', async ({ page }) => {
   await expect(chatRow(page, 'Snack committee')).toHaveCount(0);
 });
 
+test('a public group that one has left on another phone is joined again by a tap', async ({
+  page,
+  server,
+}) => {
+  await openChats(page, 'kofi');
+  await openTab(page, 'Groups');
+  const party = chatRow(page, 'Watch party');
+  const members = await party.getByText(/ members$/).innerText();
+  await server.chat('kofi', 'leaveGroup', { guid: 'group-everybody' });
+  await expect(party).not.toContainText(members);
+  await openConversation(page, 'Watch party');
+  await expect(page.getByText(members.replace('members', 'Members'))).toBeVisible();
+  await expect(field(page, 'Type a message...')).toBeVisible();
+});
+
 test('whoever becomes an admin while the group is open may do more at once', async ({
   page,
   server,

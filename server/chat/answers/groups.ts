@@ -118,7 +118,9 @@ export const groups: Answers<
     return chatGroup(group, viewer);
   },
   leaveGroup({ guid }, viewer) {
-    changeMember('onGroupMemberLeft', ownGroup(guid, viewer), viewer, viewer);
+    const event = 'onGroupMemberLeft';
+    // They may have another phone.
+    tell([viewer], event, changeMember(event, ownGroup(guid, viewer), viewer, viewer));
     return true;
   },
   addMembersToGroup({ guid, uids, scope }, viewer) {
