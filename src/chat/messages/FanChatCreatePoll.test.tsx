@@ -55,4 +55,16 @@ test('a poll is asked once it has a question and two options', async () => {
   const to = { receiver: 'fans', receiverType: 'group' };
   expect(mockAsk).toHaveBeenLastCalledWith({ question: 'Extra time?', options, ...to });
   expect(showOver).toHaveBeenCalledWith();
+
+  let answer = () => {};
+  mockAsk.mockReturnValueOnce(new Promise<void>((resolve) => (answer = resolve)));
+  mockAsk.mockClear();
+  write('Pretzels?', 'Yes', 'Yes');
+  await waitFor(async () => {
+    await press('Create');
+    expect(mockAsk).toHaveBeenCalled();
+  });
+  write('Mustard?');
+  await act(async () => answer());
+  expect(typed()).toEqual(['Mustard?', 'Yes', 'Yes']);
 });

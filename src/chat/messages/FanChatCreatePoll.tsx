@@ -27,7 +27,8 @@ function complaintAbout({ question, options: [first, second] }: typeof nothing) 
 /** Asks the conversation something. Whoever closes it without asking finds their words again. */
 export function FanChatCreatePoll({ isShown }: { isShown: boolean }) {
   const { partner, showOver } = useOpenConversation();
-  const [{ question, options }, setPoll] = useState(nothing);
+  const [written, setPoll] = useState(nothing);
+  const { question, options } = written;
   const [complaint, setComplaint] = useState('');
   const fields = useRef<(Field | null)[]>([]);
   const close = () => showOver();
@@ -45,7 +46,8 @@ export function FanChatCreatePoll({ isShown }: { isShown: boolean }) {
     const { receiverId: receiver, receiverType } = receiverOf(partner);
     const body = { ...poll, receiver, receiverType };
     await chat.callExtension({ name: 'polls', path: 'v2/create', body });
-    setPoll(nothing);
+    // What has been written since belongs to the next one.
+    setPoll((now) => (now === written ? nothing : now));
     return close;
   };
 
