@@ -1,4 +1,4 @@
-import { expect, test, type Page } from './app';
+import { expect, test, type Locator, type Page } from './app';
 import {
   bubble,
   chatRow,
@@ -9,7 +9,7 @@ import {
   tick,
   writeMessage,
 } from './chatSteps';
-import { field, holdBack, leaveApp, openTab, press, returnToApp } from './steps';
+import { field, holdBack, leaveApp, logIn, logOut, openTab, press, returnToApp } from './steps';
 
 const message = (page: Page) => field(page, 'Type a message...').last();
 /** Below the name. */
@@ -150,7 +150,11 @@ test('only what somebody looks at has been read', async ({ page, server }) => {
   await expect.poll(unread).toBe(0);
 });
 
-test('a photo is looked at, sent, and opened on the other phone', async ({ page, newPhone }) => {
+test('a photo is looked at, sent, and opened on the other phone', async ({
+  page,
+  newPhone,
+  server,
+}) => {
   const kofi = await newPhone();
   await openBoth(page, kofi);
   const pick = async () => {
@@ -170,6 +174,27 @@ test('a photo is looked at, sent, and opened on the other phone', async ({ page,
   await photo(kofi).click();
   await expect(kofi.getByRole('button', { name: 'Close' })).toBeVisible();
   await expect(photo(page)).toHaveCount(1);
+  await press(kofi, 'Close');
+
+  // What is written after a photo comes after it, however long that takes.
+  const upload = '/postcard/getSAStoken';
+  const letGo = await holdBack(page, upload, 1);
+  await pick();
+  await press(page, 'Send photo');
+  await writeMessage(page, 'Row C, as always.');
+  await expect(tick(page, 'Row C', 'Sending')).toBeVisible();
+  letGo();
+  await expect(tick(page, 'Row C', 'Read')).toBeVisible();
+  const yOf = async (place: Locator) => (await place.last().boundingBox())!.y;
+  expect(await yOf(photo(kofi))).toBeLessThan(await yOf(bubble(kofi, 'Row C')));
+
+  // It waits for none that has failed.
+  await server.fail(upload, 500, 1);
+  await pick();
+  await press(page, 'Send photo');
+  await writeMessage(page, 'Row D, then.');
+  await expect(bubble(kofi, 'Row D')).toBeVisible();
+  await expect(page.getByText('A message was not sent.')).toBeVisible();
 });
 
 test('who is blocked is not heard until they may write again', async ({ page, server }) => {

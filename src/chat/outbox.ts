@@ -59,6 +59,8 @@ getUnsentMessages().then((saved) => {
 });
 
 export function compose(place: string, message: ChatMessage) {
+  // What is sent again stands behind what was sent before.
+  waiting.delete(message._id);
   waiting.set(message._id, { place, message });
   tell(place, ['messageComposed', message]);
 }

@@ -1,7 +1,3 @@
-import { within } from './within';
-
-/** So long a request waits at most for those before it, in milliseconds. */
-const PATIENCE = 10_000;
 const turns = new Map<string, Promise<unknown>>();
 
 /**
@@ -12,7 +8,7 @@ export function inTurn<Answer>(about: string, send: () => Promise<Answer>) {
   const turn = Promise.resolve(turns.get(about)).then(send);
   turns.set(
     about,
-    within(PATIENCE, turn).catch(() => {}),
+    turn.catch(() => {}),
   );
   return turn;
 }

@@ -37,11 +37,14 @@ export function useSending(partner: Partner, messages: ChatMessage[], parentId?:
     const { _composedAt, id: _noId, sender: _me, data, ...message } = composed;
     const place = placeOf(me, partner, message.parentMessageId);
     compose(place, composed);
+    const photo = data?.attachments?.[0];
     try {
-      const photo = data?.attachments?.[0];
-      const sent = photo ? await uploaded(photo) : data;
-      const next = { ...message, ...(sent && { data: sent }) };
-      arrive(await inTurn(place, () => chat.sendMessage(next)));
+      // What is written after a photo waits for it, so that all read both in this order.
+      const answer = await inTurn(place, async () => {
+        const sent = photo ? await uploaded(photo) : data;
+        return chat.sendMessage({ ...message, ...(sent && { data: sent }) });
+      });
+      arrive(answer);
       return true;
     } catch (failure) {
       const failed = { ...composed, error: failure as Error, _after: newest.current };
