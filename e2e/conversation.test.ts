@@ -197,6 +197,31 @@ test('a photo is looked at, sent, and opened on the other phone', async ({
   await expect(page.getByText('A message was not sent.')).toBeVisible();
 });
 
+test('what still waits to be sent is not sent in the name of whoever logs in next', async ({
+  page,
+  server,
+}) => {
+  await openChats(page);
+  await openTab(page, 'Teammates');
+  await openConversation(page, 'KofiOnAir');
+  const letGo = await holdBack(page, '/fanchat/sendMessage', 1);
+  await writeMessage(page, 'Theo is getting a cake.');
+  await writeMessage(page, 'Not a word to him!');
+  await press(page, 'Back');
+  await press(page, 'Back');
+  await logOut(page);
+  await press(page, 'Log In');
+  await logIn(page, 'theo');
+  await press(page, /^Chat/);
+  await openConversation(page, 'Snack committee');
+  letGo();
+  await writeMessage(page, 'Why so quiet?');
+  await expect(tick(page, 'Why so quiet?', 'Sent')).toBeVisible();
+  const toKofi = { receiverId: 'kofi', receiverType: 'user' } as const;
+  const query = { ...toKofi, categories: ['message' as const], hideDeleted: true, limit: 30 };
+  expect((await server.chat('theo', 'messages', query)).rows).toEqual([]);
+});
+
 test('who is blocked is not heard until they may write again', async ({ page, server }) => {
   await openChats(page);
   await openConversation(page, 'Theo');

@@ -3,6 +3,7 @@ import axios, { AxiosHeaders, type InternalAxiosRequestConfig, type Method } fro
 import { apiEndpoints, baseURL } from '../config/endpoints';
 import { log } from '../platform/log';
 import { startTimeout } from '../platform/timeout';
+import { closeSession, endOfSession } from '../services/endOfSession';
 import {
   getAuthToken,
   getCSRFToken,
@@ -23,12 +24,6 @@ type Listener = {
 let listener: Listener = { onNewToken: () => {}, onSessionRefused: () => {} };
 export const listenToClients = (next: Listener) => void (listener = next);
 
-/** Whatever was asked in a session ends with it: nothing is answered or sent again in the next one. */
-let session = new AbortController();
-
-/** For work of several steps: whoever signs in next must not go on with it. */
-export const endOfSession = () => session.signal;
-
 /** So long a file may stand still on its way, in milliseconds. The last of it is confirmed late. */
 const STANDSTILL = 60_000;
 
@@ -38,7 +33,7 @@ export async function whileItMoves<Answer>(
 ) {
   const end = new AbortController();
   const stop = () => end.abort();
-  const { signal } = session;
+  const signal = endOfSession();
   signal.addEventListener('abort', stop);
   let stopTimeout = startTimeout(STANDSTILL, stop);
   const onMove = () => {
@@ -84,7 +79,7 @@ export const ANSWER_IN_TIME = {
 function createClient(refreshAddress: string, { refreshesWithoutToken = false } = {}) {
   const headers = { 'X-Requested-With': 'XMLHttpRequest' };
   const client = axios.create({ baseURL, headers, ...ANSWER_IN_TIME });
-  let refreshing: { session: AbortController; waiting: RefusedRequest[] } | undefined;
+  let refreshing: { session: AbortSignal; waiting: RefusedRequest[] } | undefined;
 
   const setDefault = (header: string, value: string) => {
     client.defaults.headers.common[header] = value;
@@ -93,7 +88,7 @@ function createClient(refreshAddress: string, { refreshesWithoutToken = false } 
   getCSRFToken().then((token) => token && setDefault('X-CSRF-Token', token));
 
   client.interceptors.request.use(async (request) => {
-    request.signal ??= session.signal;
+    request.signal ??= endOfSession();
     const token = await getAuthToken();
     if (token) request.headers.set('Authorization', bearer(token));
     return request;
@@ -112,7 +107,7 @@ function createClient(refreshAddress: string, { refreshesWithoutToken = false } 
 
     const [token, refreshToken] = await Promise.all([getAuthToken(), getRefreshToken()]);
     // Nobody waits for the refresh of a session that has ended.
-    const waiting = refreshing?.session === session ? refreshing.waiting : undefined;
+    const waiting = refreshing?.session === endOfSession() ? refreshing.waiting : undefined;
     const isOutdated = token && request.headers.get('Authorization') !== bearer(token);
     if (isOutdated && !waiting) return replay(request, token);
     if (!waiting && !refreshToken && !refreshesWithoutToken) throw failure;
@@ -125,7 +120,7 @@ function createClient(refreshAddress: string, { refreshesWithoutToken = false } 
   });
 
   async function refreshFor(first: RefusedRequest, refreshToken: string) {
-    const own = (refreshing = { session, waiting: [] as RefusedRequest[] });
+    const own = (refreshing = { session: endOfSession(), waiting: [] as RefusedRequest[] });
     // New tokens that come too late for these requests are kept all the same, for those that follow.
     const token = await within(PATIENCE, renew(refreshToken)).catch(() => '');
     const refused = [...own.waiting, first];
@@ -191,8 +186,7 @@ export const setToken = (token: string) => shared.setDefault('Authorization', be
 
 /** After the end of a session no request carries its token any more. */
 export function forgetSession() {
-  session.abort();
-  session = new AbortController();
+  closeSession();
   setToken('');
   custom.setDefault('Authorization', bearer(''));
 }

@@ -1,10 +1,11 @@
 import { apiEndpoints } from '../config/endpoints';
 import { log } from '../platform/log';
 import { putFile } from '../platform/putFile';
+import { endOfSession } from '../services/endOfSession';
 import { SESSION_ENDED } from '../services/failures';
 import type { HttpReply } from '../types/api';
 import { post } from './call';
-import { endOfSession, whileItMoves } from './client';
+import { whileItMoves } from './client';
 
 /** Files go straight to the blob store. The backend hands out the places and deletes old files. */
 

@@ -1,11 +1,14 @@
+import { inThisSession } from './endOfSession';
+
 const turns = new Map<string, Promise<unknown>>();
 
 /**
  * Sends requests about one thing one after the other. The server keeps them in the order in which they
- * reach it, and on a slow line that isn't the order of the taps.
+ * reach it, and on a slow line that isn't the order of the taps. Whatever still waits at the end of the
+ * session is never sent.
  */
 export function inTurn<Answer>(about: string, send: () => Promise<Answer>) {
-  const turn = Promise.resolve(turns.get(about)).then(send);
+  const turn = Promise.resolve(turns.get(about)).then(inThisSession(send));
   turns.set(
     about,
     turn.catch(() => {}),

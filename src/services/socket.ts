@@ -79,14 +79,17 @@ export const actionsOf: {
 let socket: SocketIOClient.Socket | undefined;
 let open = () => {};
 
+/** Version 2 of the library: newer ones don't speak the server's version of the protocol. */
+const importLibrary = () => import('socket.io-client');
+
+/** It is wanted for longer than a session lasts. */
+const loadLibrary = (): ReturnType<typeof importLibrary> =>
+  untilHeard(importLibrary, () => true).catch(loadLibrary);
+
 /** Called once, by the root module. The first screen doesn't wait for it. */
 export async function initSocketIO(dispatch: (action: Action) => void, address = WSS_URL) {
   await firstScreenStands;
-  // Version 2 of the library: newer ones don't speak the server's version of the protocol.
-  const { default: connect } = await untilHeard(
-    () => import('socket.io-client'),
-    () => true,
-  );
+  const { default: connect } = await loadLibrary();
 
   open = () => {
     socket = connect(address, { transports: ['websocket'], jsonp: false, forceNew: true });

@@ -1,4 +1,5 @@
 import { isOffline, onNextReconnect } from '../platform/network';
+import { inThisSession } from './endOfSession';
 import { SESSION_ENDED } from './failures';
 
 /** In milliseconds. */
@@ -6,15 +7,16 @@ const PAUSE = 3000;
 
 /**
  * For what the app tells or asks by itself, so that nobody would press again: what got lost is tried
- * again after a pause, for as long as it is wanted. A refusal stands.
+ * again after a pause, for as long as it is wanted and the session lasts. A refusal stands.
  */
 export async function untilHeard<Answer>(
   say: () => Promise<Answer>,
   isWanted: () => boolean,
 ): Promise<Answer> {
+  const sayNow = inThisSession(say);
   for (;;) {
     try {
-      return await say();
+      return await sayNow();
     } catch (failure) {
       const { code = 500 } = failure as { code?: number };
       const isRefusal = code < 500 && code !== 429;

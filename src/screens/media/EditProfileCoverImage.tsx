@@ -2,7 +2,6 @@ import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { endOfSession } from '../../api/client';
 import { sendProfilePicture } from '../../api/people';
 import { uploadPicture } from '../../api/uploads';
 import { editFanzoneCoverImage } from '../../api/zones';
@@ -10,6 +9,7 @@ import { AnimatedButton, blueOutline } from '../../components/AnimatedButton';
 import { useErrand } from '../../components/useErrand';
 import { CropView, type Cropper } from '../../platform/cropView';
 import { filePart } from '../../platform/filePart';
+import { endOfSession } from '../../services/endOfSession';
 import { openPage } from '../../services/navigation';
 import { SNACKBAR, showSnackbar } from '../../services/snackbar';
 import { fanzoneActions } from '../../store/fanzone';

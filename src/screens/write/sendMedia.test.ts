@@ -1,5 +1,6 @@
 import { upload, uploadPicture } from '../../api/uploads';
 import type { Picked } from '../../platform/pickMedia';
+import { SESSION_ENDED } from '../../services/failures';
 import { configureStore } from '../../store';
 import { sendMedia } from './sendMedia';
 
@@ -50,7 +51,7 @@ test('the strip counts the files of all posts that are on their way', async () =
   expect(strip()).toBe(false);
 });
 
-test('a video goes out with its first frame, or without it', async () => {
+test('a video goes out with its first frame, or without it, but not once its writer has left', async () => {
   const video: Picked = { type: 'video', url: 'file:///v', name: 'v', thumbnail: 'file:///still' };
   jest.mocked(uploadPicture).mockResolvedValueOnce('store/still').mockRejectedValueOnce('lost');
   for (const thumbnail of ['store/still', undefined]) {
@@ -58,4 +59,8 @@ test('a video goes out with its first frame, or without it', async () => {
     files.v.arrive();
     expect(await sent).toEqual([{ link: 'store/v', name: 'v', type: 'video', thumbnail }]);
   }
+  jest.mocked(uploadPicture).mockRejectedValueOnce(SESSION_ENDED);
+  const left = sendMedia(store, [video]);
+  files.v.arrive();
+  await expect(left).rejects.toBe(SESSION_ENDED);
 });

@@ -1,5 +1,6 @@
 import { upload, uploadPicture } from '../../api/uploads';
 import type { Picked } from '../../platform/pickMedia';
+import { SESSION_ENDED } from '../../services/failures';
 import type { Store } from '../../store';
 import {
   togglePostCooking,
@@ -39,12 +40,17 @@ export async function sendMedia(store: Store, media: Picked[]) {
   }
 }
 
+/** A video without its still is a video all the same, but nobody posts it for who has left. */
+function withoutStill(failure: unknown) {
+  if (failure === SESSION_ENDED) throw failure;
+  return undefined;
+}
+
 async function sendMedium(medium: Picked, onProgress: (part: number) => void) {
   const { name, type, thumbnail } = medium;
   const [link, still] = await Promise.all([
     upload(pictureOf(medium), name, onProgress),
-    // A video without its still is a video all the same.
-    thumbnail ? uploadPicture(thumbnail, 'mediaItemThumbnail').catch(() => undefined) : undefined,
+    thumbnail ? uploadPicture(thumbnail, 'mediaItemThumbnail').catch(withoutStill) : undefined,
   ]);
   return { link, thumbnail: still, name, type };
 }

@@ -1,0 +1,30 @@
+import { closeSession } from './endOfSession';
+import { SESSION_ENDED } from './failures';
+import { inTurn } from './inTurn';
+import { untilHeard } from './untilHeard';
+
+jest.mock('../platform/network', () => ({ isOffline: async () => false }));
+
+// Or it would be done in the name of whoever signs in next.
+
+test('what waits for its turn ends with its session', async () => {
+  const start = { next: () => {} };
+  inTurn('here', () => new Promise<void>((resolve) => (start.next = resolve)));
+  const send = jest.fn();
+  const waiting = inTurn('here', send).catch((failure) => failure);
+  await new Promise(setImmediate);
+  closeSession();
+  start.next();
+  expect(await waiting).toBe(SESSION_ENDED);
+  expect(send).not.toHaveBeenCalled();
+});
+
+test('what has got lost is not tried again after its session', async () => {
+  jest.useFakeTimers();
+  const say = jest.fn(() => Promise.reject(new Error('lost')));
+  const outcome = untilHeard(say, () => true).catch((failure) => failure);
+  closeSession();
+  await jest.runAllTimersAsync();
+  expect(await outcome).toBe(SESSION_ENDED);
+  expect(say).toHaveBeenCalledTimes(1);
+});
