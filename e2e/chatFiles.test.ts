@@ -81,13 +81,17 @@ test('a voice message goes on where it stood, and falls silent for another and w
   const video = `${server.address}/media/video/dunk.mp4`;
   await server.chat('theo', 'sendMessage', { ...GROUP, type: 'video', data: { url: video } });
   await press(page, 'Play the video');
+  const film = page.getByRole('dialog', { name: 'Video player' });
+  const isPaused = (paused: boolean) =>
+    expect(film.locator('video')).toHaveJSProperty('paused', paused);
+  await isPaused(true);
+  await button(film, 'Play').click();
   await expect.poll(players).toEqual(['silent', 'silent']);
-  const film = page.getByRole('dialog', { name: 'Video player' }).locator('video');
-  await expect(film).toHaveJSProperty('paused', false);
+  await isPaused(false);
   // A call silences the video in its turn.
   await server.chat('theo', 'initiateCall', { ...toMaya, type: 'audio' });
   await press(page, 'Decline');
-  await expect(film).toHaveJSProperty('paused', true);
+  await isPaused(true);
   await press(page, 'Close');
   await button(amina, 'Play').click();
   await expect.poll(players).toEqual(['silent', 'heard']);

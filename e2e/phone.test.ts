@@ -251,21 +251,22 @@ for (const system of ['android', 'ios'] as const) {
     const phone = await openAs('maya', system, baseURL!);
     await phone.openTo('Chat, 3 new', 'Amina');
     await phone.openTo('Amina', 'Gate 4 or gate 5?');
-    await phone.openTo('Play the video', '15 seconds back');
+    await phone.openTo('Play the video', 'Play');
+    await phone.openTo('Play', 'Pause');
     await phone.press('Close');
     await phone.gone('15 seconds back');
   });
 
   test(`${system}: a paused video stays so when the network is reported again`, async ({
     baseURL,
+    server,
   }) => {
+    await server.order({ posts: [{ by: 'theo', text: 'Watch his left hand.', video: 'dunk' }] });
     const phone = await openAs('maya', system, baseURL!);
-    await phone.openTo('Chat, 3 new', 'Amina');
-    await phone.openTo('Amina', 'Gate 4 or gate 5?');
     await phone.openTo('Play the video', 'Pause');
     await phone.openTo('Pause', 'Play');
     phone.native.sendEvent('ExpoNetwork', 'onNetworkStateChanged', { isConnected: true });
-    await phone.press('15 seconds back');
+    await phone.press('10 seconds back');
     await phone.see('Play');
   });
 

@@ -39,7 +39,7 @@ export function MediaPagerVideoPlayer({
 }: MediaPagerVideoPlayerProps) {
   const { bottom } = useSafeAreaInsets();
   const isFocused = useIsFocused();
-  const video = useVideo(videoUrl, isCurrent && isFocused);
+  const video = useVideo(videoUrl, { isInFront: isCurrent && isFocused });
   const controls = useHidingControls();
   const dispatch = useDispatch();
 

@@ -58,13 +58,22 @@ function load() {
   tell('statusChange', { status: 'readyToPlay' });
 }
 
-test('it plays at once, skips within its length, and rests at its start in the end', () => {
-  expect(mockPlayer.isPlaying).toBe(true);
+/** Somebody plays it, and its controls show again. */
+function start() {
+  load();
+  press('Play');
+  act(() => jest.advanceTimersByTime(2000));
+  fireEvent.press(screen.getByLabelText('Video'));
+}
+
+test('it opens paused at its start, skips within its length, and rests there in the end', () => {
+  expect(mockPlayer.isPlaying).toBe(false);
   expect(screen.getByLabelText('Loading')).toBeOnTheScreen();
   expect(slider().props).toMatchObject({ value: 0, disabled: true });
   expect(times()).toEqual(['00:00', '00:00']);
 
-  load();
+  start();
+  expect(mockPlayer.isPlaying).toBe(true);
   expect(screen.queryByLabelText('Loading')).toBeNull();
   expect(slider().props).toMatchObject({ maximumValue: 60, disabled: false });
   playTo(10);
@@ -82,7 +91,7 @@ test('it plays at once, skips within its length, and rests at its start in the e
 });
 
 test('a tap shows and hides the controls; two seconds after "Play" they hide in any case', () => {
-  load();
+  start();
   const tap = () => fireEvent.press(screen.getByLabelText('Video'));
   tap();
   expect(controls()).toBeNull();
@@ -98,7 +107,7 @@ test('a tap shows and hides the controls; two seconds after "Play" they hide in 
 });
 
 test('a video waits while somebody slides, a paused one plays', () => {
-  load();
+  start();
   for (const isPlaying of [true, false]) {
     expect(mockPlayer.isPlaying).toBe(isPlaying);
     fireEvent(slider(), 'slidingStart');
@@ -135,7 +144,7 @@ test('on a phone that lies on its side the video fills the screen, without a sta
 });
 
 test('when the phone stops it, such as for a call, it can be played on', () => {
-  load();
+  start();
   tell('playingChange', { isPlaying: true });
   const isPaused = (status: string) => {
     tell('statusChange', { status });

@@ -56,9 +56,9 @@ export function VideoModal({ isVisible, onClose, source }: VideoModalProps) {
   );
 }
 
-/** Plays at once, with its controls shown. Whoever lays the phone on its side sees it fill the screen. */
+/** It waits at its start until the viewer plays it. On a phone that lies on its side it fills the screen. */
 function VideoPlayer({ source }: { source: string }) {
-  const video = useVideo(source);
+  const video = useVideo(source, { waitsForViewer: true });
   const { status } = useEvent(video.player, 'statusChange', { status: video.player.status });
   const [areControlsShown, setAreControlsShown] = useState(true);
   const { after } = useDelayedStep();

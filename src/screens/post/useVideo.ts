@@ -9,9 +9,18 @@ import { useInterruption } from './useInterruption';
 
 export type Video = ReturnType<typeof useVideo>;
 
+type VideoOptions = {
+  isInFront?: boolean;
+  /** Nothing but the viewer starts it, no matter what becomes of the connection. */
+  waitsForViewer?: boolean;
+};
+
 /** A video that plays while it is in front, and starts anew when it comes back. */
-export function useVideo(address: string, isInFront = true) {
-  const [isPaused, setIsPaused] = useState(false);
+export function useVideo(
+  address: string,
+  { isInFront = true, waitsForViewer = false }: VideoOptions = {},
+) {
+  const [isPaused, setIsPaused] = useState(waitsForViewer);
   const [hasEnded, setHasEnded] = useState(false);
   const [isLoading, setIsLoading] = useState(true);
   const [hasFailed, setHasFailed] = useState(false);
@@ -73,7 +82,7 @@ export function useVideo(address: string, isInFront = true) {
   });
 
   // The video goes on whenever the connection has changed.
-  useEffect(() => onNetworkState(resume), []);
+  useEffect(() => (waitsForViewer ? undefined : onNetworkState(resume)), [waitsForViewer]);
 
   return {
     player,
