@@ -48,7 +48,7 @@ test('news lead the list and wait to be read, on the home plate, too', async ({ 
   await expect(page.getByRole('button', { name: 'Chat, 1 new' })).toBeVisible();
 });
 
-test('a conversation whose partner the service has lost does the others no harm', async ({
+test('a conversation that the service has lost, or its partner, does the others no harm', async ({
   page,
   server,
 }) => {
@@ -57,6 +57,7 @@ test('a conversation whose partner the service has lost does the others no harm'
     const { data, ...reply } = await response.json();
     for (const row of data.rows)
       if (row.conversationWith.name === 'Amina') delete row.conversationWith;
+    data.rows.unshift(null);
     await route.fulfill({ response, json: { ...reply, data } });
   });
   await openChats(page);

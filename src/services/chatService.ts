@@ -10,8 +10,9 @@ import { log } from '../platform/log';
 import { readSecret, removeSecret, writeSecret } from '../platform/secrets';
 import { startTimeout } from '../platform/timeout';
 import type { ApiEnvelope } from '../types/api';
-import type { ChatListener, ChatUser } from '../types/chat';
+import type { ChatEvents, ChatListener, ChatUser } from '../types/chat';
 import { callAgain } from './callAgain';
+import { wholeAnswer, wholeEvent } from './chatRecords';
 import { SESSION_ENDED } from './failures';
 import { firstScreenStands } from './firstScreen';
 import { getUserName } from './session';
@@ -57,16 +58,16 @@ async function post(name: keyof ChatCalls, sent: unknown) {
 }
 
 async function send(name: keyof ChatCalls, sent: unknown = {}) {
-  const asker = session?.user.uid;
+  const asker = session?.user;
   const { reply, answer } = await post(name, sent);
   // Whoever signs in next must not go on with an errand of several steps.
-  if (asker && asker !== session?.user.uid && name !== 'logout') throw SESSION_ENDED;
+  if (asker && asker.uid !== session?.user.uid && name !== 'logout') throw SESSION_ENDED;
   if (!reply.ok) {
     // In the answer `explain` finds the reason. A fault of the service's own is none.
     const data = reply.status < 500 ? answer : undefined;
     throw Object.assign(new Error(answer.message), { code: reply.status, data });
   }
-  return answer.data;
+  return wholeAnswer(name, answer.data, sent, asker);
 }
 
 /** A token may end before its owner leaves: the same person gets another one. */
@@ -178,7 +179,10 @@ function listenTo(next: SocketIOClient.Socket) {
   callAgain(next);
   next.on('connect', () => introduce(next));
   next.on('disconnect', () => tell('onDisconnected'));
-  next.on('event', ([event, told]: [keyof ChatListener, never]) => tell(event, told));
+  next.on('event', ([event, told]: [keyof ChatEvents, unknown]) => {
+    const whole = wholeEvent(event, told);
+    if (whole) tell(event, whole as never);
+  });
 }
 
 /**

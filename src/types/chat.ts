@@ -198,5 +198,5 @@ export type ChatListener = {
   onLogout?: () => void;
 };
 
-/** One page of a list, and what the next one begins after. */
+/** One page of a list, and what the next one begins after. Without that, none follows. */
 export type ChatPage<Row> = { rows: Row[]; next?: number | string };

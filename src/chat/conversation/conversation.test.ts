@@ -13,11 +13,12 @@ import {
 const message = <Id extends number | string>(id: Id) =>
   ({ id, category: 'message', type: 'text' }) as const;
 const own = (text: string) => ({ ...message(text), _id: text, text });
-const page = (list: string) =>
+const rows = (list: string) =>
   list.split(',').map((one) => {
     const [id, text] = one.split(/[()]/);
     return { ...message(Number(id)), ...(text && { text }) };
   });
+const page = (list: string) => ({ rows: rows(list) });
 
 type Word = (what: string, id: string, now: Conversation) => ConversationEvent;
 const words: Record<string, Word> = {
@@ -25,8 +26,8 @@ const words: Record<string, Word> = {
   late: (list, start) => ['messageFetched', { page: page(list), start: Number(start) }],
   cut: () => ['connected'],
   back: (list) => ['messageFetchedAgain', page(list)],
-  changes: (list) => ['changesFetched', page(list)],
-  comes: (one) => ['messageReceived', page(one)[0]],
+  changes: (list) => ['changesFetched', rows(list)],
+  comes: (one) => ['messageReceived', rows(one)[0]],
   write: (text) => ['messageComposed', own(text)],
   answer: (text, id) => ['messageSent', { ...own(text), id: Number(id), sentAt: 1 }],
   fail: (text, after) => [

@@ -1,4 +1,4 @@
-import type { ArrivedMessage, ChatMessage } from '../../types/chat';
+import type { ArrivedMessage, ChatMessage, ChatPage } from '../../types/chat';
 
 /** A conversation, or a thread in it, as a plain value. What happens to it has the chat's own names. */
 export type Conversation = {
@@ -17,11 +17,8 @@ export type Conversation = {
   news: Record<string, Partial<ChatMessage>>;
 };
 
-export type Page = ArrivedMessage[];
-
-export const PER_PAGE = 30;
-/** Nothing comes before a page that isn't full. */
-const isLast = (page: Page) => page.length < PER_PAGE;
+/** Nothing comes before one without a `next`. */
+export type Page = ChatPage<ArrivedMessage>;
 
 export type ConversationEvents = {
   /** Older messages, which end before `start`. */
@@ -31,7 +28,7 @@ export type ConversationEvents = {
   /** The newest page, after an interruption. */
   messageFetchedAgain: Page;
   /** What an interruption has changed among the messages before that page. */
-  changesFetched: Page;
+  changesFetched: ArrivedMessage[];
   messageReceived: ChatMessage;
   messageComposed: ChatMessage;
   /** The service's answer, with the `_id` of the message composed. */
@@ -65,29 +62,29 @@ const changes: {
   ) => Conversation;
 } = {
   // A page from before a long interruption doesn't join on any more.
-  messageFetched: (before, { page, start }) =>
+  messageFetched: (before, { page: { rows, next }, start }) =>
     start === before.start
-      ? put({ ...before, start: page[0]?.id ?? start, isWhole: isLast(page) }, [
-          ...page,
+      ? put({ ...before, start: rows[0]?.id ?? start, isWhole: next === undefined }, [
+          ...rows,
           ...before.messages,
         ])
       : before,
   connected: (before) => ({ ...before, news: {}, known: newestOf(before) }),
-  messageFetchedAgain(before, page) {
-    const first = page[0]?.id;
-    const last = Math.max(page.at(-1)?.id ?? 0, before.known);
+  messageFetchedAgain(before, { rows, next }) {
+    const first = rows[0]?.id;
+    const last = Math.max(rows.at(-1)?.id ?? 0, before.known);
     const joins = before.messages.some(({ id }) => id === first);
     // What a page leaves out between its ends has been deleted meanwhile.
     const stays = ({ id }: ChatMessage) =>
       typeof id !== 'number' ||
       id > last ||
       (joins && id < first) ||
-      page.some((message) => message.id === id);
-    const next = joins ? before : { ...before, start: first, isWhole: isLast(page) };
-    return put(next, [...before.messages.filter(stays), ...page]);
+      rows.some((message) => message.id === id);
+    const after = joins ? before : { ...before, start: first, isWhole: next === undefined };
+    return put(after, [...before.messages.filter(stays), ...rows]);
   },
-  changesFetched: (before, page) =>
-    put(before, [...before.messages, ...page.filter(({ id }) => id >= Number(before.start))]),
+  changesFetched: (before, changed) =>
+    put(before, [...before.messages, ...changed.filter(({ id }) => id >= Number(before.start))]),
   messageReceived(before, message) {
     // A reply shows in its thread only.
     if (message.parentMessageId !== before.parentId) return before;

@@ -12,16 +12,17 @@ import { arrive, placeOf, sending, waitingFor } from '../outbox';
 import { isBy, isIn, receiverOf } from '../partner';
 import { useChatEvents } from '../useChatEvents';
 import { useIsLookedAt } from '../useIsLookedAt';
-import { changeConversation, emptyConversation, PER_PAGE, type Page } from './conversation';
+import { changeConversation, emptyConversation, type Page } from './conversation';
 import { useSending } from './useSending';
 
+const PER_PAGE = 30;
 /** After an interruption of so many pages, a conversation begins anew. */
 const LONG = 20;
 const categories: ChatMessage['category'][] = ['message', 'custom', 'action', 'call'];
 
 /** A group's machine tells who came and went. So many such lines leave nothing to read on a page. */
-const isNoise = (page: Page, isFirst: boolean) =>
-  page.filter(({ category, sender }) => category === 'action' && sender?.uid === 'app_system')
+const isNoise = ({ rows }: Page, isFirst: boolean) =>
+  rows.filter(({ category, sender }) => category === 'action' && sender?.uid === 'app_system')
     .length > (isFirst ? 5 : PER_PAGE - 1);
 
 /**
@@ -42,7 +43,7 @@ export function useConversation(partner: Partner, parentId?: number) {
   const [state, setState] = useState<'loading' | 'ready' | 'failed'>('loading');
 
   const getPage = async (after?: number, changedSince?: number) => {
-    const { rows } = await chat.messages({
+    const page = await chat.messages({
       ...receiverOf(partner),
       parentMessageId: parentId,
       categories,
@@ -52,8 +53,8 @@ export function useConversation(partner: Partner, parentId?: number) {
       // A deletion is a change, too.
       hideDeleted: hidesDeleted && changedSince === undefined,
     });
-    rows.forEach(arrive);
-    return rows;
+    page.rows.forEach(arrive);
+    return page;
   };
 
   const isLoading = useRef(false);
@@ -67,7 +68,7 @@ export function useConversation(partner: Partner, parentId?: number) {
         isFirst = start === undefined;
         page = await getPage(start);
         tell(['messageFetched', { page, start }]);
-        start = page[0]?.id;
+        start = page.rows[0]?.id;
       } while (isNoise(page, isFirst));
       setState('ready');
     } catch (failure) {
@@ -106,14 +107,16 @@ export function useConversation(partner: Partner, parentId?: number) {
     let missed = await getPage();
     const isGap = (first: number) =>
       first > Number(conversation.start) && !messages.some(({ id }) => id === first);
-    for (let pages = 1; pages < LONG && isGap(missed[0]?.id); pages += 1)
-      missed = [...(await getPage(missed[0].id)), ...missed];
+    for (let pages = 1; pages < LONG && isGap(missed.rows[0]?.id); pages += 1) {
+      const { rows, next } = await getPage(missed.rows[0].id);
+      missed = { rows: [...rows, ...missed.rows], next };
+    }
     tell(['messageFetchedAgain', missed]);
 
-    let first = missed[0]?.id;
+    let first = missed.rows[0]?.id;
     if (isGap(first)) return;
     while (first > Number(conversation.start)) {
-      const changed = await getPage(first, since);
+      const { rows: changed } = await getPage(first, since);
       tell(['changesFetched', changed]);
       first = changed[0]?.id;
     }

@@ -37,7 +37,7 @@ export async function uidsIn(guid: string) {
   do {
     page = await readMembers(guid, page?.next);
     page.rows.forEach(({ uid }) => uids.add(uid));
-  } while (page.rows.length === MOST);
+  } while (page.next !== undefined);
   return uids;
 }
 

@@ -53,9 +53,7 @@ export function ChatList<Row>({
       const bringUpToDate = missed.begin();
       const { rows, next } = await manager.read({ keyword, limit: PER_PAGE, after });
       ends.current[`${page} ${keyword}`] = next;
-      // Without anybody to talk to there is nothing to show, nor to open.
-      const whole = rows.filter((row) => manager.partnerOf(row).item);
-      return { rows: bringUpToDate(whole), last: rows.length < PER_PAGE };
+      return { rows: bringUpToDate(rows), last: next === undefined };
     },
     { keyOf: manager.keyOf, filter: keyword, renewOnFocus: true },
   );

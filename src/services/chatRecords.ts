@@ -1,0 +1,137 @@
+import type { ChatCalls } from '../config/chatEndpoints';
+import type {
+  ArrivedMessage,
+  ChatCall,
+  ChatConversation,
+  ChatEvents,
+  ChatGroup,
+  ChatPage,
+  ChatUser,
+} from '../types/chat';
+import { complete, isRecord, recordsOf } from './records';
+
+/**
+ * What the chat service answers and tells is made whole here, once, as it arrives: whatever shows it later
+ * may rely on it. What nothing could be done with is left out.
+ */
+
+/** In the chat it says something that a field is there at all. Null says that it isn't. */
+function withoutNulls(sent: unknown): unknown {
+  if (Array.isArray(sent)) return sent.filter((one) => one !== null).map(withoutNulls);
+  if (!isRecord(sent)) return sent;
+  const fields = Object.entries(sent).filter(([, field]) => field !== null);
+  return Object.fromEntries(fields.map(([name, field]) => [name, withoutNulls(field)]));
+}
+
+/** Gives the record, or none. */
+type Whole<Row> = (sent: Partial<Row>) => Row[];
+
+const all = <Row>(whole: Whole<Row>, list: unknown) =>
+  recordsOf<Row>(withoutNulls(list)).flatMap(whole);
+
+const wholeUser: Whole<ChatUser> = (sent) =>
+  sent.uid ? [complete(sent, { name: sent.uid }) as ChatUser] : [];
+
+const wholeGroup: Whole<ChatGroup> = (sent) =>
+  sent.guid ? [complete(sent, { name: '', owner: '' }) as ChatGroup] : [];
+
+/** Without anybody to talk to there is nothing to show, nor to open. */
+function wholeConversation({ conversationWith, ...sent }: Partial<ChatConversation>) {
+  const [group] = all(wholeGroup, [conversationWith]);
+  const [user] = all(wholeUser, [conversationWith]);
+  if (!group && !user) return [];
+  const blank = {
+    conversationId: group?.guid ?? user.uid,
+    conversationType: group ? 'group' : 'user',
+    unreadMessageCount: 0,
+  };
+  return [{ ...complete(sent, blank), conversationWith: group ?? user } as ChatConversation];
+}
+
+/** Or a call, which stands among the messages. */
+function wholeMessage(sent: Partial<ArrivedMessage>) {
+  if (typeof sent.id !== 'number') return [];
+  const { category, sender: callInitiator = { uid: '', name: '' } } = sent;
+  const blank = {
+    category: 'message',
+    type: 'text',
+    ...(category === 'call' && { callInitiator }),
+  };
+  return [complete(sent, blank) as ArrivedMessage];
+}
+
+const wholeSession: Whole<ReturnType<ChatCalls['activeCalls']>['isIn'][number]> = (sent) =>
+  sent.sessionId
+    ? [{ ...sent, sessionId: sent.sessionId, others: all(wholeUser, sent.others) }]
+    : [];
+
+const pageOf =
+  <Row>(whole: Whole<Row>) =>
+  (answer: unknown, { limit }: { limit: number }): ChatPage<Row> => {
+    const { rows, next } = Object(answer) as Partial<ChatPage<Row>>;
+    // What can't be shown counts, too: otherwise the list would end here.
+    const isFull = Array.isArray(rows) && rows.length >= limit;
+    return { rows: all(whole, rows), next: isFull ? next : undefined };
+  };
+
+/** Half an answer is none. */
+function only<Row>(whole: Whole<Row>, answer: unknown) {
+  const [one] = all(whole, [answer]);
+  if (!one) throw new Error('The chat service has left out what it was asked for.');
+  return one;
+}
+
+const answers: {
+  [Name in keyof ChatCalls]?: (
+    answer: unknown,
+    sent: NonNullable<Parameters<ChatCalls[Name]>[0]>,
+    asker?: ChatUser,
+  ) => ReturnType<ChatCalls[Name]>;
+} = {
+  login: (answer) => {
+    const { user, token } = Object(answer);
+    return { user: only(wholeUser, user), token: token ?? '' };
+  },
+  conversations: pageOf(wholeConversation),
+  users: pageOf(wholeUser),
+  groups: pageOf(wholeGroup),
+  members: pageOf(wholeUser),
+  messages: pageOf(wholeMessage),
+  getConversation: (answer) => only(wholeConversation, answer),
+  unreadCounts: (answer) => complete(Object(withoutNulls(answer)), { users: {}, groups: {} }),
+  // All but its id is known already.
+  sendMessage: (answer, sent, sender) => {
+    const sentAt = Math.floor(Date.now() / 1000);
+    return only(wholeMessage, { sender, sentAt, ...sent, ...Object(withoutNulls(answer)) });
+  },
+  activeCalls: (answer) => {
+    const { rings, isIn } = Object(answer);
+    return {
+      rings: all(wholeMessage, rings) as ChatCall[],
+      isIn: all(wholeSession, isIn),
+    };
+  },
+};
+
+/** What the service has answered to a call, as `ChatCalls` promises it. */
+export const wholeAnswer = (
+  name: keyof ChatCalls,
+  answer: unknown,
+  sent: unknown,
+  asker?: ChatUser,
+): unknown => (answers[name] ?? withoutNulls)(answer, sent as never, asker);
+
+const messageEvents = new Set<keyof ChatEvents>([
+  'onTextMessageReceived',
+  'onMediaMessageReceived',
+  'onCustomMessageReceived',
+  'onIncomingCallReceived',
+  'onIncomingCallCancelled',
+  'onOutgoingCallAccepted',
+  'onOutgoingCallRejected',
+  'onCallEnded',
+]);
+
+/** What an event tells, or nothing. */
+export const wholeEvent = (event: keyof ChatEvents, told: unknown): unknown =>
+  all(messageEvents.has(event) ? wholeMessage : (one) => [one], [told])[0];
