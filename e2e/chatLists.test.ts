@@ -1,5 +1,13 @@
 import { expect, test, type LocalServer, type Locator, type Page } from './app';
-import { bubble, chatRow, openChats, openConversation, textToMaya, toSnacks } from './chatSteps';
+import {
+  bubble,
+  chatRow,
+  idOf,
+  openChats,
+  openConversation,
+  textToMaya,
+  toSnacks,
+} from './chatSteps';
 import { holdBack, openAs, openTab, press, zone } from './steps';
 
 /** From the top of the list: the rows don't stand in order in the page. */
@@ -40,6 +48,17 @@ test('news lead the list and wait to be read, on the home plate, too', async ({ 
   await expect(chatRow(page, 'Snack committee')).toContainText('Never mind.');
   await expect(chatRow(page, 'Snack committee').getByLabel(/unread/)).toHaveCount(0);
   await expect(chatRow(page, 'Theo').getByLabel('2 unread')).toBeVisible();
+
+  // A reply waits with its conversation, though it shows in its thread.
+  const parentMessageId = await idOf(server, 'Seconded. Salted?', toSnacks);
+  await server.chat('kofi', 'sendMessage', { ...textToSnacks, text: 'Pepper!', parentMessageId });
+  await expect(chatRow(page, 'Snack committee').getByLabel('1 unread')).toBeVisible();
+  await openConversation(page, 'Snack committee');
+  await expect(page.getByText('2 replies')).toBeVisible();
+  await server.chat('kofi', 'sendMessage', { ...textToSnacks, text: 'Or not.', parentMessageId });
+  await expect(page.getByText('3 replies')).toBeVisible();
+  await press(page, 'Back');
+  await expect(chatRow(page, 'Snack committee').getByLabel(/unread/)).toHaveCount(0);
 
   await openConversation(page, 'Theo');
   await expect(bubble(page, 'I am still standing on the couch.')).toBeVisible();

@@ -159,12 +159,9 @@ export function keep(
 export const update = (message: Stored, news: Partial<Stored>) =>
   Object.assign(message, news, { changedAt: now() });
 
-/**
- * A reply waits to be read in its thread, and a line about a member isn't written to anybody. Nobody waits
- * for whom they have blocked.
- */
-const counts = ({ parentMessageId, category, sender }: Stored, viewer: string) =>
-  !parentMessageId && category !== 'action' && !chats.blocked.get(viewer)?.has(sender.uid);
+/** A line about a member isn't written to anybody, and nobody waits for whom they have blocked. */
+const counts = ({ category, sender }: Stored, viewer: string) =>
+  category !== 'action' && !chats.blocked.get(viewer)?.has(sender.uid);
 
 /** Newest first. One with somebody who has deleted their account is gone. */
 export function conversationsOf(viewer: string): ChatConversation[] {

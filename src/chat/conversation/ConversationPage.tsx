@@ -17,8 +17,8 @@ import { useSmartReplies } from './useSmartReplies';
 
 /** With whom one talks, what is said, and what lies over it: all that a `ConversationPage` shows. */
 export function useConversationPage(opened: Partner, parentId?: number) {
-  const partner = usePartner(opened);
   const conversation = useConversation(opened, parentId);
+  const partner = usePartner(opened, conversation.hearWaiting);
   const [over, showOver] = useState<Over>();
   useVoicesEndWith(conversation.messages, conversation.state !== 'loading', parentId);
   useCallsHere({ joinsNoMeetings: opened.type === 'user' });

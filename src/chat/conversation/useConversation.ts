@@ -85,19 +85,25 @@ export function useConversation(partner: Partner, parentId?: number) {
   const [behindSince, setBehindSince] = useState<number>();
   const isBehind = behindSince !== undefined;
 
+  /** Up to this one something waits that doesn't show here: a reply in a thread. */
+  const [waitingId, setWaitingId] = useState(0);
+  const hearWaiting = ({ id }: ChatMessage) => void (parentId || setWaitingId(Number(id)));
+
   // Whoever reads a message has read all before it, unless some of that is missing.
   const isLookedAt = useIsLookedAt();
   const heard = messages.findLast(
     (message) => typeof message.id === 'number' && message.sender && !isBy(message, me),
   );
-  const unreadId = heard && !('readAt' in heard) ? Number(heard.id) : undefined;
+  const unreadId = Math.max(waitingId, heard && !('readAt' in heard) ? Number(heard.id) : 0);
+  const isLoaded = conversation.isWhole || conversation.start !== undefined;
   const markRead = useEffectEvent(() => {
-    if (!isLookedAt || isBehind || unreadId === undefined) return;
-    twice(() => chat.markAsRead({ id: unreadId })).catch((failure) =>
-      log('Not marked as read:', failure),
+    if (!isLookedAt || isBehind || !isLoaded || !unreadId) return;
+    twice(() => chat.markAsRead({ id: unreadId })).then(
+      () => setWaitingId((id) => (id > unreadId ? id : 0)),
+      (failure) => log('Not marked as read:', failure),
     );
   });
-  useEffect(() => markRead(), [isLookedAt, isBehind, unreadId]);
+  useEffect(() => markRead(), [isLookedAt, isBehind, isLoaded, unreadId]);
 
   /**
    * The newest messages, back to those that are shown, and what has changed among the rest since then, in
@@ -144,6 +150,7 @@ export function useConversation(partner: Partner, parentId?: number) {
     if (!isIn(partner, message)) return;
     // One's own comes, too, from whichever phone.
     arrive(message);
+    if (message.parentMessageId && !isBy(message, me)) hearWaiting(message);
     tell(['messageReceived', message]);
   };
   const update = (change: ChatMessage) => {
@@ -178,7 +185,8 @@ export function useConversation(partner: Partner, parentId?: number) {
   });
 
   sending.useNews((news) => void (news.place === place && tell(news.event)));
-  return { messages, state, loadOlder, tell, ...useSending(partner, messages, parentId) };
+  const writing = useSending(partner, messages, parentId);
+  return { messages, state, loadOlder, tell, hearWaiting, ...writing };
 }
 
 export type LiveConversation = ReturnType<typeof useConversation>;

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { log } from '../../platform/log';
 import { chat } from '../../services/chatService';
 import { twice } from '../../services/untilHeard';
-import type { ChatGroup, ChatUser, Partner } from '../../types/chat';
+import type { ChatGroup, ChatMessage, ChatUser, Partner } from '../../types/chat';
 import { useMe } from '../FanChatContext';
 import { groupNews, onGroupUpdated } from '../groupNews';
 import { newsOfGroup, onMemberChange } from '../memberEvents';
@@ -13,8 +13,11 @@ import { useChatEvents } from '../useChatEvents';
 import { useIsLookedAt } from '../useIsLookedAt';
 import { blockNews } from './blocking';
 
-/** Whom one talks to, as the service knows them now. Whoever opens a conversation may know less. */
-export function usePartner(opened: Partner) {
+/**
+ * Whom one talks to, as the service knows them now. Whoever opens a conversation may know less. The same
+ * answer tells whether something waits to be read.
+ */
+export function usePartner(opened: Partner, hearWaiting: (newest: ChatMessage) => void) {
   const me = useMe();
   const [partner, setPartner] = useState(opened);
   const { receiverId, receiverType } = receiverOf(opened);
@@ -27,11 +30,13 @@ export function usePartner(opened: Partner) {
     // What has changed while the answer was on its way is newer.
     const isNews = ([name, fact]: [string, unknown]) => known.get(name) !== fact;
     return twice(() => chat.getConversation({ receiverId, receiverType })).then(
-      ({ conversationWith }) =>
+      ({ conversationWith, lastMessage, unreadMessageCount }) => {
+        if (unreadMessageCount > 0 && lastMessage) hearWaiting(lastMessage);
         setPartner((now) => {
           const news = Object.fromEntries(Object.entries(now.item).filter(isNews));
           return { ...now, item: { ...conversationWith, ...news } } as Partner;
-        }),
+        });
+      },
       (failure) => {
         log('Nothing new about the partner:', failure);
         // Nobody is told that a group was deleted.

@@ -90,10 +90,10 @@ test.each<
   ['what is known already is no news', 'onTextMessageReceived', text(10), before],
   ['a first message', 'onTextMessageReceived', text(11, { conversationId: 'amina' }), 'renewed'],
   [
-    'a reply waits in its thread',
+    'a reply in a thread waits, too',
     'onMediaMessageReceived',
     text(11, { parentMessageId: 3 }),
-    'theo #11, snacks #5 1 new of 4',
+    'theo #11 1 new, snacks #5 1 new of 4',
   ],
   [
     'a call that was given up',

@@ -153,12 +153,12 @@ function withNews(
   group?: Partial<ChatGroup>,
 ) {
   const row = rows.find(({ conversationId }) => conversationId === lastMessage.conversationId);
-  const { id, category, parentMessageId, sender } = lastMessage;
+  const { id, category, sender } = lastMessage;
   const isKnown = Number(row?.lastMessage?.id) >= Number(id);
   // A call that was given up counts once more.
   if (!row || (isKnown && category !== 'call')) return rows;
-  // Replies wait in their thread, and a line about a member isn't written to anybody.
-  const isWaiting = !parentMessageId && category !== 'action' && sender?.uid !== me.uid;
+  // A line about a member isn't written to anybody.
+  const isWaiting = category !== 'action' && sender?.uid !== me.uid;
   const conversation = {
     ...row,
     conversationWith: { ...row.conversationWith, ...group },
