@@ -119,13 +119,14 @@ export const fanzoneActions = {
   createFanzone: request('CREATE_FANZONE', mustAccept(rest.createFanZone), {
     stores: () => ({ type: 'FANZONE_CREATED' }),
     gives: envelope,
+    together: true,
   }),
   editFanzone: request(
     'EDIT_FANZONE',
     mustAccept(({ zone_id, ...changes }: OneZone & ZoneChanges) =>
       rest.editfanzoneDetails(changes, zone_id),
     ),
-    { gives: envelope },
+    { gives: envelope, together: true },
   ),
   getFanzoneDetails: request('FANZONE_DETAILS', rest.fanzoneDetails, {
     about: (zone) => zone,
@@ -142,11 +143,10 @@ export const fanzoneActions = {
   getFanzeonReportDetails: request('FANZONE_REPORT_DETAILS', rest.zoneReportDetails, {
     gives: (reply) => result(reply) ?? [],
   }),
-  reportFanzone: request(
-    'REPORT_FANZONE',
-    mustAccept(rest.reportFanzoneApi),
-    tagged('REPORT_FANZONE'),
-  ),
+  reportFanzone: request('REPORT_FANZONE', mustAccept(rest.reportFanzoneApi), {
+    ...tagged('REPORT_FANZONE'),
+    together: true,
+  }),
 
   // Its followers
   getFollowersList: request('FANZONE_FOLLOWERS_LIST', rest.zoneFollowers, { gives: payload }),

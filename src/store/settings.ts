@@ -15,6 +15,9 @@ export const settingsActions = {
   }),
   blockNotification: request('BLOCK_NOTIFICATION', mustAccept(rest.blockNotification)),
   getBlockedUsers: request('BLOCKED_USERS', blockedUsers, { gives: payload }),
-  unblockUsers: request('UNBLOCK_USER', mustAccept(unblockUser), { gives: payload }),
+  unblockUsers: request('UNBLOCK_USER', mustAccept(unblockUser), {
+    gives: payload,
+    together: true,
+  }),
 };
 export const watchSettingsSaga = watchRequests(settingsActions);

@@ -249,6 +249,7 @@ describe('with the local server', () => {
     for (const client of [axios, api] as AxiosInstance[]) {
       client.interceptors.request.use((request) => {
         request.url = request.url?.replace(LOCAL_SERVER, origin);
+        request.baseURL = request.baseURL?.replace(LOCAL_SERVER, origin);
         return request;
       });
     }
@@ -280,6 +281,20 @@ describe('with the local server', () => {
       ),
     );
     expect(replies.map(({ status }) => status)).toEqual([1, 1]);
+  });
+
+  test('two things added to a sports history or told of a fan zone in a row both report back', async () => {
+    const { addNewAthletics, addNewBucketList, performBucketListTask } = lockerRoomActions;
+    const entry = { title: 'Title', description: 'Description' };
+    const report = { zoneId: 'zone-row-z', reason: 'Ads', selectedReason: 'Spam' };
+    const twice = <Given>(make: () => Promise<Given>) => Promise.allSettled([make(), make()]);
+    const outcomes = await Promise.all([
+      twice(() => ask(addNewAthletics, entry)),
+      twice(() => ask(addNewBucketList, { task: 'Task' })),
+      twice(() => ask(performBucketListTask, { task: 'none', status: true as const })),
+      twice(() => ask(fanzoneActions.reportFanzone, report)),
+    ]);
+    expect(outcomes.flat()).not.toContainEqual({ status: 'rejected', reason: 'dropped' });
   });
 
   test('a follow request that arrives leaves a zone’s page its reply', async () => {

@@ -11,6 +11,9 @@ import {
   wholeReply,
 } from '../request';
 
+/** Whoever adds, deletes or does two things in a row hears of both. */
+const together = true;
+
 export const history = {
   fetchUserSportsHistory: request('FETCH_USER_SPORTS_HISTORY', rest.fetchSportsHistory, {
     gives: envelope,
@@ -20,16 +23,18 @@ export const history = {
     rest.fetchSportsHistory,
     { gives: payload },
   ),
-  addNewAthletics: request('ADD_NEW_ATHLETICS', mustAccept(rest.addNewAthleticsAPI), resultOnly),
+  addNewAthletics: request('ADD_NEW_ATHLETICS', mustAccept(rest.addNewAthleticsAPI), {
+    ...resultOnly,
+    together,
+  }),
   addNewFandom: request('ADD_NEW_FANDOM', mustAccept(rest.addNewFandomAPI), {
     ...payloadOnly,
-    together: true,
+    together,
   }),
-  addNewBucketList: request(
-    'ADD_NEW_BUCKET_LIST',
-    mustAccept(rest.addNewBucketListAPI),
-    resultOnly,
-  ),
+  addNewBucketList: request('ADD_NEW_BUCKET_LIST', mustAccept(rest.addNewBucketListAPI), {
+    ...resultOnly,
+    together,
+  }),
   listAllAthletics: request('LIST_ALL_ATHLETICS', rest.listAllAthleticsAPI, {
     gives: result,
     blames: asItCame,
@@ -44,11 +49,10 @@ export const history = {
   }),
   deleteFandom: request('DELETE_FANDOM', mustAccept(rest.deleteFandomApi), {
     ...payloadOnly,
-    together: true,
+    together,
   }),
-  performBucketListTask: request(
-    'PERFORM_BUCKET_LIST',
-    mustAccept(rest.performBucketListTask),
-    wholeReply,
-  ),
+  performBucketListTask: request('PERFORM_BUCKET_LIST', mustAccept(rest.performBucketListTask), {
+    ...wholeReply,
+    together,
+  }),
 };
