@@ -8,7 +8,9 @@ import { useAsk } from '../../store/hooks';
 import { lockerRoomActions } from '../../store/lockerRoom';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
+import { disc } from '../../theme/styles';
 import type { BucketListTask, FandomEntry } from '../../types/records';
+import type { SportsHistorySection } from '../../types/routes';
 import { MediaTile } from '../media/MediaTile';
 
 /** Anything in a sports history. What somebody did in sports has no photos. */
@@ -16,12 +18,22 @@ export type Moment = FandomEntry | BucketListTask;
 
 type MomentRowProps = {
   moment: Moment;
+  section: SportsHistorySection;
   /** Only whose tasks they are can call them done. */
   onDone?: () => unknown;
 };
 
-export const MomentRow = ({ moment, onDone }: MomentRowProps) =>
-  'task' in moment ? <Task task={moment} onDone={onDone} /> : <Entry entry={moment} />;
+export const MomentRow = ({ moment, section, onDone }: MomentRowProps) =>
+  'task' in moment ? (
+    <Task task={moment} onDone={onDone} />
+  ) : section === 'Athletics' ? (
+    <View style={styles.feat}>
+      <View style={styles.bullet} />
+      <Entry entry={moment} />
+    </View>
+  ) : (
+    <Entry entry={moment} />
+  );
 
 function Entry({ entry }: { entry: FandomEntry }) {
   const photos = (entry.medias ?? []).map(({ url }) => ({ url, type: 'image' as const }));
@@ -59,7 +71,9 @@ function Task({ task, onDone }: { task: BucketListTask; onDone?: () => unknown }
       style={[styles.task, isRunning && styles.busy]}
     >
       <SvgImage icon={isDone ? 'bucketListDone' : 'bucketListNotDone'} width={18} height={18} />
-      <Text style={[styles.title, styles.words, isDone && styles.done]}>{task.task}</Text>
+      <Text style={[styles.title, styles.words, isDone ? styles.done : styles.open]}>
+        {task.task}
+      </Text>
     </Pressable>
   );
 }
@@ -67,7 +81,17 @@ function Task({ task, onDone }: { task: BucketListTask; onDone?: () => unknown }
 const PHOTO = 90;
 
 const styles = StyleSheet.create({
-  entry: { gap: 4, paddingHorizontal: 20, paddingVertical: 10 },
+  feat: { flexDirection: 'row', paddingLeft: 20 },
+  bullet: {
+    ...disc(16),
+    marginTop: 10,
+    marginRight: -8,
+    borderWidth: 3,
+    borderColor: colors.white,
+    backgroundColor: colors.primary,
+    boxShadow: '0 1px 3px rgba(0, 0, 0, 0.3)',
+  },
+  entry: { flexShrink: 1, gap: 4, paddingHorizontal: 20, paddingVertical: 10 },
   title: { color: colors.black3, fontFamily: font.semiBold, fontSize: fontSize.average },
   description: {
     color: colors.pickerLabel,
@@ -85,5 +109,6 @@ const styles = StyleSheet.create({
   },
   words: { flex: 1, minWidth: 0 },
   done: { color: colors.idleTab },
+  open: { color: colors.primary },
   busy: { opacity: 0.4 },
 });

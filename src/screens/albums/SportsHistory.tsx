@@ -64,6 +64,7 @@ export function SportsHistory({ route, navigation }: ScreenProps<'SportHistory'>
             <MomentRow
               key={moment._id}
               moment={moment}
+              section={title}
               onDone={isOwn ? sections.renew : undefined}
             />
           ))}

@@ -31,7 +31,7 @@ export function SportsHistorySeeMore({ route, navigation }: ScreenProps<'SportsH
     <PagedList
       {...moments}
       renderRow={(moment) => (
-        <MomentRow moment={moment} onDone={isOwn ? moments.renew : undefined} />
+        <MomentRow moment={moment} section={screen} onDone={isOwn ? moments.renew : undefined} />
       )}
     />
   );
