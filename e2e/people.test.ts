@@ -1,5 +1,5 @@
 import { expect, test, type Page } from './app';
-import { chooseInMenu, likeButton, openAs, openTab, press } from './steps';
+import { bell, chooseInMenu, likeButton, openAs, openTab, press } from './steps';
 
 test('who liked the same post can be asked to become a teammate, and the request taken back', async ({
   page,
@@ -88,6 +88,9 @@ test('two requests accepted in quick succession make teammates on both phones', 
   await press(callum, 'Incoming');
   await press(callum, 'Requests Sent By Me');
   await expect(callum.getByText('Requests Sent By Me (1)')).toBeVisible();
+  await callum.getByRole('group', { name: 'Maya' }).getByText('Maya').click();
+  await expect(bell(callum)).toBeInViewport();
+  await press(callum, 'Back');
 
   await openTeammates(page);
   await page.getByRole('tab', { name: 'Requests' }).click();

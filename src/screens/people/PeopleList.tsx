@@ -35,6 +35,8 @@ type PeopleListProps<Person extends UserRow> = ReturnType<typeof usePeople<Perso
   hasBothNames?: boolean;
   /** Wide buttons stand below a long name, which they would cut. */
   hasWholeNames?: boolean;
+  /** Their pages show the viewer's notifications, too. */
+  hasBell?: boolean;
   placeholder?: ReactElement;
   /** What the viewer may do with a person. `openSheet` opens a `RelationSheet`. */
   renderEnd?: (person: Person, openSheet: () => void) => ReactNode;
@@ -53,6 +55,7 @@ export function PeopleList<Person extends UserRow>({
   canInvite = false,
   hasBothNames = false,
   hasWholeNames = false,
+  hasBell,
   placeholder = <LockerRoomTeammates />,
   renderEnd,
 }: PeopleListProps<Person>) {
@@ -89,7 +92,7 @@ export function PeopleList<Person extends UserRow>({
       isVerified={person.verified}
       isNameWhole={hasWholeNames}
       end={renderEnd?.(person, () => openSheet(person))}
-      onPress={openPerson && (() => openOnce(person.username))}
+      onPress={openPerson && (() => openOnce(person.username, hasBell))}
     />
   );
 

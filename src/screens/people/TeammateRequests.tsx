@@ -68,6 +68,7 @@ export function TeammateRequests() {
         key={kind}
         {...list}
         hasWholeNames
+        hasBell={!isIncoming}
         nobody={isIncoming ? Strings.noIncomingRequests : Strings.noSentRequests}
         placeholder={isIncoming ? <LockerRoomRecivedRequest /> : <LockerRoomSendRequest />}
         renderEnd={(person) => (
