@@ -89,8 +89,8 @@ test('whoever leaves the page while a trophy goes out finds it in the room, or i
   const letFail = await holdBack(page, '/fandom/create', 1);
   await write();
   letFail();
-  await expect(page.getByText('The server is taking a time-out.')).toBeVisible();
-  await press(page, 'Add');
+  await expect(page.getByText('“Found my seat” wasn’t added.')).toBeVisible();
+  await press(page, 'Open');
   await expect(field(page, 'Title')).toHaveValue('Found my seat');
   await expect(slides(page)).toHaveCount(1);
 });

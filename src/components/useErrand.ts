@@ -9,6 +9,22 @@ type Step = () => void;
 /** What comes next on the screen and, where it matters, what comes instead for who has gone on. */
 export type NextStep = Step | { here: Step; elsewhere: Step } | void;
 
+/** Tells whoever has gone on `what` has failed, and leads back to it. What was sent is kept. */
+export const sayUnsent = (failure: unknown, what: string, reopen: Step) =>
+  sayWhy(failure, 'It is kept for another try.', {
+    what,
+    action: { title: 'Open', onPress: reopen },
+  });
+
+/**
+ * What an errand ends with that has failed, but has kept what somebody has written: whoever has gone on
+ * is told `what` it was, and can go back to it.
+ */
+export const unsent = (failure: unknown, what: string, reopen: Step) => ({
+  here: () => void sayWhy(failure),
+  elsewhere: () => void sayUnsent(failure, what, reopen),
+});
+
 /**
  * For what a press sends away for. An errand does its work and says what there is to say, wherever
  * the person is by then. The step on the screen that it comes back with is taken only on the page

@@ -50,6 +50,14 @@ const wayToTab = (name: keyof TabPages, params?: object) => {
   return { screen: 'Home', params: { screen: 'Home', params: tab, pop: true } };
 };
 
+/** The way back to the page that is in front now. Once it has been closed, it opens anew. */
+export function wayBack() {
+  const { name, params } = (navigationRef.isReady() && navigationRef.getCurrentRoute()) || {};
+  return () => {
+    if (name) openPage(...([name, params] as Page));
+  };
+}
+
 /** Tells one page from another, also of the same kind. */
 export const pageInFront = () =>
   navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined;

@@ -160,7 +160,7 @@ export type MainPages = {
   Favorites: ProfileArea;
   ZonesLockerRoom: ProfileArea;
   Trophyroom: ProfileArea;
-  AllGallery: { data: TrophyAlbum };
+  AllGallery: { data: TrophyAlbum; isAdding?: boolean };
   SportHistory: ProfileArea;
   Gallery: { userId: Id };
   LockerRoomAddFavoriteTeams: { isAddingFavTeam: boolean };

@@ -1,3 +1,4 @@
+import { openPage } from '../../services/navigation';
 import { useAsk } from '../../store/hooks';
 import { lockerRoomActions } from '../../store/lockerRoom';
 import type { ScreenProps } from '../../types/screens';
@@ -32,6 +33,7 @@ export function AddSportsHistory({ route, navigation }: ScreenProps<'AddSportsHi
       send={requests[screen]}
       added={`Added New ${screen}`}
       close={navigation.goBack}
+      reopen={() => openPage('AddSportsHistory', { screen })}
     />
   );
 }

@@ -1,4 +1,5 @@
-import { useAsk } from '../../store/hooks';
+import { openPage } from '../../services/navigation';
+import { useAsk, useUserId } from '../../store/hooks';
 import { lockerRoomActions } from '../../store/lockerRoom';
 import type { AlbumKind } from './albumKinds';
 import { changeAlbums } from './Albums';
@@ -8,6 +9,7 @@ type AlbumEntryFormProps = { kind: AlbumKind; close: () => void };
 
 export function AlbumEntryForm({ kind, close }: AlbumEntryFormProps) {
   const ask = useAsk();
+  const owner = useUserId();
 
   const send = async ({ title, description, photos }: NewEntry) => {
     const image = await partsOf(photos, 'jpeg');
@@ -25,6 +27,9 @@ export function AlbumEntryForm({ kind, close }: AlbumEntryFormProps) {
       send={send}
       added={`Added to “${kind.title}”`}
       close={close}
+      reopen={() =>
+        openPage('AllGallery', { data: { type: kind.type, _id: owner }, isAdding: true })
+      }
     />
   );
 }

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState } from 'react';
+import { useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { TrophyGalleryShimmer } from '../../components/lists/Shimmers';
@@ -19,16 +19,18 @@ const MOST_ENTRIES = 50;
 
 /** One album of a trophy room with all that it holds. */
 export function AllGallery({ route, navigation }: ScreenProps<'AllGallery'>) {
-  const { type, _id: owner } = route.params.data;
+  const { data, isAdding } = route.params;
+  const { type, _id: owner } = data;
   const kind = kindOf(type);
   const ask = useAsk();
   const isOwn = useUserId() === owner;
-  const [isAdding, setIsAdding] = useState(false);
 
   useLayoutEffect(
     () =>
       navigation.setOptions({
-        headerRight: isOwn ? () => <AddButton onPress={() => setIsAdding(true)} /> : undefined,
+        headerRight: isOwn
+          ? () => <AddButton onPress={() => navigation.setParams({ isAdding: true })} />
+          : undefined,
       }),
     [navigation, isOwn],
   );
@@ -46,7 +48,9 @@ export function AllGallery({ route, navigation }: ScreenProps<'AllGallery'>) {
   return (
     <>
       <Albums owner={owner} getAlbums={getAlbum} placeholder={<TrophyGalleryShimmer />} />
-      {isAdding && <AlbumEntryForm kind={kind} close={() => setIsAdding(false)} />}
+      {isAdding && (
+        <AlbumEntryForm kind={kind} close={() => navigation.setParams({ isAdding: false })} />
+      )}
     </>
   );
 }

@@ -7,7 +7,7 @@ import { CARD_WIDTH, CardWindow } from '../../components/sheets/CardWindow';
 import { SvgImage } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
 import { TextInput } from '../../components/TextInput';
-import { useErrand } from '../../components/useErrand';
+import { unsent, useErrand } from '../../components/useErrand';
 import { filePart } from '../../platform/filePart';
 import type { Picked } from '../../platform/pickMedia';
 import { Picture } from '../../platform/picture';
@@ -39,6 +39,8 @@ type EntryFormProps = {
   /** What is said once it has arrived. */
   added: string;
   close: () => void;
+  /** From anywhere, for whoever had closed it when it got lost. */
+  reopen: () => void;
 };
 
 /** Adds to an album or to the sports history. While that goes out, one may close the form and read on. */
@@ -51,6 +53,7 @@ export function EntryForm({
   send,
   added,
   close,
+  reopen,
 }: EntryFormProps) {
   const { draft, keep, send: sendDraft } = useDraft(place, nothing);
   const [errors, setErrors] = useState({ titleError: '', descriptionError: '' });
@@ -87,7 +90,11 @@ export function EntryForm({
     setErrors(found);
     if (found.titleError || found.descriptionError) return false;
     run(async () => {
-      await sendDraft(() => send(draft));
+      try {
+        await sendDraft(() => send(draft));
+      } catch (failure) {
+        return unsent(failure, `“${draft.title}” wasn’t added.`, reopen);
+      }
       showSnackbar(added);
       return () => setIsOpen(false);
     });

@@ -3,8 +3,9 @@ import { ActivityIndicator, Keyboard, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { SvgImage } from '../../components/SvgImage';
-import { useErrand } from '../../components/useErrand';
+import { unsent, useErrand } from '../../components/useErrand';
 import { Pressable } from '../../platform/pressable';
+import { wayBack } from '../../services/navigation';
 import { colors } from '../../theme/colors';
 import { Strings } from '../../theme/strings';
 import { disc } from '../../theme/styles';
@@ -39,12 +40,15 @@ function Bar({ place, stopGuest, onSend, onSent }: CommentInputProps & { onSent:
     keep({ text, tags });
   };
 
-  const send = () =>
-    run(async () => {
-      Keyboard.dismiss();
-      await sendDraft(() => onSend(draft.text, draft.tags));
-      onSent();
-    });
+  const send = () => {
+    Keyboard.dismiss();
+    const back = wayBack();
+    run(() =>
+      sendDraft(() => onSend(draft.text, draft.tags)).then(onSent, (failure) =>
+        unsent(failure, 'Your comment wasn’t sent.', back),
+      ),
+    );
+  };
 
   return (
     <View style={[styles.bar, { paddingBottom: bottom + 10 }]}>

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ShareBtn } from '../../components/HeaderChrome';
+import { openPage } from '../../services/navigation';
 import { colors } from '../../theme/colors';
 import type { NewsItem } from '../../types/records';
 import type { ScreenProps } from '../../types/screens';
@@ -54,7 +55,7 @@ function ShareNews({ news }: { news: NewsItem }) {
             shareId,
             tags: words.tags,
           },
-          send,
+          { send, reopen: () => openPage('FullScreenNews', { shareData: news, isShare: true }) },
         )
       }
     >

@@ -1,11 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { useErrand } from '../../components/useErrand';
+import { unsent, useErrand } from '../../components/useErrand';
 import { SNACKBAR, showSnackbar } from '../../services/snackbar';
 import { breakingNewsActions } from '../../store/breakingNews';
 import { useAsk, useDispatch } from '../../store/hooks';
 import { onNotifyNewPostcard } from '../../store/postCard';
 import type { NewsShare } from '../../types/requests';
+
+/** Those that go along are kept until they have arrived. */
+type Words = { send: (work: () => Promise<void>) => Promise<void>; reopen: () => void };
 
 /** Shares news and leaves the page. If it fails, the page stays as it is, and one can try again. */
 export function useShareNews(success: string) {
@@ -14,13 +17,18 @@ export function useShareNews(success: string) {
   const dispatch = useDispatch();
   const { run, isRunning } = useErrand();
 
-  /** Words that go along have a `send` of their own. */
-  const share = (sent: NewsShare, send = (work: () => Promise<void>) => work()) =>
+  const share = (sent: NewsShare, words?: Words) =>
     run(async () => {
-      await send(async () => {
+      const work = async () => {
         const reply = await ask(breakingNewsActions.shareBreakingNews, sent);
         if (!reply) throw new Error('The reply is empty.');
-      });
+      };
+      try {
+        await (words ? words.send(work) : work());
+      } catch (failure) {
+        if (!words) throw failure;
+        return unsent(failure, 'The news wasn’t shared.', words.reopen);
+      }
       showSnackbar(success, { duration: SNACKBAR.long });
       // The home plate brings it in.
       if (sent.shareId.includes('homeplate')) dispatch(onNotifyNewPostcard({ message: success }));
