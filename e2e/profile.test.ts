@@ -187,6 +187,51 @@ test('whatever is typed outlasts a load, a failed save, a step back and a photo 
   await expect(field(page, 'Name')).toHaveValue('Maya B.');
 });
 
+test('whoever goes back while their profile is saved gets the texts again if that fails', async ({
+  page,
+  server,
+}) => {
+  await editProfile(page, 'maya');
+  await field(page, 'Name').fill('Maya B.');
+  await server.fail('/users/update', 500, 1);
+  const letFail = await holdBack(page, '/users/update', 1);
+  await press(page, 'Update');
+  // What is typed now isn't on its way.
+  await field(page, 'Jersey Name').fill('Storm');
+  await press(page, 'Back');
+  await press(page, 'Discard');
+  await expect(field(page, 'Name')).toBeHidden();
+  letFail();
+  await expect(page.getByText('Your profile wasn’t saved.')).toBeVisible();
+  await press(page, 'Open');
+  await expect(field(page, 'Name')).toHaveValue('Maya B.');
+  await expect(field(page, 'Jersey Name')).not.toHaveValue('Storm');
+  await press(page, 'Update');
+  await expect(page.getByText(SAVED)).toBeVisible();
+});
+
+for (const [name, outcome, saved] of [
+  ['Theo', 'Username already exists', []],
+  ['Storm', SAVED, [{ display_name: 'Storm' }]],
+] as const) {
+  test(`${name}: whoever types on while a new name is looked up hears what becomes of it`, async ({
+    page,
+  }) => {
+    const updates = listenForUpdates(page);
+    await editProfile(page, 'maya');
+    await field(page, 'Username').fill(name);
+    const letGo = await holdBack(page, '/users/displaynameavailable');
+    await press(page, 'Update');
+    const askedAgain = page.waitForRequest((request) => /more/.test(request.postData() ?? ''));
+    await field(page, 'Username').fill(`${name}-more`);
+    await askedAgain;
+    letGo();
+    await expect(page.getByText(outcome)).toBeVisible();
+    await expect(field(page, 'Username')).toHaveValue(`${name}-more`);
+    expect(updates).toMatchObject([...saved]);
+  });
+}
+
 test('a new address needs a mail, must be nobody’s, and doesn’t end the session', async ({
   page,
   server,

@@ -83,7 +83,7 @@ test('a fan who reads on while her new zone is sent loses nothing, and finds it 
   const letFail = await holdBack(page, '/zone/create', 1);
   await create();
   letFail();
-  await page.getByText('Try again').click();
+  await press(page, 'Open');
   await expect(field(page, 'Description')).toHaveValue('We stand there.');
   const letGo = await holdBack(page, '/zone/create', 1);
   await create();
@@ -105,10 +105,18 @@ test('what an owner changes of a zone shows everywhere, also once the form has b
   await press(page, 'Back');
   await expect(page.getByText('Your changes aren’t saved yet.')).toBeVisible();
   await press(page, 'Cancel');
-  const letGo = await holdBack(page, '/zone/update-zone/*', 1);
-  await press(page, 'Edit Fan Zone');
-  await press(page, 'Back');
-  letGo();
+  const editAndLeave = async () => {
+    const letGo = await holdBack(page, '/zone/update-zone/*', 1);
+    await press(page, 'Edit Fan Zone');
+    await pressAgain(page, 'Back', page.getByRole('button', { name: 'Fan zone options' }));
+    letGo();
+  };
+  await server.fail('/zone/update-zone/zone-kingsbridge-late', 500, 1);
+  await editAndLeave();
+  await expect(page.getByText('Your fan zone wasn’t changed.')).toBeVisible();
+  await press(page, 'Open');
+  await expect(field(page, 'Zone Name')).toHaveValue('Early Birds');
+  await editAndLeave();
   await expect(page.getByRole('heading', { name: 'Early Birds' }).first()).toBeVisible();
   await press(page, 'Back');
   await expect(zone(page, 'Early Birds')).toBeVisible();

@@ -102,7 +102,11 @@ export const authActions = {
   registerAction: request('REGISTER', rest.registerAPI, { gives: (reply) => reply }),
   onLogoutUser: request('USER_LOGOUT', rest.logoutAPI, { gives: envelope }),
   forgotPassword: request('FORGOT_PASSWORD', rest.forgotPassAPI, { gives: envelope }),
-  checkUserNameExist: request('CHECK_USERNAME_EXIST', rest.checkUserNameAPI, { gives: payload }),
+  checkUserNameExist: request('CHECK_USERNAME_EXIST', rest.checkUserNameAPI, {
+    gives: payload,
+    // Somebody may type on while a form waits for the answer to what it has sent.
+    together: true,
+  }),
   checkEmailExist: request('CHECK_EMAIL_EXIST', rest.checkEmailExistsAPI, { gives: payload }),
   deactivateAccount: request('DEACTIVATE_ACCOUNT', rest.deactivateAccountAPI, { gives: envelope }),
   deleteAccount: request('DELETE_ACCOUNT', rest.deleteAccountAPI, { gives: envelope }),

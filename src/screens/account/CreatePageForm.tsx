@@ -60,7 +60,7 @@ export function CreatePageForm({ route, navigation }: ScreenProps<'CreatePageFor
         userName: texts.userName.toLowerCase(),
         phoneNo: texts.phoneNumber,
       }),
-    async ({ userName, name, email, password, message }) => {
+    async ({ userName, name, email, password, message }, { giveUp }) => {
       const reply = await ask(authActions.registerAction, {
         display_name: userName,
         name,
@@ -71,7 +71,12 @@ export function CreatePageForm({ route, navigation }: ScreenProps<'CreatePageFor
         verify: '1',
         ...(showSports && { sport: sport?._id }),
       });
-      return outcomeOf(reply, dialog, openLogin);
+      return outcomeOf(reply, dialog, openLogin, giveUp);
+    },
+    {
+      place: `${role} page`,
+      keeps: ['name', 'userName', 'email', 'phoneNumber', 'message'],
+      what: 'Your page wasn’t created.',
     },
   );
 

@@ -24,9 +24,10 @@ export function ForgotPassword({ navigation }: ScreenProps<'ForgotPassword'>) {
   const { after, cancel } = useDelayedStep();
   const dialog = useRef<AlertHandle>(null);
 
-  const form = useForm({ email: '' }, emailValidation, async ({ email }) => {
+  const form = useForm({ email: '' }, emailValidation, async ({ email }, { giveUp }) => {
     const reply = await ask(authActions.forgotPassword, { email: email.toLowerCase() });
-    if (reply.status === 1) return outcomeOf(reply, dialog, () => navigation.popTo('Login'));
+    if (reply.status !== 1) return;
+    return outcomeOf(reply, dialog, () => navigation.popTo('Login'), giveUp);
   });
 
   /** A burst of presses sends one request. */

@@ -46,15 +46,16 @@ export function SignUp({ route, navigation }: ScreenProps<'SignUp'>) {
         ? { ...judgement, emailError: TAKEN, status: false }
         : judgement;
     },
-    async (texts) => {
+    async (texts, { giveUp }) => {
       const reply = await ask(authActions.registerAction, {
         ...texts,
         email: texts.email.toLowerCase(),
         verify: '0',
         role: 'user',
       });
-      return outcomeOf(reply, dialog, openLogin);
+      return outcomeOf(reply, dialog, openLogin, giveUp);
     },
+    { place: 'sign-up', keeps: ['name', 'email'], what: 'You aren’t signed up yet.' },
   );
   const { email, password } = form.texts;
 

@@ -18,7 +18,7 @@ export function useUserNameCheck() {
   const ask = useAsk();
   const [last, setLast] = useState<{ name: string; answer: Answer }>();
 
-  /** Gives nothing when another name has been asked about meanwhile. */
+  /** Gives nothing when the session has ended. */
   const check = async (name: string): Promise<Answer | undefined> => {
     if (!isUserName(name)) {
       setLast({ name, answer: 'impossible' });
@@ -36,8 +36,10 @@ export function useUserNameCheck() {
   return { answerFor, check };
 }
 
+export const NAME_TAKEN = 'Username already exists';
+
 const complaints: { [answer in Answer]?: string } = {
-  taken: 'Username already exists',
+  taken: NAME_TAKEN,
   impossible: Strings.validUserName,
 };
 

@@ -1,12 +1,19 @@
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
-import { useErrand, type NextStep } from '../../components/useErrand';
-import { hideSnackbar } from '../../services/snackbar';
+import { sayUnsent, useErrand, type NextStep } from '../../components/useErrand';
+import { wayBack } from '../../services/navigation';
+import { SNACKBAR, hideSnackbar, sayWhy, showSnackbar } from '../../services/snackbar';
+import { useUserId } from '../../store/hooks';
+import { comeBack, open, putFirst, remove } from '../write/drafts';
 import type { FieldHandle } from './FloatingLabelTextInput';
 
 type Texts<Name extends string> = Record<Name, string>;
 type Errors<Name extends string> = { [error in `${Name}Error`]?: string };
+type Step = () => void;
+
+/** What the sending ends with if it has failed. Unless it is said otherwise, the page tells why. */
+export type GiveUp = (failure: unknown, here?: Step) => NextStep;
 
 /** What whoever sends the form may do with it. */
 type Tools<Name extends string> = {
@@ -14,6 +21,25 @@ type Tools<Name extends string> = {
   enter(name: Name): void;
   /** These texts are the server's now. What has been typed since they were sent stays. */
   markSaved(saved: Texts<Name>): void;
+};
+type SendingTools<Name extends string> = Tools<Name> & {
+  giveUp: GiveUp;
+  /** What the sending ends with if the server can't take what one of the fields says. */
+  refuse(name: Name, message: string): NextStep;
+};
+
+/** For a form that may be left while it is sent: if that fails, its texts come back. */
+type Unsent<Name extends string> = {
+  /** Where they wait until the form opens again. */
+  place: string;
+  /** Those that come back, if not all of them. Passwords must not. */
+  keeps?: NoInfer<Name>[];
+  /** Said to whoever has gone on. */
+  what: string;
+  /** In place of the mere way back to the page. */
+  reopen?: (texts: Texts<Name>, back: Step) => void;
+  /** For a form in a sheet or a card: closing that is leaving. */
+  showing?: unknown;
 };
 
 export type Form<Name extends string = string> = ReturnType<typeof useForm<Name>>;
@@ -29,13 +55,28 @@ export type Form<Name extends string = string> = ReturnType<typeof useForm<Name>
 export function useForm<Name extends string>(
   start: Texts<Name>,
   judge: (texts: Texts<Name>) => Errors<Name> & { status: boolean },
-  send: (texts: Texts<Name>, form: Tools<Name>) => Promise<NextStep>,
+  send: (texts: Texts<Name>, form: SendingTools<Name>) => Promise<NextStep>,
+  unsent?: Unsent<Name>,
 ) {
-  const [typed, setTyped] = useState<Partial<Texts<Name>>>({});
+  const author = useUserId();
+  const takeBack = () => {
+    const kept = unsent && open(unsent.place, author);
+    remove(kept);
+    return kept?.draft as Partial<Texts<Name>> | undefined;
+  };
+  const [typed, setTyped] = useState(() => takeBack() ?? {});
+  comeBack.useNews(() => {
+    const back = takeBack();
+    // What has been typed since is newer.
+    if (back) setTyped((since) => ({ ...back, ...since }));
+  });
   const texts: Texts<Name> = { ...start, ...typed };
+  const latest = useRef(texts);
+  useEffect(() => void (latest.current = texts));
+  const [sent, setSent] = useState<Texts<Name>>();
   const [errors, setErrors] = useState<Errors<Name>>({});
   const fields = useRef(new Map<Name, FieldHandle>());
-  const { run, isRunning: isSending } = useErrand();
+  const { run, isRunning: isSending } = useErrand(unsent?.showing);
   const names = Object.keys(start) as Name[];
 
   const tools: Tools<Name> = {
@@ -60,7 +101,28 @@ export function useForm<Name extends string>(
     }
     // What was said of the last try holds no more.
     hideSnackbar();
-    run(() => send(texts, tools));
+    setSent(texts);
+    const back = wayBack();
+    const giveUp: GiveUp = (failure, here = () => void sayWhy(failure)) => ({
+      here,
+      elsewhere() {
+        if (!unsent) return void sayWhy(failure);
+        const { place, keeps = names, what, reopen } = unsent;
+        const kept = Object.entries(typed).filter(([name]) => keeps.includes(name as Name));
+        putFirst({ place, author, draft: Object.fromEntries(kept) });
+        comeBack.tell();
+        sayUnsent(failure, what, () => (reopen ? reopen(texts, back) : back()));
+      },
+    });
+    const refuse = (name: Name, message: string) =>
+      giveUp({ status: 0, message }, () => {
+        // Somebody may have typed on. What stands there by now isn't to blame.
+        const isThere = latest.current[name] === texts[name];
+        if (isThere) tools.blame({ [`${name}Error`]: message } as Errors<Name>);
+        else showSnackbar(message, { duration: SNACKBAR.long });
+        tools.enter(name);
+      });
+    run(() => send(texts, { ...tools, giveUp, refuse }).catch((failure) => giveUp(failure)));
   };
 
   return {
@@ -68,6 +130,8 @@ export function useForm<Name extends string>(
     texts,
     errors,
     isSending,
+    /** What is being sent. Whoever leaves now loses only what they have typed since. */
+    onTheirWay: isSending ? sent : undefined,
     submit,
     write(name: Name, text: string) {
       setTyped((current) => ({ ...current, [name]: text }));

@@ -6,7 +6,7 @@ import { lockerRoomActions } from '../../store/lockerRoom';
 import { useChangeOwnProfile } from '../../store/ownProfile';
 import type { UserProfile } from '../../types/records';
 import { profileValidation } from '../account/formValidators';
-import { useUserNameCheck } from '../account/UserNameField';
+import { NAME_TAKEN, useUserNameCheck } from '../account/UserNameField';
 import { useForm } from '../account/useForm';
 import { forServer, returnDateString, turned } from './birthday';
 
@@ -72,20 +72,19 @@ export function useProfileForm({ profile, tellOfLink }: Options) {
       emailError: errorOf('email', texts.email),
       status: !firstWrong(texts),
     }),
-    async (texts, { blame, enter, markSaved }) => {
+    async (texts, { markSaved, giveUp, refuse }) => {
       // It would take the place of the check below.
       cancel();
       const hasNewName = texts.userName !== own.userName;
       const isFree = !hasNewName || answerFor(texts.userName) === 'free';
       // The last letters may have been typed a moment ago.
       const answer = isFree ? 'free' : await check(texts.userName);
-      if (!answer) return;
-      if (answer === 'taken') return () => enter('userName');
+      if (!answer) throw DROPPED;
+      if (answer === 'taken') return refuse('userName', NAME_TAKEN);
       // To a mailbox capitals are as good as small letters.
       const hasNewEmail = texts.email.toLowerCase() !== own.email.toLowerCase();
       if (hasNewEmail && (await isEmailTaken(texts.email))) {
-        blame({ emailError: 'Email already exists' });
-        return () => enter('email');
+        return refuse('email', 'Email already exists');
       }
 
       const changes = {
@@ -99,11 +98,16 @@ export function useProfileForm({ profile, tellOfLink }: Options) {
         jersey_name: texts.jerseyName,
         jersey_number: texts.jerseyNumber,
       };
-      await ask(lockerRoomActions.editUser, changes).catch((failure) => {
+      try {
+        await ask(lockerRoomActions.editUser, changes);
+      } catch (failure) {
+        if (failure === DROPPED) throw failure;
         // Somebody else may have been quicker.
-        if (hasNewName && failure !== DROPPED) check(texts.userName);
-        throw failure === DROPPED ? failure : { status: 0, message: 'Error updating your profile' };
-      });
+        if (hasNewName) check(texts.userName);
+        return giveUp(failure, () =>
+          showSnackbar('Error updating your profile', { duration: SNACKBAR.long }),
+        );
+      }
       change(changes);
       markSaved(texts);
 
@@ -115,15 +119,15 @@ export function useProfileForm({ profile, tellOfLink }: Options) {
         elsewhere: () => showSnackbar(LINK_SENT, { duration: SNACKBAR.long, lines: 3 }),
       };
     },
+    { place: 'profile', what: 'Your profile wasn’t saved.' },
   );
 
   const fields = Object.keys(own) as (keyof typeof own)[];
-  const isChanged = fields.some((field) => form.texts[field] !== own[field]);
+  const safe = form.onTheirWay ?? own;
 
   return {
     form,
-    /** What is on its way to the server doesn't count: nobody can take that back. */
-    hasUnsaved: !form.isSending && isChanged,
+    hasUnsaved: fields.some((field) => form.texts[field] !== safe[field]),
     answer: answerFor(form.texts.userName),
     /** To be called with each letter. */
     test(field: Ruled, text: string) {

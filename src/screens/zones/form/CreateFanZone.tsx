@@ -97,7 +97,7 @@ export function CreateFanZone({ route, navigation }: ScreenProps<'CreateFanzone'
           />
         </View>
       </KeyboardStickyView>
-      <LeaveQuestion isAsked={hasUnsaved && !form.isSending} />
+      <LeaveQuestion isAsked={hasUnsaved} />
       <TeamWindow
         isShown={isPickingTeam}
         close={() => setIsPickingTeam(false)}

@@ -2,37 +2,53 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { AnimatedButton } from '../../../components/AnimatedButton';
 import { CardWindow } from '../../../components/sheets/CardWindow';
+import { fanzoneActions } from '../../../store/fanzone';
+import { useAsk } from '../../../store/hooks';
 import { ODD_SIGNS } from '../../../theme/constants';
 import { Strings } from '../../../theme/strings';
 import type { FanZone } from '../../../types/records';
 import { FormField } from '../../account/FormField';
 import { zoneValidation } from '../../account/formValidators';
 import { useForm } from '../../account/useForm';
-import { DescriptionField, PrivacyField, useSaveZone } from './zoneFormParts';
+import { DescriptionField, PrivacyField } from './zoneFormParts';
 
 type EditFanZoneProps = {
   zone: FanZone;
   isVisible: boolean;
   /** What was typed is there again the next time. */
   close: () => void;
+  reopen: () => void;
   onSaved: () => void;
 };
 
 /** Changes what an official account's fan zone says of itself. */
-export function EditFanZone({ zone, isVisible, close, onSaved }: EditFanZoneProps) {
-  const saveZone = useSaveZone();
+export function EditFanZone({ zone, isVisible, close, reopen, onSaved }: EditFanZoneProps) {
+  const ask = useAsk();
   const form = useForm<'privacy' | 'name' | 'description'>(
     // The one to pick comes first: "next" on the keyboard leads past it.
     { privacy: zone.privacy, name: zone.name, description: zone.description ?? '' },
     zoneValidation,
-    async (texts, { markSaved }) => {
+    async (texts, { markSaved, giveUp }) => {
       const { name, privacy } = texts;
       // A zone without a description stays one.
       const description = texts.description || (zone.description === undefined ? undefined : '');
       const changes = { name, privacy: privacy as FanZone['privacy'], description };
-      if (!(await saveZone({ zone_id: zone._id, ...changes }))) return;
+      try {
+        await ask(fanzoneActions.editFanzone, { zone_id: zone._id, ...changes });
+      } catch (failure) {
+        return giveUp(failure, () => {});
+      }
       markSaved(texts);
       onSaved();
+    },
+    {
+      place: `zone ${zone._id}`,
+      what: 'Your fan zone wasn’t changed.',
+      reopen(_texts, back) {
+        back();
+        reopen();
+      },
+      showing: isVisible,
     },
   );
 

@@ -1,14 +1,12 @@
 import { useState } from 'react';
 
 import { openPage } from '../../../services/navigation';
-import { SNACKBAR, sayWhy, showSnackbar } from '../../../services/snackbar';
 import { fanzoneActions } from '../../../store/fanzone';
-import { DROPPED, useAsk, useDispatch } from '../../../store/hooks';
+import { useAsk, useDispatch } from '../../../store/hooks';
 import type { FanZone, League, Team } from '../../../types/records';
 import type { MainPages } from '../../../types/routes';
 import { useForm } from '../../account/useForm';
 import { leagues } from '../../sports/TeamScope';
-import { useSaveZone } from './zoneFormParts';
 
 type Field = 'league' | 'team' | 'privacy' | 'name' | 'description';
 
@@ -16,7 +14,6 @@ type Field = 'league' | 'team' | 'privacy' | 'name' | 'description';
 export function useZoneForm(given: MainPages['CreateFanzone'] = {}, goBack: () => void) {
   const { zone_id, isAllTeamSelected } = given;
   const ask = useAsk();
-  const saveZone = useSaveZone();
   const dispatch = useDispatch();
   const [picked, setPicked] = useState<Team>();
   const teamNamed = (name: string) =>
@@ -40,46 +37,44 @@ export function useZoneForm(given: MainPages['CreateFanzone'] = {}, goBack: () =
   const form = useForm(
     start,
     (texts) => ({ status: isComplete(texts) }),
-    async (texts, { markSaved }) => {
+    async (texts, { markSaved, giveUp }) => {
       const { name, description, league } = texts;
       const team = teamNamed(texts.team);
       const said = { name, description, privacy: texts.privacy as FanZone['privacy'] };
       if (zone_id) {
-        if (!(await saveZone({ zone_id, ...said }))) return;
+        try {
+          await ask(fanzoneActions.editFanzone, { zone_id, ...said });
+        } catch (failure) {
+          return giveUp(failure, () => {});
+        }
         setSaved(texts);
         dispatch(fanzoneActions.getFanzoneDetails(zone_id));
         return goBack;
       }
-      const again = () =>
-        openPage('CreateFanzone', {
-          isAllTeamSelected,
-          chosenLeague: league,
-          chosenTeam: team,
-          chosenPrivacy: said.privacy,
-          chosenName: name,
-          chosenDesc: description,
-        });
-      return ask(fanzoneActions.createFanzone, {
+      await ask(fanzoneActions.createFanzone, {
         ...said,
         league: league.toLowerCase() as League,
         channel_id: team?.sportsdata_global_team_id ?? '',
         channel_name: team?.name ?? '',
         zone_type: isAllTeamSelected ? 'All Teams' : 'Team',
-      }).then(
-        // Whoever comes back to the form later doesn't start the same zone again.
-        () => ({ here: goBack, elsewhere: () => markSaved(texts) }),
-        (failure) => ({
-          here: () => sayWhy(failure),
-          // The form has gone, and with it all that was typed.
-          elsewhere: () =>
-            failure !== DROPPED &&
-            showSnackbar(`“${name}” wasn’t created.`, {
-              duration: SNACKBAR.toPress,
-              action: { title: 'Try again', onPress: again },
-            }),
-        }),
-      );
+      });
+      // Whoever comes back to the form later doesn't start the same zone again.
+      return { here: goBack, elsewhere: () => markSaved(texts) };
     },
+    zone_id
+      ? { place: `zone ${zone_id}`, what: 'Your fan zone wasn’t changed.' }
+      : {
+          place: 'new zone',
+          // The next one may be for another team.
+          keeps: ['privacy', 'name', 'description'],
+          what: 'Your fan zone wasn’t created.',
+          reopen: ({ league, team }) =>
+            openPage('CreateFanzone', {
+              isAllTeamSelected,
+              chosenLeague: league,
+              chosenTeam: teamNamed(team),
+            }),
+        },
   );
   const chooseTeam = (next?: Team) => {
     setPicked(next);
@@ -92,8 +87,10 @@ export function useZoneForm(given: MainPages['CreateFanzone'] = {}, goBack: () =
     isComplete: isComplete(form.texts),
     /** Of a new zone, what was merely picked is soon picked again. */
     hasUnsaved: zone_id
-      ? Object.entries(saved ?? start).some(([name, text]) => form.texts[name as Field] !== text)
-      : form.texts.name + form.texts.description !== '',
+      ? Object.entries(form.onTheirWay ?? saved ?? start).some(
+          ([name, text]) => form.texts[name as Field] !== text,
+        )
+      : !form.isSending && form.texts.name + form.texts.description !== '',
     team: teamNamed(form.texts.team),
     chooseTeam,
   };

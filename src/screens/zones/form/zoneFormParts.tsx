@@ -1,8 +1,6 @@
 import { useId } from 'react';
 
 import { DoneBar } from '../../../components/DoneBar';
-import { fanzoneActions } from '../../../store/fanzone';
-import { useAsk } from '../../../store/hooks';
 import { Strings } from '../../../theme/strings';
 import { FormField } from '../../account/FormField';
 import { NameField } from '../../account/NameField';
@@ -51,13 +49,3 @@ export const PrivacyField = <Others extends string>({ form }: FieldProps<'privac
     rows={privacies}
   />
 );
-
-/** Gives whether the changes were saved. If not, what was typed stays, for another try. */
-export function useSaveZone() {
-  const ask = useAsk();
-  return (changed: Parameters<typeof fanzoneActions.editFanzone>[0]) =>
-    ask(fanzoneActions.editFanzone, changed).then(
-      () => true,
-      () => false,
-    );
-}

@@ -103,6 +103,7 @@ export function ZazarAzoveriz({ route }: { route: { params: OfficialPages['Zazar
             zone={zone}
             isVisible={open === 'editor'}
             close={close}
+            reopen={() => setOpen('editor')}
             onSaved={() => {
               // Another window may have been opened while the server took its time.
               setOpen((now) => (now === 'editor' ? undefined : now));
