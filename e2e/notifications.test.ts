@@ -82,6 +82,26 @@ test('each notification leads to where it happened', async ({ page }) => {
   await expect(page.getByRole('heading', { name: 'Callum Reid' }).last()).toBeVisible();
 });
 
+test('what is being accepted can’t be answered again, wherever it was begun', async ({ page }) => {
+  await openNotifications(page, 'maya');
+  const answers = (text: string) => row(page, text).getByRole('button', { name: /Accept|Reject/ });
+  const letGo = await Promise.all([
+    holdBack(page, '/requests/accept'),
+    holdBack(page, '/zone/acceptRejectInviteRequest'),
+  ]);
+  await give(page, 'Callum wants', 'Accept');
+  await give(page, 'Amina invites', 'Accept');
+  await press(page, 'Back');
+  await bell(page).click();
+  for (const text of ['Callum wants', 'Amina invites']) {
+    await expect(answers(text)).toHaveCount(2);
+    for (const button of await answers(text).all()) await expect(button).toBeDisabled();
+  }
+  letGo.forEach((go) => go());
+  await expect(answers('Callum')).toHaveCount(0);
+  await expect(answers('Amina')).toHaveCount(0);
+});
+
 test('the list is read to its end, or switched off', async ({ page, server }) => {
   await server.fail('/v1/notifications', 500, 1);
   await server.fail('/usersettings/blockUnblockNotification', 500, 1);

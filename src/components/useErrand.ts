@@ -1,7 +1,9 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 
+import { grapevine } from '../services/grapevine';
 import { pageInFront } from '../services/navigation';
 import { sayWhy } from '../services/snackbar';
+import type { Id } from '../types/records';
 
 /** Opens, closes or goes back. */
 type Step = () => void;
@@ -25,14 +27,21 @@ export const unsent = (failure: unknown, what: string, reopen: Step) => ({
   elsewhere: () => void sayUnsent(failure, what, reopen),
 });
 
+/** What the errands of all pages are about that run just now. */
+const underWay = new Set<unknown>();
+const changes = grapevine();
+
 /**
  * For what a press sends away for. An errand does its work and says what there is to say, wherever
  * the person is by then. The step on the screen that it comes back with is taken only on the page
  * where it began. If it fails, the server's words say why.
  *
  * A sheet or a menu tells what it is `showing`: for its errands, closing it is leaving.
+ *
+ * What several pages offer, and can be done only once, says what it is `about`: while it runs on one
+ * of them, it does on all.
  */
-export function useErrand(showing?: unknown) {
+export function useErrand(showing?: unknown, about?: Id) {
   const [running, setRunning] = useState(0);
   const visit = useRef<object>(undefined);
   useEffect(() => {
@@ -43,12 +52,20 @@ export function useErrand(showing?: unknown) {
   const run = async (errand: () => Promise<NextStep>) => {
     const start = { visit: visit.current, page: pageInFront() };
     setRunning((count) => count + 1);
+    underWay.add(about);
+    changes.tell();
     const next = await errand().catch(sayWhy);
+    underWay.delete(about);
+    changes.tell();
     setRunning((count) => count - 1);
 
     const isHere = visit.current === start.visit && pageInFront() === start.page;
     if (typeof next === 'object') (isHere ? next.here : next.elsewhere)();
     else if (isHere) next?.();
   };
-  return { run, isRunning: running > 0 };
+  const isUnderWay = useSyncExternalStore(
+    changes.listen,
+    () => about !== undefined && underWay.has(about),
+  );
+  return { run, isRunning: running > 0 || isUnderWay };
 }

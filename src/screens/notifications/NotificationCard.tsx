@@ -7,6 +7,7 @@ import { useErrand } from '../../components/useErrand';
 import { PRESS_PAUSE, usePressGuard } from '../../components/usePressGuard';
 import { Pressable } from '../../platform/pressable';
 import { sayWhy } from '../../services/snackbar';
+import { useRunningStep } from '../../store/relations';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 import { Strings } from '../../theme/strings';
@@ -33,7 +34,10 @@ export function NotificationCard({ item, renew }: NotificationCardProps) {
     openPerson && (() => (sender.isZone ? openZone(item) : openPerson(item.created_user_name)));
 
   const answer = useAnswer(item, sender.name);
-  const { run, isRunning: isAnswering } = useErrand();
+  const { run, isRunning } = useErrand(undefined, item.context_id);
+  // Whoever asks to be a teammate may get their answer on other pages, too.
+  const step = useRunningStep({ _id: item.created_user });
+  const isAnswering = isRunning || (item.activity === 'request' && step !== undefined);
   const give = (operation: 'accept' | 'reject') =>
     run(async () => {
       // What is refused has been answered on another phone, or taken back: the list will tell.

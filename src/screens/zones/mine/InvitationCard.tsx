@@ -26,7 +26,7 @@ export function InvitationCard({ invitation, renew }: InvitationCardProps) {
   const { _id: request_id, zone_id, from_id, from_name, status } = invitation;
   const [name] = invitation.zone_name;
   const ask = useAsk();
-  const { run, isRunning } = useErrand();
+  const { run, isRunning } = useErrand(undefined, request_id);
 
   const answer = (operation: 'accept' | 'reject') =>
     run(async () => {

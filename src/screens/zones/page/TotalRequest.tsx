@@ -68,7 +68,7 @@ function Request({ request, renew, close }: RequestProps) {
   const { _id: request_id, zone_id, req_user_id: user_id, req_user_name: name } = request;
   const ask = useAsk();
   const openPerson = useOpenPerson();
-  const { run, isRunning } = useErrand();
+  const { run, isRunning } = useErrand(undefined, request_id);
 
   const answer = (operation: 'accept' | 'reject') =>
     run(async () => {
