@@ -4,11 +4,12 @@ import { StyleSheet, View } from 'react-native';
 import { uploadGroupIcon } from '../../api/uploads';
 import { SvgImage } from '../../components/SvgImage';
 import { TextInput } from '../../components/TextInput';
-import { useErrand, type NextStep } from '../../components/useErrand';
+import type { NextStep } from '../../components/useErrand';
 import { PRESS_PAUSE, usePressGuard } from '../../components/usePressGuard';
 import type { Picked } from '../../platform/pickMedia';
 import { Picture } from '../../platform/picture';
 import { Pressable } from '../../platform/pressable';
+import { useForm } from '../../screens/account/useForm';
 import { useMediaPicker } from '../../screens/media/useMediaPicker';
 import { showSnackbar } from '../../services/snackbar';
 import { colors } from '../../theme/colors';
@@ -21,7 +22,8 @@ import { FootButton } from './FootButton';
 
 type GroupFormProps = {
   title: string;
-  group?: Pick<ChatGroup, 'name' | 'icon'>;
+  /** One that stands already. */
+  group?: ChatGroup;
   /** What a name can't hold. */
   unwanted: RegExp;
   button: string;
@@ -34,28 +36,32 @@ type GroupFormProps = {
 /** A group's name and picture. */
 export function GroupForm({
   title,
-  group = { name: '' },
+  group,
   unwanted,
   button,
   isComplete = true,
   send,
   children,
 }: GroupFormProps) {
-  const [name, setName] = useState(group.name);
-  const picture = useNewPicture(`group ${group.name}`);
-  const shown = picture.url ?? group.icon;
-  const { run, isRunning } = useErrand();
-  const isReady = isComplete && name !== '';
-
-  const submit = () =>
-    run(async () => {
+  const place = `group ${group?.guid ?? ''}`;
+  const picture = useNewPicture(place);
+  const shown = picture.url ?? group?.icon;
+  const form = useForm(
+    { name: group?.name ?? '' },
+    ({ name }) => ({ status: isComplete && name !== '' }),
+    async ({ name }, { giveUp }) => {
       const icon = await picture.address;
       // Without the picture it wouldn't be what the person has seen.
-      if (picture.url && !icon) return;
+      if (picture.url && !icon) return giveUp(undefined, () => {});
       return send({ name, icon });
-    });
+    },
+    // Of a new group nothing comes back: the next one may be for others.
+    group && { place, what: 'Your group wasn’t changed.' },
+  );
+  const { name } = form.texts;
+  const isReady = isComplete && name !== '';
   // For so long after a press no other one counts, however soon the answer comes.
-  const submitOnce = usePressGuard(submit, PRESS_PAUSE.request);
+  const submitOnce = usePressGuard(form.submit, PRESS_PAUSE.request);
 
   return (
     <ChatPage title={title}>
@@ -63,7 +69,7 @@ export function GroupForm({
         <Pressable
           role="button"
           aria-label="Group picture"
-          disabled={isRunning}
+          disabled={form.isSending}
           onPress={picture.pick}
           style={styles.icon}
         >
@@ -79,14 +85,14 @@ export function GroupForm({
           placeholderTextColor={colors.pickerLabel}
           autoComplete="off"
           maxLength={100}
-          readOnly={isRunning}
+          readOnly={form.isSending}
           value={name}
-          onChangeText={(text) => setName(text.replace(unwanted, ''))}
+          onChangeText={(text) => form.write('name', text.replace(unwanted, ''))}
           style={styles.name}
         />
       </View>
       <View style={styles.content}>{children}</View>
-      <FootButton title={button} isReady={isReady} isBusy={isRunning} onPress={submitOnce} />
+      <FootButton title={button} isReady={isReady} isBusy={form.isSending} onPress={submitOnce} />
       {picture.sheet}
     </ChatPage>
   );
