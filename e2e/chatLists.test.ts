@@ -8,7 +8,7 @@ import {
   textToMaya,
   toSnacks,
 } from './chatSteps';
-import { holdBack, openAs, openTab, press, zone } from './steps';
+import { holdBack, openAs, openTab, press, scrollList, zone } from './steps';
 
 /** From the top of the list: the rows don't stand in order in the page. */
 const placeOf = async (page: Page, name: string) => (await chatRow(page, name).boundingBox())?.y;
@@ -65,6 +65,21 @@ test('news lead the list and wait to be read, on the home plate, too', async ({ 
   await press(page, 'Back');
   await press(page, 'Back');
   await expect(page.getByRole('button', { name: 'Chat, 1 new' })).toBeVisible();
+});
+
+test('who looks further down the list stays there when the topmost in sight writes', async ({
+  page,
+  server,
+}) => {
+  await openChats(page);
+  const topmost = chatRow(page, 'Farid Quirk');
+  await expect(topmost).toBeVisible();
+  await scrollList(topmost, 300);
+  const next = () => placeOf(page, 'Esther Nkosi');
+  const before = await next();
+  await server.chat('farid_quirk', 'sendMessage', textToMaya('Anybody awake?'));
+  await expect(topmost).toContainText('Anybody awake?');
+  expect(await next()).toBe(before);
 });
 
 test('a conversation that the service has lost, or its partner, does the others no harm', async ({

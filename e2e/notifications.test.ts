@@ -1,5 +1,5 @@
 import { expect, test, type Page } from './app';
-import { bell, chooseInMenu, holdBack, openAs, post, press, scrollList } from './steps';
+import { askServer, bell, chooseInMenu, holdBack, openAs, post, press, scrollList } from './steps';
 
 const row = (page: Page, text: string) => page.getByRole('group', { name: text });
 
@@ -34,6 +34,29 @@ test('requests are answered in quick succession, and the others are told', async
   await expect(row(page, 'Amina invited you')).toBeVisible();
   await expect(row(page, 'Rafa has joined')).toBeVisible();
   await expect(row(rafa, 'You can look around now in Front Row Rumours')).toBeVisible();
+});
+
+test('new ones show at the top, and throw nobody on who then scrolls', async ({
+  page,
+  newPhone,
+  server,
+}) => {
+  const theo = await newPhone();
+  await openAs(theo, 'theo');
+  await openNotifications(page, 'maya');
+  await server.waitForPhones(2);
+  const first = row(page, 'Coach Dan commented');
+  await expect(first).toBeVisible();
+  await scrollList(first, 500);
+  await scrollList(row(page, 'Ruth shared'), -500);
+  const comment = { postcard: 'post-game-seven', comment: 'Ready?', tags: [] };
+  await askServer(theo, '/postcard/comment', comment);
+  await expect(row(page, 'Theo commented')).toBeInViewport();
+
+  const place = async () => Math.round((await first.boundingBox())!.y);
+  const before = await place();
+  await scrollList(first, 60);
+  expect(await place()).toBe(before - 60);
 });
 
 test('a request that was answered on another phone says so, and goes', async ({

@@ -1,5 +1,13 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
-import { useEffect, useState, type ReactElement, type ReactNode, type Ref } from 'react';
+import {
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  useState,
+  type ReactElement,
+  type ReactNode,
+  type Ref,
+} from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { ListCell } from '../../platform/listCell';
@@ -14,6 +22,7 @@ import { Text } from '../Text';
 import { ListEmptyComponent } from './ListEmptyComponent';
 import { RefreshControl } from './RefreshControl';
 import type { PagedRows } from './usePagedList';
+import { useSteadyPlace } from './useSteadyPlace';
 import { WhileShown } from './WhileShown';
 
 type PagedListProps<Row> = Omit<PagedRows<Row>, 'refresh'> & {
@@ -57,9 +66,6 @@ const locked = (
   />
 );
 
-/** Half a row, in points: whoever is no further down hasn't left the top. */
-const AT_THE_TOP = 30;
-
 /** Draws the rows of `usePagedList`, and whatever stands in for them. */
 export const PagedList = <Row,>(props: PagedListProps<Row>) => (
   <WhileShown>
@@ -68,6 +74,7 @@ export const PagedList = <Row,>(props: PagedListProps<Row>) => (
 );
 
 function List<Row>({
+  ref,
   rows,
   keyOf,
   state,
@@ -87,10 +94,11 @@ function List<Row>({
   firstRows = Infinity,
   endThreshold = 0.5,
   contentContainerStyle,
-  onScroll,
   ...look
 }: PagedListProps<Row>) {
-  const [isAtTop, setIsAtTop] = useState(true);
+  const list = useRef<FlashListRef<Row>>(null);
+  useImperativeHandle(ref, () => list.current!);
+  useSteadyPlace(list, rows, keyOf);
 
   // The library loses its way when a long list becomes a short one: a list that has been refreshed
   // is built anew, and begins at its top.
@@ -98,7 +106,6 @@ function List<Row>({
   if (last.rows !== rows || last.isRefreshing !== isRefreshing) {
     const isNew = last.isRefreshing && rows.map(keyOf).join() !== last.rows.map(keyOf).join();
     setLast({ rows, isRefreshing, refreshes: last.refreshes + Number(isNew) });
-    if (isNew) setIsAtTop(true);
   }
 
   // Twice as many each time: from those that stand the list learns how many more the screen takes.
@@ -124,6 +131,7 @@ function List<Row>({
     <>
       <FlashList
         key={last.refreshes}
+        ref={list}
         data={state === 'locked' ? [] : shown}
         keyExtractor={keyOf}
         CellRendererComponent={ListCell}
@@ -163,12 +171,6 @@ function List<Row>({
             tintColor={colors.primary}
           />
         }
-        // Who reads further down keeps the place when rows come on top; at the top the new ones show.
-        maintainVisibleContentPosition={{ disabled: isAtTop }}
-        onScroll={(event) => {
-          setIsAtTop(event.nativeEvent.contentOffset.y <= AT_THE_TOP);
-          onScroll?.(event);
-        }}
         // A tap on a row found by a search is meant for the row, not for the keyboard.
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.content, contentContainerStyle]}

@@ -3,6 +3,7 @@ import {
   memo,
   Suspense,
   useCallback,
+  useInsertionEffect,
   useLayoutEffect,
   useRef,
   useState,
@@ -56,13 +57,15 @@ function useScrollPlace(frame: HTMLElement | null, isCovered: boolean) {
     return () => frame?.removeEventListener('scroll', keep, true);
   }, [frame]);
 
+  // Before the list itself, which goes on from there by the height of what has come above.
+  useInsertionEffect(() => {
+    if (!isCovered && place.current) place.current.list.scrollTop = place.current.top;
+  }, [isCovered]);
+
+  // The toolkit tells the list of a scroll's end a moment later, with the place it finds then: for
+  // who has left that soon it is the top.
   useLayoutEffect(() => {
-    if (isCovered || !place.current) return;
-    const { list, top } = place.current;
-    list.scrollTop = top;
-    // The toolkit tells the list of a scroll's end a moment later, with the place it finds then: for
-    // who has left that soon it is the top.
-    list.dispatchEvent(new Event('scroll'));
+    if (!isCovered) place.current?.list.dispatchEvent(new Event('scroll'));
   }, [isCovered]);
 }
 
