@@ -11,9 +11,11 @@ export const eachOnce = <Row>(rows: Row[], keyOf: (row: Row) => string = idOf) =
 export const withPage = <Row>(shown: Row[], rows: Row[] = [], page?: number) =>
   eachOnce(page === 1 ? rows : [...shown, ...rows]);
 
-/** What follows the last of the rows shown that the first ones, read anew, still hold. */
+/** What follows the first rows, read anew, in the list shown. Some of them may have come up from there. */
 export function restBelow<Row>(first: Row[], shown: Row[], keyOf: (row: Row) => string = idOf) {
   const keys = new Set(first.map(keyOf));
-  const last = shown.findLastIndex((row) => keys.has(keyOf(row)));
-  return last < 0 ? [] : shown.slice(last + 1);
+  const shownKeys = shown.map(keyOf);
+  const last = first.map(keyOf).findLast((key) => shownKeys.includes(key));
+  if (last === undefined) return [];
+  return shown.slice(shownKeys.indexOf(last) + 1).filter((row) => !keys.has(keyOf(row)));
 }

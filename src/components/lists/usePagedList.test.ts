@@ -99,7 +99,7 @@ test.each([
   ['nor for what was lost', '1:lost cover offline online', '1', '', 'failed'],
   ['goes on when it is back', '1:abc cover end focus 2:d', '12', 'abcd', 'ready'],
   ['reloads nothing at other times', '1:abc focus', '1', 'abc', 'ready'],
-  ['unless it was to be renewed', '1:abc cover renew focus 1:xab focus', '11', 'xab', 'ready'],
+  ['unless it was to be renewed', '1:abc cover renew focus 1:xab focus', '11', 'xabc', 'ready'],
 
   [
     'finds who has moved up behind an end',
@@ -133,7 +133,10 @@ test.each([
 
 test.each([
   ['puts new rows on top and keeps the place', '1:abc end 2:def focus 1:xab', '121', 'xabcdef'],
+  ['loses none over one that has moved up', '1:abc end 2:def focus 1:eab', '121', 'eabcdf'],
+  ['keeps what has moved down from its only page', '1:abc focus 1:xab end 2:cde', '112', 'xabcde'],
   ['drops a row that is gone', '1:abc end 2:def focus 1:acd', '121', 'acdef'],
+  ['also from its only page', '1:abc focus 1:abd', '11', 'abd'],
   ['goes on after the last page', '1:abc end 2:def focus 1:xab end', '1213', 'xabcdef'],
   ['waits for no later page', '1:abc end focus 1:xab 2:def end 2:cde', '1212', 'xabcde'],
   ['does so when all came at once', '1:abc end 2:def focus 1:abcdef end', '1213', 'abcdef'],

@@ -236,8 +236,10 @@ function withPage<Row>(
     // Some may have gone while it was on its way.
     return { rows: all, page: number - (standing - before.page), end, isLocked };
   }
-  const isPart = wanted === 'renewed' && before.page > 1 && !last;
-  const below = isPart ? restBelow(arrived, before.rows, keyOf) : [];
+  const rest = (first: Row[]) => restBelow(first, before.rows, keyOf);
+  // Of a single page those stay that new ones have moved down, but none whose place another has taken.
+  const hasMore = before.page > 1 || rest(arrived.slice(-1)).length > 0;
+  const below = wanted === 'renewed' && !last && hasMore ? rest(arrived) : [];
   if (below.length > 0) return { rows: [...arrived, ...below], isLocked };
   // Some lists ask for all that stands at once.
   const page = arrived.length < before.rows.length ? 1 : Math.max(1, before.page);
