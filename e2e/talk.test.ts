@@ -1,5 +1,6 @@
 import { expect, test, type Locator, type Page } from './app';
 import {
+  askServer,
   control,
   countOn,
   field,
@@ -9,6 +10,7 @@ import {
   openAsGuest,
   post,
   press,
+  scrollList,
   scrollToPost,
   tapNotification,
 } from './steps';
@@ -73,6 +75,37 @@ test('all comments of a long conversation come, each once, although a page gets 
   await page.mouse.wheel(0, 2000);
   await expect(remark(page, 'I laughed so loudly').last()).toBeVisible();
   expect(asked).toEqual([1, 2, 2, 3]);
+});
+
+test('who reads older comments stays there while others write', async ({
+  page,
+  newPhone,
+  server,
+}) => {
+  const theo = await newPhone();
+  await openAs(theo, 'theo');
+  await openAs(page, 'maya');
+  await server.waitForPhones(2);
+  await openComments(page, 'Cleaned out the closet');
+  const rows = page.getByRole('article');
+  await expect(rows.first()).toBeVisible();
+  // Past the first page, with a bit of a comment above the edge.
+  for (let way = 0; way < 5; way += 1) await scrollList(rows.first(), 300);
+  const inSight = () =>
+    rows.evaluateAll((all) =>
+      all.flatMap((row) => {
+        const { top, bottom } = row.getBoundingClientRect();
+        const said = row.textContent?.replace(/\d+ \w+ ago/g, '');
+        return top > 60 && bottom < 700 ? `${Math.round(top)} ${said}` : [];
+      }),
+    );
+  const before = await inSight();
+  expect(before.length).toBeGreaterThan(1);
+  for (const comment of ['Mine, too.', 'All of it?']) {
+    await askServer(theo, '/postcard/comment', { postcard: 'post-closet', comment, tags: [] });
+    await title(page, `Comments (${comment === 'Mine, too.' ? 24 : 25})`);
+  }
+  await expect.poll(inSight).toEqual(before);
 });
 
 test('an own comment is in sight at once, names somebody, and can be taken back', async ({

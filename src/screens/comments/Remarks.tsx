@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { FlashListRef } from '@shopify/flash-list';
-import { useEffect, useMemo, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { afterPaint } from '../../components/afterPaint';
@@ -20,7 +20,7 @@ import type { ReturnTo } from '../../types/routes';
 import { useOpenPerson } from '../people/useOpenPerson';
 import { CommentCard, type CommentHost } from './CommentCard';
 import { CommentInput } from './CommentInput';
-import { inPages } from './inPages';
+import { useInPages } from './inPages';
 import { carryOut, liked } from './remarkChanges';
 import { useDeleteMenu } from './useDeleteMenu';
 
@@ -63,7 +63,7 @@ export function Remarks({
   const stopGuest = useIsSignedIn() ? undefined : () => askToLogIn(returnTo);
   const { menu, open: openMenu } = useDeleteMenu();
 
-  const rows = useMemo(() => inPages(remarks.rows), [remarks.rows]);
+  const rows = useInPages(remarks);
   const list = useRef<FlashListRef<CommentEntry>>(null);
 
   // An own remark may come to lie anywhere in the first page: one is led there.
