@@ -177,6 +177,22 @@ test('the count agrees with the comments, also when nobody has told of a change'
   await expect.poll(count).toBe(0);
 });
 
+test('no count stands above an empty list', async ({ page, server }) => {
+  const QUIET = 'Nobody here yet?';
+  await server.order({ posts: [{ by: 'maya', text: QUIET }] });
+  await openAs(page, 'maya');
+  await openComments(page, QUIET);
+  await say(page, 'Only me.');
+  await title(page, 'Comments (1)');
+  const letGo = await holdBack(page, '/comments/delete/*', 1);
+  await takeBack(page, menus(remark(page, 'Only me.')));
+  await expect(page.getByText('No Comments Yet')).toBeVisible();
+  await title(page, 'Comments');
+  letGo();
+  await press(page, 'Back');
+  await expect.poll(() => countOn(control(post(page, QUIET), 'Comment'))).toBe(0);
+});
+
 test('a post that the home feed lacks says how many comments it has, too', async ({ page }) => {
   await openAs(page, 'official');
   await expect(page.getByRole('heading', { name: 'The Anchor Deck' })).toBeVisible();

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 
 import { getPostCardDetails } from '../../api/posts';
-import { usePagedList } from '../../components/lists/usePagedList';
+import { usePagedList, type PagedRows } from '../../components/lists/usePagedList';
 import { isGone } from '../../services/failures';
 import { useDispatch, useReduxStore, useStore } from '../../store/hooks';
 import { postChanges, usePostChanges } from '../../store/postChanges';
@@ -50,7 +50,7 @@ export function useComments(postcard: Id, subject: Subject) {
     // eslint-disable-next-line react-hooks/exhaustive-deps -- at each live event, once
   }, [heardOf]);
 
-  return { comments, count: heardOf ?? countOf(comments) };
+  return { comments, count: countOf(comments, heardOf) };
 }
 
 /** A post knows how many there are, and hears of every new one. What the home feed lacks is asked for. */
@@ -72,6 +72,8 @@ function useHeardOf(postcard: Id, { section }: Subject) {
   return inFeed ?? post?.comment_count;
 }
 
-/** Known once all of them are there. */
-const countOf = ({ rows, hasMore }: { rows: CommentEntry[]; hasMore: boolean }) =>
-  hasMore ? undefined : rows.length;
+/** Once all of them are there, people can count them. Before, there are no fewer than they see. */
+function countOf({ rows, hasMore }: PagedRows<CommentEntry>, heardOf?: number) {
+  if (!hasMore) return rows.length;
+  return heardOf === undefined ? undefined : Math.max(heardOf, rows.length);
+}
