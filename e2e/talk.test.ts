@@ -5,6 +5,7 @@ import {
   countOn,
   field,
   holdBack,
+  homePlate,
   logIn,
   openAs,
   openAsGuest,
@@ -191,6 +192,22 @@ test('no count stands above an empty list', async ({ page, server }) => {
   letGo();
   await press(page, 'Back');
   await expect.poll(() => countOn(control(post(page, QUIET), 'Comment'))).toBe(0);
+});
+
+test('from the comments below somebody’s post the way back leads to their page', async ({
+  page,
+}) => {
+  await openAs(page, 'theo');
+  await openComments(page);
+  await page.getByText('@maya').click();
+  const maya = page.getByRole('heading', { name: 'Maya Brooks' }).last();
+  await expect(maya).toBeVisible();
+  await control(post(page, FIRST).last(), 'Comment').click();
+  await title(page, 'Comments (13)');
+  await press(page, 'Back');
+  await expect(maya).toBeVisible();
+  await press(page, 'Back');
+  await expect(homePlate(page)).toBeVisible();
 });
 
 test('a post that the home feed lacks says how many comments it has, too', async ({ page }) => {

@@ -144,6 +144,7 @@ const identities: { [Name in PageName]?: (params: any) => string | undefined } =
   FeedMediaFullView: (params: MainPages['FeedMediaFullView']) =>
     params && `${params.feedID} ${params.selectedMediaIndex}`,
   Comments: (params: MainPages['Comments']) => params?.postcard,
+  Reply: (params: MainPages['Reply']) => params?.commentData._id,
   FullScreenNews: (params: MainPages['FullScreenNews']) => params?.shareData._id,
   ListPostActivityUsers: (params: MainPages['ListPostActivityUsers']) =>
     params && params.type + params.postcard,

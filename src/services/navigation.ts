@@ -39,7 +39,7 @@ export function openPage(...[name, params]: Page) {
   );
 }
 
-/** For a page that may lie above its own kind, as one person's does above another's. */
+/** “Back” leads to the page in front. One that is open already comes up from below. */
 export function pushPage(...[name, params]: Page) {
   if (isThere(name)) navigationRef.dispatch(StackActions.push(name, params));
 }

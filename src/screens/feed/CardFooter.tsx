@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { Box } from '../../platform/box';
-import { openPage } from '../../services/navigation';
+import { openPage, pushPage } from '../../services/navigation';
 import { Strings } from '../../theme/strings';
 import type { Postcard } from '../../types/records';
 import { Control, ReactionControls } from '../post/PostControls';
@@ -38,7 +38,7 @@ export function CardFooter({ post, host }: CardProps) {
         icon="comment"
         count={post.comment_count}
         label={Strings.comment}
-        onPress={() => openPage('Comments', { postcard: post._id })}
+        onPress={() => pushPage('Comments', { postcard: post._id })}
       />
       {isSharable && (
         <Control

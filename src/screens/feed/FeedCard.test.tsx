@@ -32,6 +32,7 @@ jest.mock('../../platform/motion', () => ({ isMotionReduced: () => true }));
 jest.mock('../../services/navigation', () => ({
   openPage: (name: string, { type, _id }: { type?: string; _id?: string }) =>
     happens([name, type, _id].filter(Boolean).join(' ')),
+  pushPage: happens,
 }));
 jest.mock('../../platform/openLink', () => ({ openLink: (link: string) => happens(link) }));
 jest.mock('../../components/sheets/LoginPrompt', () => ({ askToLogIn: () => happens('log in') }));

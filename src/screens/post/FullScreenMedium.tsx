@@ -7,7 +7,7 @@ import { showPictures } from '../../components/PictureViewer';
 import { useOnReconnect } from '../../components/useOnReconnect';
 import { Image } from '../../platform/image';
 import { Pressable } from '../../platform/pressable';
-import { openPage } from '../../services/navigation';
+import { openPage, pushPage } from '../../services/navigation';
 import { useDispatch } from '../../store/hooks';
 import { postChanges, usePostChanges } from '../../store/postChanges';
 import { result } from '../../store/request';
@@ -84,7 +84,7 @@ export function FullScreenMedium({
             icon="comment"
             count={post.comment_count}
             label={Strings.comment}
-            onPress={() => openPage('Comments', { postcard: post._id })}
+            onPress={() => pushPage('Comments', { postcard: post._id })}
           />
           {/* The others keep their places when the button to share comes. */}
           {isSharable && !post.privacy && <View style={styles.room} />}

@@ -8,7 +8,7 @@ import { TouchableScale } from '../../components/TouchableScale';
 import { usePressGuard } from '../../components/usePressGuard';
 import { Box } from '../../platform/box';
 import { inTurn } from '../../services/inTurn';
-import { openPage } from '../../services/navigation';
+import { pushPage } from '../../services/navigation';
 import { useAsk, useDispatch, useIsSignedIn } from '../../store/hooks';
 import { reactToVideo } from '../../store/reactions';
 import { varnoTvActions } from '../../store/varnoTv';
@@ -54,7 +54,7 @@ export function ReelButtons({ item, change }: { item: TvVideo; change: ChangeRee
   };
 
   const openComments = () => {
-    openPage('Comments', { postcard: _id, from: 'varnoTV', refreshCount: countComments });
+    pushPage('Comments', { postcard: _id, from: 'varnoTV', refreshCount: countComments });
     // Others talk, too.
     const stop = navigation.addListener('focus', () => {
       stop();
