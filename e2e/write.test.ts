@@ -174,6 +174,27 @@ test('if one photo gets lost there is no post, and all of it waits for another t
   await expect(post(page, text)).toHaveCount(1);
 });
 
+test('“Open” leads to the words that weren’t sent, past those being written', async ({
+  page,
+  server,
+}) => {
+  await compose(page, 'maya');
+  await field(page, QUESTION).fill('The first half.');
+  await pickFiles(page, 'Add photos', 'photos/dunk.jpg');
+  const letGo = await holdBack(page, '/postcard/getSAStoken', 1);
+  await server.fail('-dunk.jpg', 500, 1);
+  await send(page).click();
+  await press(page, 'New post');
+  await field(page, QUESTION).fill('The second half.');
+  letGo();
+  await press(page, 'Open');
+  await expect(field(page, QUESTION)).toHaveValue('The first half.');
+  await send(page).click();
+  await expect(post(page, 'The first half.')).toBeVisible();
+  await press(page, 'New post');
+  await expect(field(page, QUESTION)).toHaveValue('The second half.');
+});
+
 test('a link goes out with what its page says of itself, and comes in without live events', async ({
   page,
   baseURL,

@@ -54,7 +54,7 @@ function Bar({ place, stopGuest, onSend, onSent }: CommentInputProps & { onSent:
     <View style={[styles.bar, { paddingBottom: bottom + 10 }]}>
       <MentionField
         placeholder={Strings.comments.postAComment}
-        initial={draft}
+        written={draft}
         readOnly={isRunning}
         onChange={write}
         style={styles.field}

@@ -34,7 +34,7 @@ function Composer({ route, navigation }: ScreenProps<'AddPost'>) {
   const author = useAuthor();
   const { run, isRunning } = useErrand();
   const place = `post ${zone_id ?? ''}`;
-  const { draft, keep, send } = useDraft(place, emptyPost);
+  const { draft, keep, send, reopen } = useDraft(place, emptyPost);
   const [hasGone, setHasGone] = useState(false);
   const isSending = isRunning || hasGone;
   const { media, privacy, location = author.country } = draft;
@@ -57,12 +57,12 @@ function Composer({ route, navigation }: ScreenProps<'AddPost'>) {
       return run(() =>
         send(() => publish([])).then(
           () => navigation.goBack,
-          (failure) => unsent(failure, route.params),
+          (failure) => unsent(failure, route.params, reopen),
         ),
       );
     }
     send(async () => publish(await sendMedia(store, media))).catch((failure) =>
-      sayUnsent(failure, route.params),
+      sayUnsent(failure, route.params, reopen),
     );
     showSnackbar(
       'We will let you know when your post is ready, in the meantime you can continue exploring varno',

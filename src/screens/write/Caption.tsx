@@ -14,7 +14,7 @@ type CaptionProps = Pick<ComponentProps<typeof MentionField>, 'autoFocus' | 'sty
 export const Caption = ({ words, keep, isSending, ...look }: CaptionProps) => (
   <MentionField
     placeholder={Strings.enterCaption}
-    initial={words}
+    written={words}
     perPage={5}
     readOnly={isSending}
     onChange={(text, tags) => keep({ text, tags })}

@@ -43,8 +43,8 @@ const LITTLE_ROOM = 350;
 
 type MentionFieldProps = Pick<TextInputProps, 'autoFocus' | 'multiline' | 'readOnly' | 'style'> & {
   placeholder: string;
-  /** What has been written so far. It may also come back later: an empty field takes it in. */
-  initial?: Pick<Draft, 'text' | 'tags'>;
+  /** What has been written so far. The page may put another text in its place, as one that comes back. */
+  written?: Pick<Draft, 'text' | 'tags'>;
   /** So many people are sought at a time. */
   perPage?: number;
   /** The tags go to the server beside the text, which must stay as it is: they count its units. */
@@ -57,7 +57,7 @@ type MentionFieldProps = Pick<TextInputProps, 'autoFocus' | 'multiline' | 'readO
  */
 export function MentionField({
   placeholder,
-  initial = emptyDraft,
+  written,
   perPage = 10,
   onChange,
   style,
@@ -65,8 +65,8 @@ export function MentionField({
 }: MentionFieldProps) {
   const input = useRef<Input>(null);
   const doneBar = useId();
-  const [draft, setDraft] = useState<Draft>(initial);
-  if (!draft.text && initial.text) setDraft(initial);
+  const [draft, setDraft] = useState<Draft>(written ?? emptyDraft);
+  if (written && written.text !== draft.text) setDraft(written);
   const sought = soughtIn(draft);
   const { people, isSearching } = usePeopleNamed(sought, perPage);
 

@@ -23,7 +23,7 @@ export function SharePost({ route, navigation }: ScreenProps<'AddPost'>) {
   const dispatch = useDispatch();
   const author = useAuthor();
   const { run, isRunning } = useErrand();
-  const { draft: words, keep, send } = useDraft(`share ${sharePostId}`, emptyDraft);
+  const { draft: words, keep, send, reopen } = useDraft(`share ${sharePostId}`, emptyDraft);
 
   useLayoutEffect(() => navigation.setOptions({ title: 'Share Post' }), [navigation]);
 
@@ -45,7 +45,7 @@ export function SharePost({ route, navigation }: ScreenProps<'AddPost'>) {
         else refreshPage?.();
         return navigation.goBack;
       } catch (failure) {
-        return unsent(failure, route.params);
+        return unsent(failure, route.params, reopen);
       }
     });
 

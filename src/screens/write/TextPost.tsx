@@ -51,7 +51,7 @@ export function TextPost({ place, draft, keep, post, ...page }: WriterProps) {
     >
       <MentionField
         placeholder={Strings.whatsOnMind}
-        initial={{ text, tags }}
+        written={{ text, tags }}
         perPage={5}
         readOnly={page.isSending}
         onChange={(words, named) => keep((now) => ({ ...now, text: words, tags: named }))}

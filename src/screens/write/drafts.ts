@@ -38,8 +38,15 @@ export function open(place: string, author: Id) {
   return found;
 }
 
-/** Tells the open pages that a draft has come back. */
-export const comeBack = grapevine();
+/** Tells the open pages that a draft has come back, or at which place one is asked for. */
+export const comeBack = grapevine<string | void>();
+
+/** Brings one that waits before those that somebody has written there since, also on an open page. */
+export function askFor(kept?: Kept) {
+  if (!kept || !drafts.includes(kept)) return;
+  putFirst(kept);
+  comeBack.tell(kept.place);
+}
 
 /** Whoever writes pauses that long now and then, in milliseconds. */
 const PAUSE = 500;

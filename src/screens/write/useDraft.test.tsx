@@ -28,6 +28,7 @@ function open(place: string, userId = '') {
           await expect(sending).rejects.toThrow('no network');
         });
     },
+    reopen: () => act(() => result.current.reopen()),
     close: unmount,
   };
 }
@@ -79,6 +80,25 @@ test('one that failed comes back into an open page that is still empty', async (
   expect([page, other, leos].map(({ read }) => read())).toEqual(['First', 'nothing', 'nothing']);
   await page.send();
   expect(open('post 6', 'maya').read()).toBe('nothing');
+});
+
+test('one that failed can be asked for while another is being written, and neither is lost', async () => {
+  const first = open('post 8', 'maya');
+  first.write('First');
+  const fail = first.sendInVain();
+  first.close();
+  const page = open('post 8', 'maya');
+  page.write('Second');
+  await fail();
+  expect(page.read()).toBe('Second');
+  first.reopen();
+  expect(page.read()).toBe('First');
+  page.write('First, again');
+  // Words that have changed since don't come twice.
+  first.reopen();
+  expect(page.read()).toBe('First, again');
+  await page.send();
+  expect(open('post 8', 'maya').read()).toBe('Second');
 });
 
 test('an emptied draft doesn’t hide the one that came back', async () => {

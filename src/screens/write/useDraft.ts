@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { useUserId } from '../../store/hooks';
-import { comeBack, open, putFirst, remove } from './drafts';
+import { askFor, comeBack, open, putFirst, remove } from './drafts';
 
 /** An earlier version of the app may have kept it, with fewer fields. */
 const complete = <Draft>(draft: unknown, empty: Draft) =>
@@ -47,9 +47,11 @@ export function useDraft<Draft>(place: string, empty: Draft) {
     [place, author, nothing],
   );
 
-  // What comes back while the page is open and still empty shows at once.
-  comeBack.useNews(() => {
-    const back = kept.current ? undefined : open(place, author);
+  // What comes back while the page is open shows at once if nothing else is written there, or if it
+  // is asked for: what it displaces waits in turn.
+  comeBack.useNews((askedAt) => {
+    const canShow = !kept.current || (askedAt === place && stage.current === 'writing');
+    const back = canShow ? open(place, author) : undefined;
     if (!back) return;
     kept.current = back;
     latest.current = complete(back.draft, nothing);
@@ -76,5 +78,7 @@ export function useDraft<Draft>(place: string, empty: Draft) {
       throw failure;
     }
   };
-  return { draft, keep, send };
+  /** Shows what was sent in vain again, whatever has been written there since. */
+  const reopen = () => askFor(kept.current);
+  return { draft, keep, send, reopen };
 }
