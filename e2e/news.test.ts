@@ -34,11 +34,27 @@ test('a league chosen while other news are on their way counts at once', async (
   await expect(item(page, 'Anchors sign a kicker')).toBeVisible();
   await late;
   expect(await leaguesShown(page)).toEqual(new Set(['nfl']));
+});
 
+test('all teams stay where a fan has chosen them, not where they stand in for their own', async ({
+  page,
+}) => {
+  const teams = (name: string) => page.getByRole('button', { name, exact: true });
+  await openAs(page, 'maya');
+  await openNews(page);
   // None of her teams plays there.
-  await chooseLeague(page, 'NFL', 'NHL');
+  await chooseLeague(page, 'All Leagues', 'NHL');
   await expect(item(page, 'Yetis goalie stops 51 shots')).toBeVisible();
-  await expect(page.getByRole('button', { name: 'All Teams' })).toBeVisible();
+  await expect(teams('All Teams')).toBeVisible();
+  await chooseLeague(page, 'NHL', 'NBA');
+  await expect(teams('My Teams')).toBeVisible();
+
+  await chooseLeague(page, 'NBA', 'NHL');
+  await press(page, 'All Teams');
+  await page.getByRole('radio', { name: 'All Teams' }).click();
+  await chooseLeague(page, 'NHL', 'NBA');
+  await expect(item(page, 'Meteors force game seven').last()).toBeVisible();
+  await expect(teams('All Teams')).toBeVisible();
 });
 
 test('a fan reads the news of one team, or of the best of a league', async ({ page }) => {

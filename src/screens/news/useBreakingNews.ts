@@ -24,6 +24,8 @@ export function useBreakingNews() {
   // Where none of one's own teams plays there are everybody's news, and the button says so.
   const [isForAll, setIsForAll] = useState(false);
   const scope = isForAll && chosen.scope === 'mine' ? 'all' : chosen.scope;
+  // Nobody has chosen that: it ends with the league. What the server says at the start stays.
+  const isForNow = latest !== undefined && scope !== chosen.scope;
 
   const getNews = async (page: number, teams: TeamScope): Promise<Page<NewsItem>> => {
     const { result } = await ask(breakingNewsActions.getBreakingNews, {
@@ -52,12 +54,12 @@ export function useBreakingNews() {
     scope,
     chooseLeague: (next: string) => {
       // Another league has other teams.
-      const teams = scope === 'all' ? 'all' : 'mine';
+      const teams = scope === 'all' && !isForNow ? 'all' : 'mine';
       if (next !== league) choose({ league: next, scope: teams, latest: 'league' });
     },
     chooseTeams: (next: TeamScope) => {
       // Until news have come, they may turn out to be others than the button says.
-      const isShown = next === scope && news.state !== 'loading';
+      const isShown = next === scope && !isForNow && news.state !== 'loading';
       if (!isShown) choose({ league, scope: next, latest: 'teams' });
     },
   };
