@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { PrivacyPicker } from '../../components/sheets/PrivacyPicker';
 import { SvgImage } from '../../components/SvgImage';
 import { TextInput } from '../../components/TextInput';
-import { useErrand } from '../../components/useErrand';
+import { sayUnsent, unsent, useErrand } from '../../components/useErrand';
 import { showSnackbar } from '../../services/snackbar';
 import { isLive } from '../../services/socket';
 import { addPostActions } from '../../store/createPost';
@@ -17,8 +17,8 @@ import type { NewPost } from '../../types/requests';
 import type { ScreenProps } from '../../types/screens';
 import { AuthorRow, useAuthor } from './AuthorRow';
 import { LinkPost } from './LinkPost';
+import { lostPost } from './lostPost';
 import { emptyPost, type Content } from './postDraft';
-import { sayUnsent, unsent } from './sayUnsent';
 import { sendMedia } from './sendMedia';
 import { SharePost } from './SharePost';
 import { TextPost } from './TextPost';
@@ -57,12 +57,12 @@ function Composer({ route, navigation }: ScreenProps<'AddPost'>) {
       return run(() =>
         send(() => publish([])).then(
           () => navigation.goBack,
-          (failure) => unsent(failure, route.params, reopen),
+          (failure) => unsent(failure, ...lostPost(route.params, reopen)),
         ),
       );
     }
     send(async () => publish(await sendMedia(store, media))).catch((failure) =>
-      sayUnsent(failure, route.params, reopen),
+      sayUnsent(failure, ...lostPost(route.params, reopen)),
     );
     showSnackbar(
       'We will let you know when your post is ready, in the meantime you can continue exploring varno',

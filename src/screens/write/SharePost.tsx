@@ -1,7 +1,7 @@
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useErrand } from '../../components/useErrand';
+import { unsent, useErrand } from '../../components/useErrand';
 import { openPage } from '../../services/navigation';
 import { showSnackbar } from '../../services/snackbar';
 import { useAsk, useDispatch } from '../../store/hooks';
@@ -11,8 +11,8 @@ import type { ScreenProps } from '../../types/screens';
 import { ShareCardLayout } from '../post/ShareCardLayout';
 import { AuthorRow, useAuthor } from './AuthorRow';
 import { Caption } from './Caption';
+import { lostPost } from './lostPost';
 import { emptyDraft } from './mentions';
-import { unsent } from './sayUnsent';
 import { useDraft } from './useDraft';
 import { WhereToShare } from './WhereToShare';
 
@@ -45,7 +45,7 @@ export function SharePost({ route, navigation }: ScreenProps<'AddPost'>) {
         else refreshPage?.();
         return navigation.goBack;
       } catch (failure) {
-        return unsent(failure, route.params, reopen);
+        return unsent(failure, ...lostPost(route.params, reopen));
       }
     });
 
