@@ -1,7 +1,7 @@
 import { usePagedList } from '../../components/lists/usePagedList';
 import { Strings } from '../../theme/strings';
 import type { ScreenProps } from '../../types/screens';
-import { useRemarkChanges } from './remarkChanges';
+import { useRemarkUpdates } from './remarkUpdates';
 import { Remarks } from './Remarks';
 import { useReplies } from './useReplies';
 
@@ -10,7 +10,7 @@ export function CommentReply({ route }: ScreenProps<'Reply'>) {
   const { commentData: comment, from, showReply, refreshComment } = route.params;
   const { section, read, add, remove } = useReplies(from);
   const replies = usePagedList((page) => read(comment, page), { renewOnFocus: true });
-  useRemarkChanges(replies.change);
+  useRemarkUpdates(replies.change);
 
   return (
     <Remarks

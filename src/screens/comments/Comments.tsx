@@ -5,7 +5,7 @@ import { postChanges } from '../../store/postChanges';
 import { Strings } from '../../theme/strings';
 import type { Comment, MentionTag } from '../../types/records';
 import type { ScreenProps } from '../../types/screens';
-import { carryOut, without } from './remarkChanges';
+import { updateRemarks, without } from './remarkUpdates';
 import { Remarks } from './Remarks';
 import { subjectOf } from './subjects';
 import { useComments } from './useComments';
@@ -44,7 +44,7 @@ export function Comments({ route, navigation }: ScreenProps<'Comments'>) {
   };
 
   const remove = async ({ _id }: Comment) => {
-    await carryOut(without(_id), subject.remove(_id));
+    await updateRemarks(without(_id), subject.remove(_id));
     refreshCount(false, postcard);
   };
 

@@ -21,7 +21,7 @@ import { useOpenPerson } from '../people/useOpenPerson';
 import { CommentCard, type CommentHost } from './CommentCard';
 import { CommentInput } from './CommentInput';
 import { useInPages } from './inPages';
-import { carryOut, liked } from './remarkChanges';
+import { updateRemarks, liked } from './remarkUpdates';
 import { useDeleteMenu } from './useDeleteMenu';
 
 type RemarksProps = {
@@ -111,7 +111,7 @@ export function Remarks({
     const { likePostComment, unlikePostComment } = commentActions;
     const request = is_liked ? unlikePostComment : likePostComment;
     const told = inTurn(comment, () => ask(request, { comment, section }));
-    carryOut(liked(comment, !is_liked), told).catch(() => {});
+    updateRemarks(liked(comment, !is_liked), told).catch(() => {});
   };
 
   const openPerson = useOpenPerson();

@@ -9,7 +9,7 @@ import { postChanges, usePostChanges } from '../../store/postChanges';
 import { result } from '../../store/request';
 import type { CommentEntry, Id, Postcard } from '../../types/records';
 import { useSayGone } from '../feed/useSayGone';
-import { readPage, useRemarkChanges } from './remarkChanges';
+import { readPage, useRemarkUpdates } from './remarkUpdates';
 import type { Subject } from './subjects';
 
 /** The comments on something, and how many there are: here, and wherever a post shows its count. */
@@ -39,7 +39,7 @@ export function useComments(postcard: Id, subject: Subject) {
     },
     { keyOf: ({ comment }) => comment._id, renewOnFocus: true },
   );
-  useRemarkChanges(comments.change);
+  useRemarkUpdates(comments.change);
 
   // Somebody else's new comment isn't listed yet, and an own one may have been counted twice.
   const heardOf = useHeardOf(postcard, subject);

@@ -1,7 +1,7 @@
 import { commentActions } from '../../store/comments';
 import { useAsk } from '../../store/hooks';
 import type { Comment, CommentEntry, Id, MentionTag, Reply } from '../../types/records';
-import { carryOut, readPage, repliedTo, tellLists, without } from './remarkChanges';
+import { updateRemarks, readPage, repliedTo, tellLists, without } from './remarkUpdates';
 import { PAGE, subjectOf } from './subjects';
 
 /** The replies to a comment. What becomes of them shows on its card, too, wherever one is by then. */
@@ -33,7 +33,7 @@ export function useReplies(from: string | undefined) {
     },
     remove: async (reply: Id, comment: Comment) => {
       tellLists(repliedTo(comment._id, (count) => count - 1));
-      await carryOut(without(reply), subject.remove(reply));
+      await updateRemarks(without(reply), subject.remove(reply));
       // Its card gets the latest of the others.
       await read(comment).catch(() => {});
     },

@@ -1,50 +1,37 @@
 import { grapevine } from '../../services/grapevine';
+import { optimisticUpdates } from '../../services/optimisticUpdates';
 import type { CommentEntry, Id, Remark, Reply } from '../../types/records';
 import { PAGE } from './subjects';
 
 /** What happens to comments and replies, in a list that may show them. */
-type Change = (rows: CommentEntry[]) => CommentEntry[];
+type Update = (rows: CommentEntry[]) => CommentEntry[];
 
-const lists = grapevine<Change>();
+const lists = grapevine<Update>();
 /** For a page with a list: puts into effect there what happens on any page. */
-export const useRemarkChanges = lists.useNews;
+export const useRemarkUpdates = lists.useNews;
 export const tellLists = lists.tell;
 
-type Deed = { change: Change; heardAt: number };
+const updates = optimisticUpdates<CommentEntry>();
 
-/** What the viewer has done lately, and when the server had heard of it. */
-let deeds: Deed[] = [];
-
-/** No answer takes longer, in milliseconds. */
-const LATELY = 60_000;
-
-/** Shows at once what the server is being told. To repeat the change must make no difference. */
-export async function carryOut(change: Change, request: Promise<unknown>) {
-  const deed = { change, heardAt: Infinity };
-  deeds = [...deeds.filter(({ heardAt }) => heardAt > Date.now() - LATELY), deed];
-  tellLists(change);
-  try {
-    await request;
-  } finally {
-    deed.heardAt = Date.now();
-  }
+/** Shows at once what the server is being told. To repeat the update must make no difference. */
+export function updateRemarks<Answer>(update: Update, request: Promise<Answer>) {
+  updates.add(update, request);
+  tellLists(update);
+  return request;
 }
 
 /** A page as it arrives, with all that the server may not have heard of when it was asked. */
 export async function readPage(page: number, answer: Promise<CommentEntry[]>) {
-  const askedAt = Date.now();
+  const applyUpdates = updates.beginFetch();
   const arrived = await answer;
-  const missed = deeds.filter(({ heardAt }) => heardAt >= askedAt);
-  const after = (some: Deed[]) => some.reduce((rows, { change }) => change(rows), arrived);
-  const rows = after(missed);
   const last = arrived.length < PAGE;
   /** How many there are on all pages. What the server hasn't taken yet counts once it has. */
-  const counted = after(missed.filter(({ heardAt }) => heardAt < Infinity)).length;
+  const counted = applyUpdates(arrived, { confirmedOnly: true }).length;
   const total = last ? (page - 1) * PAGE + counted : undefined;
-  return { rows, last, total };
+  return { rows: applyUpdates(arrived), last, total };
 }
 
-export const liked = (id: Id, isLiked: boolean): Change => {
+export const liked = (id: Id, isLiked: boolean): Update => {
   const change = <Said extends Partial<Remark>>(said: Said): Said =>
     said._id === id && said.is_liked !== isLiked
       ? {
@@ -62,7 +49,7 @@ export const liked = (id: Id, isLiked: boolean): Change => {
 };
 
 export const without =
-  (id: Id): Change =>
+  (id: Id): Update =>
   (rows) =>
     rows
       .filter(({ comment }) => comment._id !== id)
@@ -70,7 +57,7 @@ export const without =
 
 /** What a comment says of its replies: how many there are and, if that is news, the latest. */
 export const repliedTo =
-  (id: Id, count: (before: number) => number, latest?: Partial<Reply>): Change =>
+  (id: Id, count: (before: number) => number, latest?: Partial<Reply>): Update =>
   (rows) =>
     rows.map((row) => {
       if (row.comment._id !== id) return row;

@@ -1,0 +1,36 @@
+type Update<Row> = (rows: Row[]) => Row[];
+
+/** No answer takes longer, in milliseconds. */
+const LONGEST_FETCH = 60_000;
+
+/**
+ * Optimistic updates: what somebody does shows before the server has confirmed it. An answer that was
+ * asked for earlier doesn't know of it, and would take it back. So the update is applied to that, too.
+ * It must be idempotent: some answers know of it already.
+ */
+export function optimisticUpdates<Row>() {
+  /** A pending one will be confirmed some time. */
+  let updates: { update: Update<Row>; confirmedAt: number }[] = [];
+  return {
+    /** Pending until its request has succeeded, and dropped when that fails. Without one it is confirmed. */
+    add(update: Update<Row>, request?: Promise<unknown>) {
+      const added = { update, confirmedAt: request ? Infinity : Date.now() };
+      const recent = updates.filter(({ confirmedAt }) => confirmedAt > Date.now() - LONGEST_FETCH);
+      updates = [...recent, added];
+      request?.then(
+        () => (added.confirmedAt = Date.now()),
+        () => (updates = updates.filter((one) => one !== added)),
+      );
+    },
+
+    /** Call it as rows are asked for. What it returns applies the updates that they may lack. */
+    beginFetch() {
+      const askedAt = Date.now();
+      return (rows: Row[], { confirmedOnly = false } = {}) =>
+        updates
+          .filter(({ confirmedAt }) => confirmedAt >= askedAt)
+          .filter(({ confirmedAt }) => !confirmedOnly || confirmedAt < Infinity)
+          .reduce((before, { update }) => update(before), rows);
+    },
+  };
+}
