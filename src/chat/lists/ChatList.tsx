@@ -5,6 +5,7 @@ import { ListEmptyComponent } from '../../components/lists/ListEmptyComponent';
 import { PagedList } from '../../components/lists/PagedList';
 import { LockerRoomTeammates } from '../../components/lists/Shimmers';
 import { usePagedList } from '../../components/lists/usePagedList';
+import { optimisticUpdates } from '../../services/optimisticUpdates';
 import { Strings } from '../../theme/strings';
 import { useMe } from '../FanChatContext';
 import { groupNews } from '../groupNews';
@@ -12,7 +13,6 @@ import { sending } from '../outbox';
 import { receiverOf } from '../partner';
 import { useChatEvents } from '../useChatEvents';
 import { PER_PAGE, type ListManager, type LiveRows } from './managers';
-import { missedChanges } from './missedChanges';
 import { useLastVisit } from './useLastVisit';
 
 type ChatListProps<Row> = {
@@ -46,14 +46,14 @@ export function ChatList<Row>({
   const { bottom } = useSafeAreaInsets();
   /** What each page of a search ended with: the next one begins after it. */
   const ends = useRef<Record<string, number | string | undefined>>({});
-  const [missed] = useState(missedChanges<Row>);
+  const [updates] = useState(optimisticUpdates<Row>);
   const list = usePagedList<Row>(
     async (page) => {
       const after = ends.current[`${page - 1} ${keyword}`];
-      const bringUpToDate = missed.begin();
+      const applyUpdates = updates.beginFetch();
       const { rows, next } = await manager.read({ keyword, limit: PER_PAGE, after });
       ends.current[`${page} ${keyword}`] = next;
-      return { rows: bringUpToDate(rows), last: next === undefined };
+      return { rows: applyUpdates(rows), last: next === undefined };
     },
     { keyOf: manager.keyOf, filter: keyword, renewOnFocus: true },
   );
@@ -67,7 +67,7 @@ export function ChatList<Row>({
   }, [isOutdated, state]);
   const renew = () => (state === 'loading' ? setIsOutdated(true) : list.renew());
   const change: LiveRows<Row>['change'] = (next) => {
-    missed.note(next);
+    updates.add(next);
     shown.change(next);
   };
 

@@ -7,7 +7,6 @@ import type {
 } from '../../types/chat';
 import { ConversationListManager, GroupListManager, UserListManager } from './managers';
 import type { ListManager } from './managers';
-import { missedChanges } from './missedChanges';
 
 const sounds: string[] = [];
 jest.mock('../parts/ChatSounds', () => ({ playSound: (name: string) => sounds.push(name) }));
@@ -187,13 +186,4 @@ test.each<[string, keyof ReturnType<typeof GroupListManager.hears>, object, obje
 test('teammates: somebody comes', () => {
   const online = { ...theo, status: 'online' } as const;
   expect(after(UserListManager, [amina, theo], 'onUserOnline', online)).toEqual([amina, online]);
-});
-
-test('a page that was on its way hears what has happened meanwhile, once', () => {
-  const missed = missedChanges<string>();
-  const add = (row: string) => missed.note((rows) => [...rows, row]);
-  add('too early');
-  const bringUpToDate = missed.begin();
-  add('b');
-  expect(bringUpToDate(['a'])).toEqual(['a', 'b']);
 });
