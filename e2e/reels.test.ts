@@ -199,3 +199,20 @@ test('the times beside the bar follow the thumb', async ({ page }) => {
   await page.mouse.up();
   await plays(page, 'game-day');
 });
+
+test('a like on its way survives the way back to all videos', async ({ page }) => {
+  await openAs(page, 'maya');
+  await chooseInMenu(page, 'Varno Sports TV');
+  await open(page, DOG);
+  const like = control(reel(page, DOG), 'Like');
+  const letGo = await holdBack(page, '/varnotv/like');
+  await like.click();
+  await expect(like).toHaveAccessibleName('Like, 52');
+  const renewed = page.waitForResponse(/\/varnotv\/?(\?|$)/);
+  await press(page, 'Back');
+  await renewed;
+  await open(page, DOG);
+  await expect(like).toHaveAccessibleName('Like, 52');
+  await expect(like).toHaveAttribute('aria-pressed', 'true');
+  letGo();
+});

@@ -128,8 +128,7 @@ export type MainPages = {
   BreakingNewsShare: { shareData: NewsItem };
   FullScreenNews: { shareData: NewsItem; isShare?: boolean };
   VarnoTv: undefined;
-  /** `onChange` is for a page that shows the video, too. */
-  ReelView: { item: TvVideo; onChange?: (reel: Id, next: (reel: TvVideo) => TvVideo) => void };
+  ReelView: { item: TvVideo };
 
   // People
   Notifications: undefined;

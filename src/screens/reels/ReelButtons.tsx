@@ -17,7 +17,7 @@ import { font, fontSize } from '../../theme/fonts';
 import { Strings } from '../../theme/strings';
 import type { TvVideo } from '../../types/records';
 import { formatViewCount } from './formatViewCount';
-import type { ChangeReel } from './useReels';
+import { updateReel } from './reelUpdates';
 
 const {
   fetchVarnoTVReel,
@@ -28,7 +28,7 @@ const {
 } = varnoTvActions;
 
 /** What people think of a reel, and the way to what they say. */
-export function ReelButtons({ item, change }: { item: TvVideo; change: ChangeReel }) {
+export function ReelButtons({ item }: { item: TvVideo }) {
   const navigation = useNavigation();
   const dispatch = useDispatch();
   const ask = useAsk();
@@ -37,18 +37,18 @@ export function ReelButtons({ item, change }: { item: TvVideo; change: ChangeRee
 
   const react = usePressGuard((tapped: 'like' | 'dislike') => {
     const isOn = { like: user_liked, dislike: user_disliked }[tapped];
-    change(_id, (reel) => reactToVideo(reel, tapped, !isOn));
     const request = {
       like: user_liked ? unlikeVarnoTVReel : likeVarnoTVReel,
       dislike: user_disliked ? undoDislikeVarnoTVReel : dislikeVarnoTVReel,
     }[tapped];
-    inTurn(_id, () => ask(request, { varnoTv: _id })).catch(() => {});
+    const told = inTurn(_id, () => ask(request, { varnoTv: _id }));
+    updateReel(_id, (reel) => reactToVideo(reel, tapped, !isOn), told);
   }, 500);
 
   const countComments = () => {
     const query = { varnoTv: _id, page: 1, perPage: 1 };
     const show = ({ resultArray: [latest] }: { resultArray: TvVideo[] }) => {
-      if (latest) change(_id, (reel) => ({ ...reel, comment_count: latest.comment_count }));
+      if (latest) updateReel(_id, (reel) => ({ ...reel, comment_count: latest.comment_count }));
     };
     dispatch(fetchVarnoTVReel(query, show));
   };

@@ -28,8 +28,8 @@ const HALF_SEEN = { itemVisiblePercentThreshold: 50 };
 const REMEMBERED = 5;
 
 /** One reel fills the screen, and a swipe brings the next. */
-export function ReelsComponent({ item, onChange }: MainPages['ReelView']) {
-  const { reels, change, ...list } = useReels(item, onChange);
+export function ReelsComponent({ item }: MainPages['ReelView']) {
+  const { reels, ...list } = useReels(item);
   const [current, setCurrent] = useState(0);
   const { holdsPlayer, hasStarted, onSettled } = usePlayers(current, reels.length);
   const isFocused = useIsFocused();
@@ -94,7 +94,7 @@ export function ReelsComponent({ item, onChange }: MainPages['ReelView']) {
               <SingleReel
                 // The list itself never lets the first two go.
                 key={String(index < current - REMEMBERED)}
-                {...{ index, height, change, onSettled }}
+                {...{ index, height, onSettled }}
                 item={reel}
                 isCurrent={index === current && isInFront}
                 holdsPlayer={holdsPlayer(index)}

@@ -19,7 +19,6 @@ import { PictureButton, VideoSlider } from '../post/VideoControls';
 import { ReelButtons } from './ReelButtons';
 import { ReelVideo, type Progress, type VideoHandle } from './ReelVideo';
 import { SHADE } from './shade';
-import type { ChangeReel } from './useReels';
 
 /** How long a finger rests until it holds, in milliseconds. Half a second feels like a delay. */
 const HOLD = 200;
@@ -35,13 +34,12 @@ type SingleReelProps = {
   /** It is in front, and nothing lies over it. */
   isCurrent: boolean;
   holdsPlayer: boolean;
-  change: ChangeReel;
   onSettled: (index: number) => void;
 };
 
 /** A short video with all that can be done to it. A tap switches the sound, a finger that rests stops it. */
 export const SingleReel = memo(function SingleReel(props: SingleReelProps) {
-  const { item, index, height, isCurrent, holdsPlayer, change, onSettled } = props;
+  const { item, index, height, isCurrent, holdsPlayer, onSettled } = props;
   const { bottom } = useSafeAreaInsets();
   const film = useRef<VideoHandle>(null);
   const [attempt, setAttempt] = useState(0);
@@ -127,7 +125,7 @@ export const SingleReel = memo(function SingleReel(props: SingleReelProps) {
           >
             {item.title}
           </Text>
-          <ReelButtons item={item} change={change} />
+          <ReelButtons item={item} />
         </Box>
         <Box style={[styles.times, { bottom }]}>
           <Box>

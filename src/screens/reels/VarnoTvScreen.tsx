@@ -8,22 +8,21 @@ import { usePagedList } from '../../components/lists/usePagedList';
 import { openPage } from '../../services/navigation';
 import { useAsk } from '../../store/hooks';
 import { varnoTvActions } from '../../store/varnoTv';
+import { beginFetch, useReelUpdates } from './reelUpdates';
 import { TvVideoCard } from './TvVideoCard';
-import type { ChangeReel } from './useReels';
 
 /** All short videos. One that is tapped opens over the whole screen, and the others follow it there. */
 export function VarnoTvScreen() {
   const ask = useAsk();
   const videos = usePagedList(
     async (page) => {
+      const applyUpdates = beginFetch();
       const { result } = await ask(varnoTvActions.fetchVarnoTVContents, { page, perPage: 10 });
-      return { rows: result, last: !result?.length };
+      return { rows: result && applyUpdates(result), last: !result?.length };
     },
     { renewOnFocus: true },
   );
-
-  const onChange: ChangeReel = (changed, next) =>
-    videos.change((rows) => rows.map((row) => (row._id === changed ? next(row) : row)));
+  useReelUpdates(videos.change);
 
   return (
     <>
@@ -35,10 +34,7 @@ export function VarnoTvScreen() {
         // One to the left, one to the right: no card changes its column when more arrive.
         optimizeItemArrangement={false}
         renderRow={(video) => (
-          <TvVideoCard
-            item={video}
-            onCardPress={(item) => openPage('ReelView', { item, onChange })}
-          />
+          <TvVideoCard item={video} onCardPress={(item) => openPage('ReelView', { item })} />
         )}
         placeholder={<VarnoTvShimmer />}
         empty={<ListEmptyComponent icon="feedEmpty" title="No Varno TV Videos" />}
