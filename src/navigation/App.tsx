@@ -15,7 +15,7 @@ import { KeyboardProvider } from '../platform/keyboard';
 import { followOtherWindows } from '../services/session';
 import { initSocketIO } from '../services/socket';
 import { configureStore } from '../store';
-import { expectPosts } from '../store/arrivingPosts';
+import { expectPosts } from '../store/postUpdates';
 import { colors } from '../theme/colors';
 import { AppContainer } from './AppContainer';
 import { endRefusedSession } from './endSession';

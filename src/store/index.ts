@@ -2,7 +2,6 @@ import { applyMiddleware, combineReducers, legacy_createStore, type Reducer } fr
 import createSagaMiddleware from 'redux-saga';
 import { all, fork } from 'redux-saga/effects';
 
-import { rememberDeeds } from './arrivingPosts';
 import { authReducer, loginReducer, watchAuth } from './auth';
 import { breakingNewsReducer, watchBreakingNewsSaga } from './breakingNews';
 import { commentReducer, watchCommentSagas } from './comments';
@@ -18,6 +17,7 @@ import { notificationReducer, watchNotificationSaga } from './notifications';
 import { onboardingReducer, watchOnboardingInfo } from './onboarding';
 import { orientationReducer } from './orientation';
 import { postCardReducer, watchPostCardSaga } from './postCard';
+import { keepLastingUpdates } from './postUpdates';
 import { profilesReducer } from './profiles';
 import { relationsReducer } from './relations';
 import { checkRequests, type RequestAction } from './request';
@@ -115,7 +115,12 @@ function* rootSaga() {
 /** Called once, by the root module. */
 export function configureStore() {
   const runner = createSagaMiddleware();
-  const middleware = applyMiddleware(checkRequests(watchers), runner, rememberDeeds, tellPages);
+  const middleware = applyMiddleware(
+    checkRequests(watchers),
+    runner,
+    keepLastingUpdates,
+    tellPages,
+  );
   const store = legacy_createStore(reduce, middleware);
   runner.run(rootSaga);
   return store;

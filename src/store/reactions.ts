@@ -39,6 +39,12 @@ export function reactToVideo(video: TvVideo, tapped: 'like' | 'dislike', on: boo
 export const chosenOn = (post: ReactedTo) =>
   (Object.keys(reactionFields) as Reaction[]).find((one) => post[reactionFields[one][0]]);
 
+/** The post with this reaction chosen, or with none. */
+export function choose<Post extends ReactedTo>(post: Post, reaction?: Reaction): Post {
+  const shown = chosenOn(post);
+  return reaction === shown ? post : react(post, (reaction ?? shown)!);
+}
+
 export type ReactedTo = Pick<
   Postcard,
   (typeof reactionFields)[Reaction][0] | (typeof reactionFields)[Reaction][1]

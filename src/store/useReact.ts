@@ -4,8 +4,8 @@ import type { Id, Reaction } from '../types/records';
 import { DROPPED, useAsk, useDispatch } from './hooks';
 import { postCardActions } from './postCard';
 import { postChanges } from './postChanges';
-import { chosenOn, react, reactionFields, type ReactedTo } from './reactions';
-import { granted, held, wishes } from './wishes';
+import { held, postUpdates } from './postUpdates';
+import { choose, chosenOn, react, reactionFields, type ReactedTo } from './reactions';
 
 const requests = {
   like: [postCardActions.addNewLike, postCardActions.removeLike],
@@ -18,6 +18,10 @@ const changeCount = {
   dislike: postChanges.changeDislikeCount,
   hottake: postChanges.changeHottakeCount,
 };
+
+/** What the server is being told of a post. Further taps meanwhile change it. */
+type Pending = { reaction?: Reaction; onSuccess?: () => void; onError?: () => void };
+const pending = new Map<Id, Pending>();
 
 /**
  * Carries out a tap on a reaction: tells all who show the post, and the server.
@@ -34,38 +38,42 @@ export function useReact() {
       onSuccess?: () => void,
       onError?: () => void,
     ) => {
+      const { _id } = post;
       const next = react(post, tapped);
       const [flag, count] = reactionFields[tapped];
-      const value = { feed_id: post._id, count: next[count], status: next[flag] };
-      dispatch(changeCount[tapped](value));
-      const isRunning = wishes.has(post._id);
-      wishes.set(post._id, { reaction: chosenOn(next), onSuccess, onError });
-      if (!isRunning) tell(ask, post._id, held.get(post._id) ?? chosenOn(post) ?? tapped);
+      dispatch(changeCount[tapped]({ feed_id: _id, count: next[count], status: next[flag] }));
+
+      const newest: Pending = { reaction: chosenOn(next), onSuccess, onError };
+      const running = pending.get(_id);
+      if (running) return void Object.assign(running, newest);
+      pending.set(_id, newest);
+      const request = send(ask, _id, newest, held.get(_id) ?? chosenOn(post) ?? tapped);
+      postUpdates.add(
+        (posts) => posts.map((one) => (one._id === _id ? choose(one, newest.reaction) : one)),
+        request,
+      );
+      request
+        .finally(() => pending.delete(_id))
+        .then(
+          () => newest.onSuccess?.(),
+          (failure) => failure !== DROPPED && newest.onError?.(),
+        );
     },
     [ask, dispatch],
   );
 }
 
 /** `last` is the reaction that the server may hold. */
-async function tell(ask: ReturnType<typeof useAsk>, postcard: Id, last: Reaction) {
-  const wish = wishes.get(postcard)!;
-  const [add, remove] = requests[wish.reaction ?? last];
-  const outcome = await ask(wish.reaction ? add : remove, { postcard }).then(
-    () => 'done',
-    (failure) => (failure === DROPPED ? 'dropped' : 'failed'),
-  );
-  if (outcome === 'done') held.delete(postcard);
-  else held.set(postcard, last);
-  const newest = wishes.get(postcard)!;
-  const isToldAlready = outcome === 'done' && newest.reaction === wish.reaction;
-  if (newest !== wish && !isToldAlready && outcome !== 'dropped') {
-    tell(ask, postcard, held.get(postcard) ?? wish.reaction ?? last);
-    return;
+async function send(ask: ReturnType<typeof useAsk>, postcard: Id, newest: Pending, last: Reaction) {
+  const { reaction } = newest;
+  const [add, remove] = requests[reaction ?? last];
+  try {
+    await ask(reaction ? add : remove, { postcard });
+    held.delete(postcard);
+  } catch (failure) {
+    held.set(postcard, last);
+    if (failure === DROPPED || newest.reaction === reaction) throw failure;
   }
-  wishes.delete(postcard);
-  if (outcome === 'done') {
-    granted.set(postcard, { reaction: newest.reaction, at: Date.now() });
-    newest.onSuccess?.();
-  }
-  if (outcome === 'failed') newest.onError?.();
+  if (newest.reaction !== reaction)
+    await send(ask, postcard, newest, held.get(postcard) ?? reaction ?? last);
 }

@@ -1,9 +1,9 @@
 import type { Postcard } from '../types/records';
 import { configureStore } from '.';
-import { expectPosts } from './arrivingPosts';
 import type { Session } from '../services/auth';
 import { postChanges } from './postChanges';
-import { granted, wishes } from './wishes';
+import { expectPosts, postUpdates } from './postUpdates';
+import { choose } from './reactions';
 
 const post = (more: Partial<Postcard> = {}) =>
   ({ _id: 'a', text: '', like_count: 1, is_liked: false, ...more }) as Postcard;
@@ -21,10 +21,10 @@ function arrives(
   return [store.getState().homeplate.listFeeds[0], arrived];
 }
 
-afterEach(() => {
-  wishes.clear();
-  granted.clear();
-});
+const like = (posts: Postcard[]) => posts.map((one) => choose(one, 'like'));
+let refuse = () => {};
+const isOnItsWay = () => new Promise<void>((_, reject) => (refuse = reject));
+afterEach(() => refuse());
 
 test.each<[string, Partial<Postcard>, Parameters<typeof arrives>[1], here: object, there: object]>([
   [
@@ -37,23 +37,9 @@ test.each<[string, Partial<Postcard>, Parameters<typeof arrives>[1], here: objec
   [
     'a like that is still on its way counts already',
     {},
-    () => wishes.set('a', { reaction: 'like' }),
+    () => postUpdates.add(like, isOnItsWay()),
     { like_count: 2, is_liked: true },
     { like_count: 2, is_liked: true },
-  ],
-  [
-    'a like that the server took while it was answering counts as well',
-    {},
-    () => granted.set('a', { reaction: 'like', at: Date.now() }),
-    { like_count: 2, is_liked: true },
-    { like_count: 2, is_liked: true },
-  ],
-  [
-    'an earlier one does not: on another phone it may have been taken back',
-    {},
-    () => granted.set('a', { reaction: 'like', at: Date.now() - 1000 }),
-    { like_count: 1, is_liked: false },
-    { like_count: 1, is_liked: false },
   ],
   [
     'whoever has signed in meanwhile sees nothing of the one before',
