@@ -6,7 +6,7 @@ import {
   saveUserDetails,
   updateTokensInAyncStorage,
 } from '../services/session';
-import { offerPlace, sayWhy, snackbarAt } from '../services/snackbar';
+import { offerPlace, sayWhy, snackbarsAt } from '../services/snackbar';
 import { PATIENCE } from '../services/within';
 import type { SignedInUser } from '../types/records';
 import { api, forgetSession, listenToClients } from './client';
@@ -151,7 +151,7 @@ test('a request that is refused after its session has ended is not sent in the n
   const place = Symbol();
   offerPlace(place);
   await reply.catch(sayWhy);
-  expect(snackbarAt(place)).toBeUndefined();
+  expect(snackbarsAt(place)).toEqual([]);
   expect(sent).toEqual(['/like Bearer old']);
 });
 

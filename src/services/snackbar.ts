@@ -11,22 +11,34 @@ type Snackbar = {
   action?: { title: string; onPress: () => void };
 };
 
-/** How long a snackbar stays, in milliseconds. One with something to press has to be reached. */
+/**
+ * How long a snackbar stays after the time that its words take, in milliseconds. One with something to
+ * press has to be reached.
+ */
 export const SNACKBAR = { short: 1500, long: 2750, toPress: 8000 };
+/** What a word takes a slow reader, in milliseconds. */
+const A_WORD = 300;
 
-let shown: Snackbar | undefined;
+/** The oldest comes first. */
+let shown: readonly Snackbar[] = [];
+const NONE: typeof shown = [];
 /** Where a snackbar can be drawn. The last one lies in front. */
 let places: symbol[] = [];
 const listeners = new Set<() => void>();
 const tell = () => listeners.forEach((listener) => listener());
 
-/** Says something in passing, at the top of whatever is in front. A newer message replaces it. */
+/**
+ * Says something in passing, at the top of whatever is in front. A newer message stands below it, and
+ * takes none of its time.
+ */
 export function showSnackbar(
   message: string | undefined,
-  { duration = SNACKBAR.short, lines = 2, action }: Partial<Omit<Snackbar, 'message'>> = {},
+  { duration = SNACKBAR.short, lines = 5, action }: Partial<Omit<Snackbar, 'message'>> = {},
 ) {
   if (!message) return;
-  shown = { message, duration, lines, action };
+  const stays = duration + message.split(/\s+/).length * A_WORD;
+  const others = shown.filter((other) => other.message !== message);
+  shown = [...others, { message, duration: stays, lines, action }];
   tell();
 }
 
@@ -47,17 +59,16 @@ export async function sayWhy(
   const message = isReason ? said : (await isOffline()) ? NO_NETWORK : otherwise;
   if (!left) return showSnackbar(message, { duration: SNACKBAR.long });
   const { what, action } = left;
-  showSnackbar(`${what} ${message}`, { duration: SNACKBAR.toPress, lines: 4, action });
+  showSnackbar(`${what} ${message}`, { duration: SNACKBAR.toPress, action });
 }
 
-/** The one that shows, unless it is said which. */
-export function hideSnackbar(snackbar = shown) {
-  if (snackbar !== shown) return;
-  shown = undefined;
+/** Unless it is said which: all that have nothing to press. */
+export function hideSnackbar(snackbar?: Snackbar) {
+  shown = shown.filter((other) => (snackbar ? other !== snackbar : other.action));
   tell();
 }
 
-export const snackbarAt = (place: symbol) => (place === places.at(-1) ? shown : undefined);
+export const snackbarsAt = (place: symbol) => (place === places.at(-1) ? shown : NONE);
 
 export function offerPlace(place: symbol) {
   places = [...places, place];

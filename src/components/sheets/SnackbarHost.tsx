@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { hasNativeDriver } from '../../platform/motion';
 import { Pressable } from '../../platform/pressable';
-import { hideSnackbar, listenToSnackbar, offerPlace, snackbarAt } from '../../services/snackbar';
+import { hideSnackbar, listenToSnackbar, offerPlace, snackbarsAt } from '../../services/snackbar';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 import { Text } from '../Text';
@@ -12,24 +12,26 @@ import { Text } from '../Text';
 const HEADER = 62;
 
 /**
- * Draws the snackbar below the header: the bottom belongs to the thumb, to the tabs and to the main
+ * Draws the snackbars below the header: the bottom belongs to the thumb, to the tabs and to the main
  * button of a sheet or a form. The root of the app holds one, and so does each sheet, which would
- * hide it. The one in front shows the message, and hands it on when its sheet closes.
+ * hide them. The one in front shows the messages, and hands them on when its sheet closes.
  */
 export function SnackbarHost() {
   const [place] = useState(() => Symbol('snackbar'));
   useEffect(() => offerPlace(place), [place]);
-  const snackbar = useSyncExternalStore(listenToSnackbar, () => snackbarAt(place));
+  const snackbars = useSyncExternalStore(listenToSnackbar, () => snackbarsAt(place));
   const { top } = useSafeAreaInsets();
   return (
     // A screen reader announces only what changes in a place that it knows already.
     <View role="status" aria-live="polite" style={[styles.place, { top: top + HEADER }]}>
-      {snackbar && <Bar key={snackbar.message} snackbar={snackbar} />}
+      {snackbars.map((snackbar) => (
+        <Bar key={snackbar.message} snackbar={snackbar} />
+      ))}
     </View>
   );
 }
 
-function Bar({ snackbar }: { snackbar: NonNullable<ReturnType<typeof snackbarAt>> }) {
+function Bar({ snackbar }: { snackbar: ReturnType<typeof snackbarsAt>[number] }) {
   const [visibility] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
@@ -68,7 +70,7 @@ function Bar({ snackbar }: { snackbar: NonNullable<ReturnType<typeof snackbarAt>
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', zIndex: 2, left: 0, right: 0, pointerEvents: 'box-none' },
+  place: { position: 'absolute', zIndex: 2, left: 0, right: 0, gap: 8, pointerEvents: 'box-none' },
   // A tap puts it away, and changes nothing that lies hidden below.
   bar: {
     flexDirection: 'row',
