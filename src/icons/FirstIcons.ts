@@ -74,7 +74,7 @@ const TURN =
 
 export const FORWARD = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 18 18" width="18" height="18"><path fill="#868686" d="${TURN}"/></svg>`;
 
-export const BACKWARD = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 19 18" width="19" height="18"><path transform="matrix(-1 0 0 1 18.5 0)" d="${TURN}"/></svg>`;
+export const BACKWARD = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 19 18" width="19" height="18"><path fill="#1C274C" transform="matrix(-1 0 0 1 18.5 0)" d="${TURN}"/></svg>`;
 
 export const FLAG_ICON =
   '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 17.312 20.663" width="17.312" height="20.663"><path fill="#4f4f4f" d="M4.3 1.2v18.4a.7.7 0 0 1-1.4 0v-18.4a.7.7 0 0 1 1.4 0zM2.2.5h2.8a.7.7 0 0 1 0 1.4h-2.8a.7.7 0 0 1 0-1.4zM3.29 3.37c3.83-1.91 6.65 1.58 11.89-.14a.7.7 0 0 1 .92.67v8.6a.7.7 0 0 1-.48.67c-5.16 1.68-7.94-1.83-11.71.06a.7.7 0 0 1-.62-1.26c3.83-1.91 6.65 1.58 11.89-.14l-.48.67v-8.6l.92.67c-5.16 1.68-7.94-1.83-11.71.06a.7.7 0 0 1-.62-1.26z"/></svg>';

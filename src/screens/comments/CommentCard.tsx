@@ -43,7 +43,7 @@ export function CommentCard({ entry, host }: { entry: CommentEntry; host: Commen
           />
           {openReplies && (
             <Pressable role="button" onPress={() => openReplies(comment)} style={styles.button}>
-              <SvgImage icon="backward" width={16} height={16} color={colors.commentText} />
+              <SvgImage icon="backward" width={16} height={16} />
               <Text style={styles.count}>{counted(comment.reply_count, 'Reply', 'Replies')}</Text>
             </Pressable>
           )}
