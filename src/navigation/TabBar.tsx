@@ -8,7 +8,6 @@ import { Box } from '../platform/box';
 import { Pressable } from '../platform/pressable';
 import { useIsSignedIn } from '../store/hooks';
 import { colors } from '../theme/colors';
-import { Dimension } from '../theme/designFrame';
 import { font, fontSize } from '../theme/fonts';
 import type { TabPages } from '../types/routes';
 
@@ -39,10 +38,7 @@ const looks: Record<string, TabLook> = {
 export function TabBar({ state, navigation, insets }: BottomTabBarProps) {
   const isSignedIn = useIsSignedIn();
   return (
-    <Box
-      role="tablist"
-      style={[styles.bar, { height: 50 + insets.bottom, paddingBottom: insets.bottom }]}
-    >
+    <Box role="tablist" style={[styles.bar, { paddingBottom: insets.bottom }]}>
       {state.routes.map(({ key, name, params }, index) => {
         const isOpen = index === state.index;
         const open = () => {
@@ -75,8 +71,7 @@ const Tab = ({ label, padding = 0, isOpen, onPress, ...icon }: TabProps) => (
       </Box>
     </Box>
     <Text
-      numberOfLines={1}
-      adjustsFontSizeToFit
+      numberOfLines={2}
       style={[styles.label, { color: isOpen ? colors.primary : colors.idleTab }]}
     >
       {label}
@@ -92,21 +87,16 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     elevation: 8,
   },
-  tab: {
-    flex: 1,
-    alignItems: 'center',
-    paddingTop: 3,
-    // Elsewhere all names fit as they are.
-    paddingHorizontal: Dimension.width < 360 ? 1.5 : 0,
-  },
+  // On a small phone a long name takes a second line, and the bar is as much higher.
+  tab: { flex: 1, alignItems: 'center', minHeight: 50, paddingVertical: 3 },
   icon: { height: 30, justifyContent: 'center' },
   pill: { borderRadius: 30, paddingHorizontal: 10 },
   open: { backgroundColor: colors.primary },
   label: {
     maxWidth: '100%',
+    textAlign: 'center',
     fontFamily: font.medium,
     fontSize: fontSize.smallest,
-    // On a small phone a long one is written smaller, but stands in line with the others.
     lineHeight: 13,
   },
 });
