@@ -19,21 +19,41 @@ type CardWindowProps = {
   close: () => void;
   /** A tap beside the card does nothing, such as the second of two that opened it. */
   staysOpen?: boolean;
+  /** For something to read: the title stands in the middle, and the cross above the card. */
+  isCrossAbove?: boolean;
   children?: ReactNode;
 };
 
 /** A card in the middle of the screen, with a title and a cross. It keeps clear of the keyboard. */
-export const CardWindow = ({ isShown, title, close, staysOpen, children }: CardWindowProps) => (
-  <Window transparent isShown={isShown} aria-label={title} onRequestClose={close}>
-    <Card title={title} close={close} staysOpen={staysOpen}>
-      {children}
-    </Card>
+export const CardWindow = ({ isShown, ...card }: CardWindowProps) => (
+  <Window transparent isShown={isShown} aria-label={card.title} onRequestClose={card.close}>
+    <Card {...card} />
     <SnackbarHost />
   </Window>
 );
 
-function Card({ title, close, staysOpen, children }: Omit<CardWindowProps, 'isShown'>) {
+function Card({
+  title,
+  close,
+  staysOpen,
+  isCrossAbove,
+  children,
+}: Omit<CardWindowProps, 'isShown'>) {
   const { top, bottom } = useSafeAreaInsets();
+  const cross = (
+    <Pressable
+      role="button"
+      aria-label="Close"
+      onPress={close}
+      style={isCrossAbove && styles.crossAbove}
+    >
+      {isCrossAbove ? (
+        <SvgImage icon="closeCross" width={15} height={15} color={colors.white} />
+      ) : (
+        <SvgImage icon="closeCrossFilled" width={25} height={25} />
+      )}
+    </Pressable>
+  );
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.screen}>
       <Pressable
@@ -43,16 +63,17 @@ function Card({ title, close, staysOpen, children }: Omit<CardWindowProps, 'isSh
         onPress={staysOpen ? undefined : close}
         style={styles.backdrop}
       />
-      <View style={[styles.card, { marginTop: top + 20, marginBottom: bottom + 20 }]}>
-        <View style={styles.heading}>
-          <Text role="heading" style={styles.title}>
-            {title}
-          </Text>
-          <Pressable role="button" aria-label="Close" onPress={close}>
-            <SvgImage icon="closeCrossFilled" width={25} height={25} />
-          </Pressable>
+      <View style={[styles.place, { marginTop: top + 20, marginBottom: bottom + 20 }]}>
+        {isCrossAbove && cross}
+        <View style={styles.card}>
+          <View style={[styles.heading, isCrossAbove && styles.centred]}>
+            <Text role="heading" style={styles.title}>
+              {title}
+            </Text>
+            {!isCrossAbove && cross}
+          </View>
+          {children}
         </View>
-        {children}
       </View>
     </KeyboardAvoidingView>
   );
@@ -61,9 +82,10 @@ function Card({ title, close, staysOpen, children }: Omit<CardWindowProps, 'isSh
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  place: { flexShrink: 1, width: CARD_WIDTH, pointerEvents: 'box-none' },
+  crossAbove: { alignSelf: 'flex-end', padding: 12 },
   card: {
     flexShrink: 1,
-    width: CARD_WIDTH,
     paddingTop: 15,
     borderRadius: 18,
     overflow: 'hidden',
@@ -77,6 +99,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     paddingBottom: 10,
   },
+  centred: { justifyContent: 'center' },
   title: {
     flexShrink: 1,
     // A browser would rather push the cross out than break a long word.

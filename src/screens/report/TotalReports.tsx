@@ -1,12 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Avatar } from '../../components/Avatar';
-import { PagedList } from '../../components/lists/PagedList';
+import { CountedList } from '../../components/lists/CountedList';
 import { usePagedList } from '../../components/lists/usePagedList';
-import { SvgImage } from '../../components/SvgImage';
+import { CardWindow } from '../../components/sheets/CardWindow';
 import { Text } from '../../components/Text';
-import { Window } from '../../components/sheets/Window';
-import { Pressable } from '../../platform/pressable';
 import { result } from '../../store/request';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
@@ -23,26 +21,14 @@ type TotalReportsProps = {
 
 /** Who reported a post or a fan zone, and why. */
 export const TotalReports = ({ of, fetchReports, onClose }: TotalReportsProps) => (
-  <Window
-    transparent
+  <CardWindow
+    isCrossAbove
     isShown={of !== undefined}
-    aria-label={Strings.fanzone.reports}
-    onRequestClose={onClose}
+    title={Strings.fanzone.reports}
+    close={onClose}
   >
-    <View style={styles.screen}>
-      <View style={styles.dialog}>
-        <Pressable role="button" aria-label="Close" onPress={onClose} style={styles.close}>
-          <SvgImage icon="closeCross" width={15} height={15} color={colors.white} />
-        </Pressable>
-        <View style={styles.box}>
-          <Text role="heading" style={styles.title}>
-            {Strings.fanzone.reports}
-          </Text>
-          {of && <Reports of={of} fetchReports={fetchReports} />}
-        </View>
-      </View>
-    </View>
-  </Window>
+    {of && <Reports of={of} fetchReports={fetchReports} />}
+  </CardWindow>
 );
 
 function Reports({ of, fetchReports }: Required<Omit<TotalReportsProps, 'onClose'>>) {
@@ -56,59 +42,34 @@ function Reports({ of, fetchReports }: Required<Omit<TotalReportsProps, 'onClose
     { keyOf: ({ username, selectedReason, reason }) => username + selectedReason + reason },
   );
   return (
-    <>
-      {reports.state === 'ready' && (
-        <Text style={styles.total}>{`${Strings.fanzone.totalReports} ${reports.rows.length}`}</Text>
-      )}
-      <PagedList
-        {...reports}
-        renderRow={(report) => (
-          <View style={styles.report}>
-            <Avatar
-              size="small"
-              title={report.user_display_name}
-              source={report.user_image || undefined}
-            />
-            <View style={styles.words}>
-              <Text style={styles.name}>{report.user_display_name}</Text>
-              <Text style={styles.username}>{report.username}</Text>
-              <Text style={styles.text}>Reason: {report.selectedReason}</Text>
-              <Text style={styles.text}>Description: {report.reason}</Text>
-            </View>
+    <CountedList
+      {...reports}
+      total={Strings.fanzone.totalReports}
+      none="No reports found"
+      renderRow={(report) => (
+        <View style={styles.report}>
+          <Avatar
+            size="small"
+            title={report.user_display_name}
+            source={report.user_image || undefined}
+          />
+          <View style={styles.words}>
+            <Text style={styles.name}>{report.user_display_name}</Text>
+            <Text style={styles.username}>{report.username}</Text>
+            <Text style={styles.text}>Reason: {report.selectedReason}</Text>
+            <Text style={styles.text}>Description: {report.reason}</Text>
           </View>
-        )}
-        empty={<Text style={styles.none}>No reports found</Text>}
-      />
-    </>
+        </View>
+      )}
+    />
   );
 }
 
 const styles = StyleSheet.create({
-  screen: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: 'rgba(0, 0, 0, 0.6)',
-  },
-  dialog: { width: '90%', maxWidth: 500 },
-  close: { alignSelf: 'flex-end', padding: 10 },
-  box: { height: 300, padding: 20, gap: 6, borderRadius: 15, backgroundColor: colors.white },
-  title: {
-    textAlign: 'center',
-    fontFamily: font.semiBold,
-    fontSize: fontSize.large,
-    color: colors.black,
-  },
-  total: { fontFamily: font.medium, fontSize: fontSize.average, color: colors.black3 },
-  none: {
-    textAlign: 'center',
-    fontFamily: font.regular,
-    fontSize: fontSize.average,
-    color: colors.pickerLabel,
-  },
   report: {
     flexDirection: 'row',
     gap: 10,
+    marginHorizontal: 20,
     paddingVertical: 10,
     borderBottomWidth: 1,
     borderColor: colors.lightBlue,

@@ -1,18 +1,13 @@
-import { StyleSheet, View } from 'react-native';
-
 import { Avatar } from '../../../components/Avatar';
-import { PagedList } from '../../../components/lists/PagedList';
+import { CountedList } from '../../../components/lists/CountedList';
 import { Row } from '../../../components/lists/Row';
 import { usePagedList } from '../../../components/lists/usePagedList';
 import { RowButton } from '../../../components/RowButton';
 import { CardWindow } from '../../../components/sheets/CardWindow';
-import { Text } from '../../../components/Text';
 import { useErrand } from '../../../components/useErrand';
 import { showSnackbar } from '../../../services/snackbar';
 import { fanzoneActions } from '../../../store/fanzone';
 import { useAsk } from '../../../store/hooks';
-import { colors } from '../../../theme/colors';
-import { font, fontSize } from '../../../theme/fonts';
 import { Strings } from '../../../theme/strings';
 import type { Id, ZoneFollowRequest } from '../../../types/records';
 import { useOpenPerson } from '../../people/useOpenPerson';
@@ -29,7 +24,7 @@ type TotalRequestProps = {
 
 /** Who asks to follow a private fan zone, for its owner to answer. */
 export const TotalRequest = ({ isVisible, ...requests }: TotalRequestProps) => (
-  <CardWindow isShown={isVisible} title={title} close={requests.close}>
+  <CardWindow isCrossAbove isShown={isVisible} title={title} close={requests.close}>
     <Requests {...requests} />
   </CardWindow>
 );
@@ -47,18 +42,14 @@ function Requests({ zoneId, close, reload }: Omit<TotalRequestProps, 'isVisible'
   };
 
   return (
-    <View style={styles.requests}>
-      {requests.state === 'ready' && (
-        <Text style={styles.total}>{`${totalRequests} ${requests.rows.length}`}</Text>
+    <CountedList
+      {...requests}
+      total={totalRequests}
+      none={noRequest}
+      renderRow={(request) => (
+        <Request key={request._id} request={request} renew={renew} close={close} />
       )}
-      <PagedList
-        {...requests}
-        renderRow={(request) => (
-          <Request key={request._id} request={request} renew={renew} close={close} />
-        )}
-        empty={<Text style={styles.none}>{noRequest}</Text>}
-      />
-    </View>
+    />
   );
 }
 
@@ -109,20 +100,3 @@ function Request({ request, renew, close }: RequestProps) {
     />
   );
 }
-
-const styles = StyleSheet.create({
-  requests: { height: 320, flexShrink: 1 },
-  total: {
-    paddingHorizontal: 20,
-    paddingBottom: 8,
-    color: colors.black3,
-    fontFamily: font.medium,
-    fontSize: fontSize.average,
-  },
-  none: {
-    textAlign: 'center',
-    color: colors.pickerLabel,
-    fontFamily: font.regular,
-    fontSize: fontSize.average,
-  },
-});
