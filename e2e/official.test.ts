@@ -82,7 +82,7 @@ test('whoever asks to come into a private fan zone is let in by its official acc
   await press(page, 'Requests, 1 new');
   await press(page, 'Accept');
   await expect(page.getByRole('button', { name: 'Requests', exact: true })).toBeVisible();
-  await expect(page.getByRole('button', { name: 'Followers, 1' })).toBeVisible();
+  await expect(page.getByRole('button', { name: '1 Follower | Private' })).toBeVisible();
 });
 
 test('the zone editor takes no odd names, keeps what was typed, and waits for the server', async ({
@@ -122,7 +122,7 @@ test('the zone editor takes no odd names, keeps what was typed, and waits for th
   await expect(name).toBeHidden();
   // A zone without a description stays one.
   expect((await update).postDataJSON()).not.toHaveProperty('description');
-  await expect(page.getByText('Public')).toBeVisible();
+  await expect(page.getByText('0 Followers | Public')).toBeVisible();
 });
 
 test('"+" posts into the zone before the zone itself has arrived', async ({ page, server }) => {

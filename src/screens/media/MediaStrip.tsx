@@ -17,12 +17,20 @@ type MediaStripProps = {
   /** How many there are; `items` may hold the first of them only. */
   total: number;
   type: MediaType;
+  /** Stands on the third in place of how many more there are. */
+  more?: string;
   /** Opens the whole gallery. */
   onMore: () => void;
 };
 
 /** The first three of a gallery. If there are more, the third leads to them. */
-export function MediaStrip({ items, total, type, onMore }: MediaStripProps) {
+export function MediaStrip({
+  items,
+  total,
+  type,
+  more = `+${total - SHOWN} more`,
+  onMore,
+}: MediaStripProps) {
   const { width } = useWindowDimensions();
   const size = (width - 45) / SHOWN;
   const media = items.slice(0, SHOWN).map((item) => ({ ...item, type }));
@@ -47,7 +55,7 @@ export function MediaStrip({ items, total, type, onMore }: MediaStripProps) {
                 <View style={styles.arrow}>
                   <SvgImage icon="rightArrow" width={4} height={8} color={colors.grayBlack} />
                 </View>
-                <Text style={styles.count}>{`+${total - SHOWN} more`}</Text>
+                <Text style={styles.count}>{more}</Text>
               </Pressable>
             )}
           </View>

@@ -10,6 +10,7 @@ import { onReturnToApp } from '../../../platform/appState';
 import { announceFirstScreen } from '../../../services/firstScreen';
 import { useDispatch } from '../../../store/hooks';
 import { notificationActions } from '../../../store/notifications';
+import { Strings } from '../../../theme/strings';
 import type { OfficialPages } from '../../../types/routes';
 import { PostFeed } from '../../feed/PostFeed';
 import { useUnreadChats } from '../../home/useUnreadChats';
@@ -67,7 +68,7 @@ export function ZazarAzoveriz({ route }: { route: { params: OfficialPages['Zazar
           header={
             zone ? (
               <View style={styles.header}>
-                <ZoneCover zone={zone} isOwner={isOwner} />
+                <ZoneCover isInWords zone={zone} isOwner={isOwner} />
                 {/* Nobody else sees this page: it needn't say "(You)". */}
                 <ZoneFacts
                   zone={zone}
@@ -76,7 +77,7 @@ export function ZazarAzoveriz({ route }: { route: { params: OfficialPages['Zazar
                     <OfficialTools requests={zone.follow_requests?.length} open={setOpen} />
                   }
                 />
-                {details && <ZoneMedia zoneId={zone._id} details={details} />}
+                {details && <ZoneMedia zoneId={zone._id} details={details} more={Strings.seeAll} />}
               </View>
             ) : (
               <FanzoneDetailsShimmer />

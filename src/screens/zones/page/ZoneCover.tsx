@@ -22,13 +22,22 @@ type ZoneCoverProps = {
   isOwner: boolean;
   /** Who may not enter may not see who is in, either. */
   isOpen?: boolean;
+  /** Says in words how many follow the zone, and who may, in place of tags and signs. */
+  isInWords?: boolean;
   /** What others can do with the zone. Its owner can change the picture. */
   children?: ReactNode;
 };
 
 /** The top of a fan zone's page: cover, name, team and followers. */
-export function ZoneCover({ zone, isOwner, isOpen = true, children }: ZoneCoverProps) {
-  const { _id, name, cover_picture, is_official, channel_name, followers = [] } = zone;
+export function ZoneCover({
+  zone,
+  isOwner,
+  isOpen = true,
+  isInWords = false,
+  children,
+}: ZoneCoverProps) {
+  const { _id, name, cover_picture, is_official, channel_name, privacy, followers = [] } = zone;
+  const { length: count } = followers;
   const openFollowers = () => openPage('FanzoneFollowersList', { zoneId: _id, isOwned: isOwner });
 
   return (
@@ -46,7 +55,7 @@ export function ZoneCover({ zone, isOwner, isOpen = true, children }: ZoneCoverP
         />
       </Pressable>
 
-      <ZoneTags zone={zone} inset={10} />
+      {!isInWords && <ZoneTags zone={zone} inset={10} />}
 
       <View style={styles.foot}>
         <View style={styles.line}>
@@ -60,21 +69,31 @@ export function ZoneCover({ zone, isOwner, isOpen = true, children }: ZoneCoverP
           )}
         </View>
         <View style={styles.line}>
-          {channel_name ? (
-            <Text numberOfLines={1} style={styles.team}>
-              {channel_name}
-            </Text>
-          ) : null}
-          <Pressable
-            role="button"
-            aria-label={`Followers, ${followers.length}`}
-            disabled={!isOpen}
-            onPress={openFollowers}
-            style={styles.followers}
-          >
-            <SvgImage icon="fanzone" width={15} height={15} color={colors.white} stroke />
-            <Text style={styles.count}>{followers.length}</Text>
-          </Pressable>
+          {isInWords ? (
+            <Pressable role="button" onPress={openFollowers}>
+              <Text style={styles.count}>
+                {`${count} ${count === 1 ? 'Follower' : 'Followers'} | ${privacy}`}
+              </Text>
+            </Pressable>
+          ) : (
+            <>
+              {channel_name ? (
+                <Text numberOfLines={1} style={styles.team}>
+                  {channel_name}
+                </Text>
+              ) : null}
+              <Pressable
+                role="button"
+                aria-label={`Followers, ${count}`}
+                disabled={!isOpen}
+                onPress={openFollowers}
+                style={styles.followers}
+              >
+                <SvgImage icon="fanzone" width={15} height={15} color={colors.white} stroke />
+                <Text style={styles.count}>{count}</Text>
+              </Pressable>
+            </>
+          )}
           <View style={styles.end}>
             {isOwner ? (
               <Pressable

@@ -14,10 +14,12 @@ const { photos, videos } = Strings.fanzone;
 type ZoneMediaProps = {
   zoneId: Id;
   details?: ZoneDetails;
+  /** Stands on the way to all of them, in place of how many more there are. */
+  more?: string;
 };
 
 /** The first photos and videos of a fan zone, and the way to all of them. */
-export function ZoneMedia({ zoneId, details }: ZoneMediaProps) {
+export function ZoneMedia({ zoneId, details, more }: ZoneMediaProps) {
   const { width } = useWindowDimensions();
   const [type, setType] = useState<'photos' | 'videos'>('photos');
   const isPhotos = type === 'photos';
@@ -50,6 +52,7 @@ export function ZoneMedia({ zoneId, details }: ZoneMediaProps) {
             items={(isPhotos ? details.images : details.videos) ?? []}
             total={counts[type] ?? 0}
             type={isPhotos ? 'image' : 'video'}
+            more={more}
             onMore={openAll}
           />
         ) : (
