@@ -7,16 +7,21 @@ import { AnimatedButton } from './AnimatedButton';
 import { ListEmptyComponent } from './lists/ListEmptyComponent';
 
 type FailureProps = {
+  title?: string;
   tryAgain: () => void;
   /** Other ways on. */
   children?: ReactNode;
 };
 
 /** Stands in for what didn't come or can't be drawn. */
-export const Failure = ({ tryAgain, children }: FailureProps) => (
+export const Failure = ({
+  title = Strings.commonStrings.somethingWentWrong,
+  tryAgain,
+  children,
+}: FailureProps) => (
   <View role="alert" style={styles.failure}>
     <View>
-      <ListEmptyComponent title={Strings.commonStrings.somethingWentWrong} />
+      <ListEmptyComponent title={title} />
     </View>
     <View style={styles.ways}>
       <AnimatedButton title="Try again" onPress={tryAgain} />

@@ -3,9 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { WebView, type WebViewHandle, type WebViewProps } from '../platform/webView';
 import { colors } from '../theme/colors';
-import { font, fontSize } from '../theme/fonts';
-import { AnimatedButton } from './AnimatedButton';
-import { Text } from './Text';
+import { Failure } from './Failure';
 import { useOnReconnect } from './useOnReconnect';
 
 export type WebFrameHandle = WebViewHandle;
@@ -67,10 +65,7 @@ export function WebFrame({ ref, url, onLoad, onMessage, ...look }: WebFrameProps
       )}
       {state === 'failed' && (
         <View style={[styles.cover, styles.failed]}>
-          <Text style={styles.notice}>This page could not be loaded.</Text>
-          <View style={styles.button}>
-            <AnimatedButton title="Try again" height={36} borderRadius={18} onPress={reload} />
-          </View>
+          <Failure title="This page could not be loaded." tryAgain={reload} />
         </View>
       )}
     </View>
@@ -79,13 +74,6 @@ export function WebFrame({ ref, url, onLoad, onMessage, ...look }: WebFrameProps
 
 const styles = StyleSheet.create({
   frame: { flex: 1 },
-  cover: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 12,
-  },
+  cover: { ...StyleSheet.absoluteFill, justifyContent: 'center' },
   failed: { backgroundColor: colors.white },
-  notice: { fontFamily: font.medium, fontSize: fontSize.average, color: colors.black },
-  button: { width: 140 },
 });
