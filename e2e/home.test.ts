@@ -122,6 +122,11 @@ test('the button for a new post makes way while one reads, and never hides a men
     await expect(plus).toBeHidden({ timeout: 1000 });
   }).toPass();
 
+  await plus.focus();
+  await expect(plus).toBeVisible();
+  await page.mouse.wheel(0, 300);
+  await expect(plus).toBeHidden();
+
   await page.mouse.wheel(0, -300);
   await expect(plus).toBeVisible();
   const buttons = page.getByRole('button', { name: /^(Post options|Share)$/ });

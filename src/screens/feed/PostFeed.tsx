@@ -117,7 +117,7 @@ export function PostFeed({ feed, place, renew, newPost, openUser, ...look }: Pos
           onCommitLayoutEffect={compose.onCommitLayoutEffect}
         />
         {newPost && (
-          <Animated.View style={[styles.corner, compose.style]}>
+          <Animated.View style={[styles.corner, compose.style]} onFocus={compose.onFocus}>
             <NewPostButton {...newPost} />
           </Animated.View>
         )}

@@ -51,6 +51,8 @@ export function useStepAside(list: List) {
       style: { transform: [{ translateY: rise }, { scale: size }] },
       // News above the posts, or the first posts themselves, have come.
       onCommitLayoutEffect: () => isShown && showAtRest(),
+      // The keyboard reaches it, too, where it has made way.
+      onFocus: showAtRest,
       onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
         const { y } = nativeEvent.contentOffset;
         // Browsers report the end of a scroll as one more.
