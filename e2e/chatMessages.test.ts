@@ -69,6 +69,26 @@ test('a long conversation goes back to its beginning, and keeps the reader’s p
   await expect(page.getByRole('button', { name: 'New message' })).toBeHidden();
 });
 
+test('by keyboard all messages are one stop on the way to the text field', async ({ page }) => {
+  await openChats(page);
+  await openConversation(page, 'Theo');
+  const newest = bubble(page, 'I am still standing on the couch.');
+  await expect(newest).toBeInViewport();
+  await expect(page).toHaveTitle('Theo · Varno');
+  const focused = page.locator(':focus');
+  for (const name of ['Back', 'Details', 'Theo', 'Add a reaction', 'Type a message...']) {
+    await page.keyboard.press('Tab');
+    await expect(focused).toHaveAttribute('aria-label', name);
+  }
+  await page.keyboard.press('Shift+Tab');
+  await expect(newest).toBeFocused();
+  await page.keyboard.press('ArrowUp');
+  await expect(newest).not.toBeFocused();
+  await expect(focused).toHaveRole('article');
+  await page.keyboard.press('ArrowDown');
+  await expect(newest).toBeFocused();
+});
+
 test('links, videos and photos of a conversation open', async ({ page, context }) => {
   await context.route('https://anchors.varno.test/**', (route) => route.fulfill({ body: 'Hello' }));
   await openChats(page);

@@ -40,6 +40,7 @@ const pairs = {
   lazyStyles: fits<typeof import('./lazyStyles'), typeof import('./lazyStyles.web')>(true),
   listCell: fits<typeof import('./listCell'), typeof import('./listCell.web')>(true),
   modal: fits<typeof import('./modal'), typeof import('./modal.web')>(true),
+  oneStop: fits<typeof import('./oneStop'), typeof import('./oneStop.web')>(true),
   openSettings: fits<typeof import('./openSettings'), typeof import('./openSettings.web')>(true),
   otherWindows: fits<typeof import('./otherWindows'), typeof import('./otherWindows.web')>(true),
   photoLibrary: fits<typeof import('./photoLibrary'), typeof import('./photoLibrary.web')>(true),

@@ -25,6 +25,7 @@ import { SvgImage } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
 import { useIsLate } from '../../components/useIsLate';
 import { Box } from '../../platform/box';
+import { OneStop } from '../../platform/oneStop';
 import { Pressable } from '../../platform/pressable';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
@@ -65,7 +66,13 @@ export function FanChatMessageList(props: MessageListProps) {
   const isEmpty = props.messages.length === 0 && !props.parent;
   return (
     <MessagesContext value={forMessages}>
-      {isEmpty ? <Nothing {...props} /> : <List {...props} />}
+      {isEmpty ? (
+        <Nothing {...props} />
+      ) : (
+        <OneStop>
+          <List {...props} />
+        </OneStop>
+      )}
     </MessagesContext>
   );
 }
