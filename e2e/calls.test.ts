@@ -51,7 +51,7 @@ test('a call rings on every phone until one takes it, and runs until it is ended
     await expectRing(phone, true);
   }
   // Whoever types when the card comes presses none of its buttons.
-  await expect(card(page).locator(':focus')).toBeVisible();
+  await expect(card(page)).toBeFocused();
   await page.keyboard.press('Enter');
   // What fails is tried again, as long as it rings.
   await server.fail('/fanchat/acceptCall', 500, 2);

@@ -60,6 +60,41 @@ test('the keyboard alone gets into the menu, stays there and comes back', async 
   await expect(menu).toBeFocused();
 });
 
+test('keyboard and screen reader go along to each page, and back to their place', async ({
+  page,
+}) => {
+  await openAs(page, 'maya');
+  await expect(scores(page)).toBeFocused();
+  await bell(page).press('Enter');
+  await expect(page.getByRole('region', { name: 'Notifications' })).toBeFocused();
+  await expect(page).toHaveTitle('Notifications · Varno');
+  await page.goBack();
+  await expect(bell(page)).toBeFocused();
+  await expect(page).toHaveTitle('Home Plate · Varno');
+  const comments = page
+    .getByRole('article')
+    .first()
+    .getByRole('button', { name: /^Comment/ });
+  await comments.press('Enter');
+  await expect(page.getByRole('region', { name: 'Comments' })).toBeFocused();
+  await page.goBack();
+  await expect(comments).toBeFocused();
+
+  // The menu, and then a window, close only after the page has opened.
+  await page.getByRole('button', { name: 'Menu' }).press('Enter');
+  await page.getByRole('menuitem', { name: 'Settings' }).press('Enter');
+  await expect(page.getByRole('region', { name: 'Settings' })).toBeFocused();
+  await page.goBack();
+  await openTab(page, 'Fan Zone');
+  await zone(page, 'Lot C Supper Club').press('Enter');
+  await page.getByRole('button', { name: 'Fan zone options' }).press('Enter');
+  await expect(page.getByRole('dialog')).toBeFocused();
+  await page.getByRole('button', { name: 'View Members' }).press('Enter');
+  await expect(page.getByRole('region', { name: 'Followers' })).toBeFocused();
+  await page.goBack();
+  await expect(page.getByRole('button', { name: 'Fan zone options' })).toBeFocused();
+});
+
 test('a window that gets narrower still shows photos and fan zones whole', async ({ page }) => {
   // As when somebody folds a phone.
   await page.setViewportSize({ width: 700, height: 812 });

@@ -37,6 +37,11 @@ if (__DEV__) {
   };
 }
 
+/** The browser's window is called like the page in front. */
+const documentTitle = {
+  formatter: (page?: { title?: string }) => (page?.title ? `${page.title} · Varno` : 'Varno'),
+};
+
 const CallHost = laterPart<typeof Host>('CallHost');
 
 /** Restores the stored session, lets screens sign in and out, and holds the navigation. */
@@ -83,7 +88,7 @@ export function AppContainer() {
       <NavigationContainer
         ref={navigationRef}
         navigationInChildEnabled
-        documentTitle={{ formatter: () => 'Varno' }}
+        documentTitle={documentTitle}
         onReady={arrive}
         onStateChange={arrive}
       >

@@ -7,6 +7,7 @@ import { chatPages } from '../chat/pages';
 import { BackToHomeComponent } from '../components/HeaderChrome';
 import { CommonStyles } from '../theme/styles';
 import type { MainPages } from '../types/routes';
+import { pageProps } from './MainStack';
 import { pageLayout } from './pageLayout';
 import { StackHeaderOptions } from './StackHeaderOptions';
 
@@ -27,15 +28,13 @@ export const ChatStackScreens = () => (
           headerLeft: () => <BackToHomeComponent />,
         }}
       />
-      <Stack.Group screenOptions={{ headerShown: false }}>
-        {Object.entries(chatPages).map(([name, component]) => (
-          <Stack.Screen
-            key={name}
-            name={name as keyof typeof chatPages}
-            component={component as ComponentType<any>}
-          />
-        ))}
-      </Stack.Group>
+      {(Object.keys(chatPages) as (keyof typeof chatPages)[]).map((name) => (
+        <Stack.Screen
+          key={name}
+          {...pageProps(name)}
+          component={chatPages[name] as ComponentType<any>}
+        />
+      ))}
     </Stack.Navigator>
   </FanChatContextProvider>
 );

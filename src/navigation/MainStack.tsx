@@ -25,16 +25,21 @@ type PageName = keyof MainPages;
 
 const Stack = createNativeStackNavigator<MainPages>();
 
-// The kinds of header. "set by the screen" is an empty title until the screen opens.
+// The kinds of header. "set by the screen" is an empty title until the screen opens. A browser's window
+// has the title also where no header shows it.
 
-const hidden: Options = { headerShown: false };
-const back = (title?: string): Options => ({ title, headerLeft: () => <BackToHomeComponent /> });
+const hidden = (title: string): Options => ({ title, headerShown: false });
+/** Its own pages have the headers. */
+const withPages: Options = { headerShown: false };
+const back = (title: string): Options => ({ title, headerLeft: () => <BackToHomeComponent /> });
 const shadow: Options = { headerStyle: CommonStyles.headerStyle };
-const shadowedBack = (title?: string): Options => ({ ...back(title), ...shadow });
+const shadowedBack = (title: string): Options => ({ ...back(title), ...shadow });
 /** The stack's own arrow, which shows only when a page lies below. */
-const stackBack = (title?: string): Options => ({ title, ...shadow });
-const transparent = (headerLeft?: Options['headerLeft']): Options => ({
-  title: '',
+const stackBack = (title: string): Options => ({ title, ...shadow });
+const untitled: Options = { headerTitle: '' };
+const transparent = (title: string, headerLeft?: Options['headerLeft']): Options => ({
+  title,
+  ...untitled,
   headerTransparent: true,
   headerStyle: { backgroundColor: 'transparent' },
   headerLeft,
@@ -43,37 +48,37 @@ const whiteBack = () => <BackToHomeComponent color={colors.white} />;
 const fromTheRight: Options = { animation: 'slide_from_right' };
 const seeThrough: Options = { contentStyle: { backgroundColor: 'transparent' } };
 
-const headers: Record<PageName, Options> = {
-  Home: hidden,
+const headers: Record<PageName, Options | ((page: { route: { params?: any } }) => Options)> = {
+  Home: withPages,
 
-  PressBox: back(''),
+  PressBox: { ...back('Press Box'), ...untitled },
   SportsBook: back('Sports Book'),
   LiveMatchTracker: back('Live Match Tracker'),
 
-  Login: { ...transparent(whiteBack), ...fromTheRight },
-  SignUp: { ...transparent(whiteBack), ...fromTheRight },
-  ForgotPassword: { ...hidden, ...fromTheRight },
-  CreatePage: hidden,
-  CreatePageForm: transparent(() => <BackIcon color="white" />),
-  PrivacyWebView: stackBack(''),
-  TermsWebView: stackBack(''),
-  GetStartedInitial: hidden,
-  GetStarted: hidden,
-  PersonaliseAvatar: { ...hidden, gestureEnabled: false },
-  UserFavoriteSports: hidden,
-  UserFavoriteTeams: hidden,
-  SettingsStack: hidden,
+  Login: { ...transparent(Strings.login, whiteBack), ...fromTheRight },
+  SignUp: { ...transparent(Strings.signUp, whiteBack), ...fromTheRight },
+  ForgotPassword: { ...hidden('Forgot Password'), ...fromTheRight },
+  CreatePage: hidden('Create Page'),
+  CreatePageForm: transparent('Create Page', () => <BackIcon color="white" />),
+  PrivacyWebView: { ...stackBack(Strings.privacyPolicy), ...untitled },
+  TermsWebView: { ...stackBack(Strings.termsOfService), ...untitled },
+  GetStartedInitial: hidden('Welcome'),
+  GetStarted: hidden('Welcome'),
+  PersonaliseAvatar: { ...hidden(Strings.personalisationHeader), gestureEnabled: false },
+  UserFavoriteSports: hidden(Strings.pickFavSports),
+  UserFavoriteTeams: hidden(Strings.pickFavTeams),
+  SettingsStack: withPages,
 
   AddPost: shadowedBack('New Post'),
-  ImagesEditAddPost: { ...transparent(), title: 'Edit Post', ...seeThrough },
+  ImagesEditAddPost: { ...transparent('Edit Post'), headerTitle: undefined, ...seeThrough },
   CropPostImageScreen: stackBack('Crop Image'),
   EditProfileCoverImage: shadowedBack(''),
-  FullScreenVideo: hidden,
+  FullScreenVideo: hidden('Video player'),
 
-  FeedExpanded: hidden,
-  FeedMediaFullView: hidden,
-  Comments: shadowedBack(),
-  Reply: shadowedBack(),
+  FeedExpanded: hidden('Post'),
+  FeedMediaFullView: hidden('Post'),
+  Comments: shadowedBack('Comments'),
+  Reply: shadowedBack('Reply'),
   PollBanner: shadowedBack('Vote For Host'),
 
   BreakingNews: shadowedBack('Breaking News'),
@@ -84,17 +89,17 @@ const headers: Record<PageName, Options> = {
     ...shadowedBack('Varno TV'),
     headerLeft: () => <BackToHomeComponent marginLeft={15} />,
   },
-  ReelView: transparent(whiteBack),
+  ReelView: transparent('Varno TV', whiteBack),
 
-  Notifications: shadowedBack(),
+  Notifications: shadowedBack('Notifications'),
   TeamProfile: shadowedBack('Team Profile'),
   PlayersList: shadowedBack('Players'),
   ScheduleList: shadowedBack('Team Schedules'),
   PlayerProfile: shadowedBack('Player Profile'),
   ListPostActivityUsers: shadowedBack(''),
-  PostDetails: back(''),
+  PostDetails: { ...back('Post'), ...untitled },
   Teammates: shadowedBack('Teammates'),
-  Search: shadowedBack(''),
+  Search: { ...shadowedBack('Search'), ...untitled },
   FollowersList: shadowedBack(''),
   NewTeammate: stackBack('Add Teammate'),
   InviteContacts: stackBack('Invite Contacts'),
@@ -106,29 +111,33 @@ const headers: Record<PageName, Options> = {
   AllGallery: shadowedBack('Trophy Room'),
   SportHistory: back('Moments'),
   Gallery: back('Gallery'),
-  LockerRoomAddFavoriteTeams: hidden,
+  LockerRoomAddFavoriteTeams: hidden(Strings.addFavorite),
   SportsHistorySeeMore: { title: '' },
-  AddSportsHistory: { ...hidden, ...seeThrough, presentation: 'transparentModal' },
+  AddSportsHistory: {
+    ...hidden('Sports History'),
+    ...seeThrough,
+    presentation: 'transparentModal',
+  },
   ProfileEdit: back('Edit Profile'),
 
   FanzoneDetails: shadowedBack(''),
   FanzoneFacts: shadowedBack('Details'),
-  MyFavZone: stackBack(''),
+  MyFavZone: { ...stackBack(Strings.favoriteFanzone), ...untitled },
   AddFavZones: stackBack('Add fan zones to favorites'),
   CreateFanzone: shadowedBack(Strings.createFanZone.createNewFanZone),
   FanzonePhotos: back('Fan zone Photos'),
   FanzoneFollowersList: shadowedBack('Followers'),
   InviteTeammateList: back(''),
 
-  FanChatMessages: hidden,
-  FanChatMessageThread: hidden,
-  MessageStack: hidden,
-  CreateGroup: hidden,
-  EditGroup: hidden,
-  AddMembersToCreateGroup: hidden,
-  AddMembersToGroup: hidden,
-  RemoveMembersFromGroup: hidden,
-  ViewGroupMembers: hidden,
+  FanChatMessages: ({ route }) => hidden(route.params?.item?.name),
+  FanChatMessageThread: hidden('Thread'),
+  MessageStack: withPages,
+  CreateGroup: hidden('Create New Group'),
+  EditGroup: hidden('Edit Group'),
+  AddMembersToCreateGroup: hidden('Create New Group'),
+  AddMembersToGroup: hidden('Add Members'),
+  RemoveMembersFromGroup: hidden('Remove Members'),
+  ViewGroupMembers: hidden('View Members'),
 };
 
 const screens: Record<string, ComponentType<any>> = Object.fromEntries(

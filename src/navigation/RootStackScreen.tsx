@@ -63,7 +63,7 @@ const InactiveScreen = later('InactiveAccount');
 
 function InactiveStack() {
   return (
-    <Inactive.Navigator screenOptions={{ headerShown: false }}>
+    <Inactive.Navigator screenLayout={pageLayout} screenOptions={{ headerShown: false }}>
       <Inactive.Screen name="InactiveAccount" component={InactiveScreen} />
     </Inactive.Navigator>
   );

@@ -41,7 +41,11 @@ export function ZazarAzoverizStack() {
         component={ZazarAzoveriz}
         initialParams={{ official_zone_id }}
         // The cover below says the name.
-        options={{ headerTitle: () => null, headerRight: () => <WaysOut /> }}
+        options={{
+          title: 'Fan Zone',
+          headerTitle: () => null,
+          headerRight: () => <WaysOut />,
+        }}
       />
       {others.map((name) => (
         <Stack.Screen key={name} {...pageProps(name)} />

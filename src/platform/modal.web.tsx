@@ -2,15 +2,34 @@ import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { Modal as PlainModal, type ModalProps } from 'react-native';
 
 import { onBackButton } from './backButton';
+import { catchFocus } from './focus.web';
 
 /** What lies over the page. The browser's back button asks the one in front to close. */
-export function Modal({ visible = true, onRequestClose, ...props }: ModalProps) {
+export function Modal({ visible = true, onRequestClose, children, ...props }: ModalProps) {
   const close = useEffectEvent(() => onRequestClose?.(undefined as never));
   useEffect(() => (visible ? onBackButton(() => close()) : undefined), [visible]);
   useLayoutEffect(() => {
     if (visible) focusInPlace(document.activeElement as HTMLElement | null);
   }, [visible]);
-  return <PlainModal {...props} visible={visible} onRequestClose={onRequestClose} />;
+  return (
+    <PlainModal
+      {...props}
+      visible={visible}
+      onRequestClose={onRequestClose}
+      // The keyboard begins at the window itself. Whoever types as it comes must not press its first
+      // button, and a phone's own keyboard would rise for a field.
+      tabIndex={-1}
+    >
+      {children}
+      <AtTheEnd />
+    </PlainModal>
+  );
+}
+
+/** What has opened the window gets the focus back. It may have gone, or lie on a page behind. */
+function AtTheEnd() {
+  useEffect(() => () => catchFocus(), []);
+  return null;
 }
 
 /**

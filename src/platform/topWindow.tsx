@@ -15,13 +15,8 @@ export const TopWindow = ({ children, ...props }: TopWindowProps) =>
     <FullWindowOverlay>{children}</FullWindowOverlay>
   ) : (
     <Modal transparent statusBarTranslucent animationType="fade" {...props}>
-      {/* The keyboard begins here: whoever types when the window comes must not press its first button. */}
-      <View tabIndex={-1} style={styles.window}>
-        {children}
-      </View>
+      <View style={styles.window}>{children}</View>
     </Modal>
   );
 
-const styles = StyleSheet.create({
-  window: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 },
-});
+const styles = StyleSheet.create({ window: { flex: 1 } });

@@ -43,6 +43,7 @@ const pairs = {
   oneStop: fits<typeof import('./oneStop'), typeof import('./oneStop.web')>(true),
   openSettings: fits<typeof import('./openSettings'), typeof import('./openSettings.web')>(true),
   otherWindows: fits<typeof import('./otherWindows'), typeof import('./otherWindows.web')>(true),
+  pageFrame: fits<typeof import('./pageFrame'), typeof import('./pageFrame.web')>(true),
   photoLibrary: fits<typeof import('./photoLibrary'), typeof import('./photoLibrary.web')>(true),
   picture: fits<typeof import('./picture'), typeof import('./picture.web')>(true),
   player: fits<typeof import('./player'), typeof import('./player.web')>(true),

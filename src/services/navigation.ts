@@ -8,6 +8,7 @@ import {
 } from '@react-navigation/native';
 
 import { leadThroughPages } from '../platform/backButton';
+import { keepFocus } from '../platform/focus';
 import type { Page, TabPages } from '../types/routes';
 
 /** The app's navigation container, for code that is no screen. */
@@ -71,6 +72,8 @@ navigationRef.addListener(
     goBack: () => navigationRef.goBack(),
   }),
 );
+
+navigationRef.addListener('state', keepFocus(pageInFront));
 
 /** How many steps lead back to the first page. Tabs know where one came from, stacks what lies below. */
 function countBehind(state?: State): number {

@@ -107,7 +107,7 @@ export function Dialog<Theme extends string, Icon extends string>({
   const { theme, title, description, buttons, icon } = content;
 
   return (
-    <Window transparent isShown={isShown}>
+    <Window transparent isShown={isShown} aria-label={title || description}>
       <View style={styles.screen}>
         <View style={styles.backdrop} />
         <View role="alertdialog" aria-label={title || description} style={styles.card}>
