@@ -141,8 +141,12 @@ test('what leads to a page that this app lacks does nothing, nor for the next pe
   server,
 }) => {
   const text = 'Who has a spare ticket?';
-  await server.order({ posts: [{ by: 'theo', zone: 'zone-anchor-deck', text }] });
+  const photos = 'rink dunk kids hoop-sunset';
+  await server.order({ posts: [{ by: 'theo', zone: 'zone-anchor-deck', text, photos }] });
   await openAs(page, 'official');
+  await press(page, 'See All');
+  await expect(page).toHaveTitle('Fan Zone Photos · Varno');
+  await press(page, 'Back');
   await expect(heading(page, NAME)).toBeVisible();
   await tapNotification(page, { context_type: 'post', context_id: 'post-game-seven' });
   await expect(post(page, 'Game seven, here we come!')).toBeVisible();
