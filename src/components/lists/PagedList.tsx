@@ -17,7 +17,7 @@ import { font, fontSize } from '../../theme/fonts';
 import { Strings } from '../../theme/strings';
 import { afterPaint } from '../afterPaint';
 import { ErrorBoundary } from '../ErrorBoundary';
-import { Failure } from '../Failure';
+import { Failure, FailureInReach } from '../Failure';
 import { Text } from '../Text';
 import { ListEmptyComponent } from './ListEmptyComponent';
 import { RefreshControl } from './RefreshControl';
@@ -176,14 +176,7 @@ function List<Row>({
         contentContainerStyle={[styles.content, contentContainerStyle]}
         {...look}
       />
-      {isOutOfReach && (
-        <View role="alert" style={styles.inReach}>
-          <Pressable role="button" onPress={tryAgain} style={styles.retry}>
-            <Text style={styles.what}>{Strings.commonStrings.somethingWentWrong}</Text>
-            <Text style={[styles.what, styles.strong]}>Try again</Text>
-          </Pressable>
-        </View>
-      )}
+      {isOutOfReach && <FailureInReach tryAgain={tryAgain} />}
     </>
   );
 }
@@ -197,28 +190,5 @@ const styles = StyleSheet.create({
   placeholder: { flexGrow: 1, height: 0, minHeight: 150, overflow: 'hidden' },
   standIn: { flex: 1, justifyContent: 'center' },
   footer: { height: 60, alignItems: 'center', justifyContent: 'center' },
-  inReach: {
-    position: 'absolute',
-    bottom: 15,
-    left: 0,
-    right: 0,
-    alignItems: 'center',
-    pointerEvents: 'box-none',
-  },
-  retry: {
-    height: 50,
-    justifyContent: 'center',
-    paddingHorizontal: 24,
-    borderRadius: 25,
-    backgroundColor: colors.secondary,
-    boxShadow: '0 3px 8px rgba(0, 0, 0, 0.3)',
-  },
-  what: {
-    textAlign: 'center',
-    fontFamily: font.regular,
-    fontSize: fontSize.small,
-    color: colors.white,
-  },
-  strong: { fontFamily: font.semiBold },
   tryAgain: { fontFamily: font.semiBold, fontSize: fontSize.average, color: colors.secondary },
 });
