@@ -1,4 +1,4 @@
 import type { ReactElement } from 'react';
 
 /** The messages of a conversation, for the keys of a computer. */
-export const OneStop = ({ children }: { children: ReactElement }) => children;
+export const RovingFocus = ({ children }: { children: ReactElement }) => children;

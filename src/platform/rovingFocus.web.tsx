@@ -12,11 +12,11 @@ document.head.append(sheet);
 const all = (place: Element, what: string) => Array.from(place.querySelectorAll<HTMLElement>(what));
 
 /**
- * The messages of a conversation are one stop of the Tab key, or it would take a press for each of them to
- * get to the text field. It stops at the newest, or where one was last; the arrow keys lead to the others,
- * and Tab to the buttons of the one that is reached.
+ * A roving tabindex: the messages of a conversation are one stop of the Tab key, or it would take a press
+ * for each of them to get to the text field. It stops at the newest, or where one was last; the arrow keys
+ * lead to the others, and Tab to the buttons of the one that is reached.
  */
-export function OneStop({ children }: { children: ReactElement }) {
+export function RovingFocus({ children }: { children: ReactElement }) {
   const last = useRef<HTMLElement>(null);
   const isLeaving = useRef(false);
 

@@ -40,7 +40,7 @@ const pairs = {
   lazyStyles: fits<typeof import('./lazyStyles'), typeof import('./lazyStyles.web')>(true),
   listCell: fits<typeof import('./listCell'), typeof import('./listCell.web')>(true),
   modal: fits<typeof import('./modal'), typeof import('./modal.web')>(true),
-  oneStop: fits<typeof import('./oneStop'), typeof import('./oneStop.web')>(true),
+  rovingFocus: fits<typeof import('./rovingFocus'), typeof import('./rovingFocus.web')>(true),
   openSettings: fits<typeof import('./openSettings'), typeof import('./openSettings.web')>(true),
   otherWindows: fits<typeof import('./otherWindows'), typeof import('./otherWindows.web')>(true),
   pageFrame: fits<typeof import('./pageFrame'), typeof import('./pageFrame.web')>(true),

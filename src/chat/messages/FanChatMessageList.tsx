@@ -25,7 +25,7 @@ import { SvgImage } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
 import { useIsLate } from '../../components/useIsLate';
 import { Box } from '../../platform/box';
-import { OneStop } from '../../platform/oneStop';
+import { RovingFocus } from '../../platform/rovingFocus';
 import { Pressable } from '../../platform/pressable';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
@@ -69,9 +69,9 @@ export function FanChatMessageList(props: MessageListProps) {
       {isEmpty ? (
         <Nothing {...props} />
       ) : (
-        <OneStop>
+        <RovingFocus>
           <List {...props} />
-        </OneStop>
+        </RovingFocus>
       )}
     </MessagesContext>
   );
