@@ -122,7 +122,8 @@ test('the zone editor takes no odd names, keeps what was typed, and waits for th
   await expect(name).toBeHidden();
   // A zone without a description stays one.
   expect((await update).postDataJSON()).not.toHaveProperty('description');
-  await expect(page.getByText('0 Followers | Public')).toBeVisible();
+  // Who had asked to come in is in.
+  await expect(page.getByText('1 Follower | Public')).toBeVisible();
 });
 
 test('"+" posts into the zone before the zone itself has arrived', async ({ page, server }) => {
