@@ -1,5 +1,26 @@
 import * as Sentry from '@sentry/react-native';
 
+/** What follows the host of an address: it may hold an e-mail address, a token or a signature. */
+const PATH = /(https?:\/\/[^/\s"\\]+)[^\s"\\]*/g;
+
+const withoutPaths = <Part>(part: Part): Part =>
+  part && JSON.parse(JSON.stringify(part).replace(PATH, '$1'));
+
+/** What broke, and where: neither what the app has asked before, nor what it was told. */
+const trimmed = ({ breadcrumbs, extra, request, ...event }: Sentry.ErrorEvent) => ({
+  ...event,
+  message: withoutPaths(event.message),
+  exception: withoutPaths(event.exception),
+});
+
 export function startErrorReports(dsn: string) {
-  if (dsn) Sentry.init({ dsn });
+  if (!dsn) return;
+  const options: Sentry.ReactNativeOptions = {
+    dsn,
+    beforeSend: trimmed,
+    // The reports of a crash are sent by the phone's own part, which `beforeSend` doesn't see.
+    beforeBreadcrumb: () => null,
+  };
+  // An iPhone notes the addresses of requests by itself. The type doesn't know how to forbid it.
+  Sentry.init({ ...options, enableNetworkBreadcrumbs: false } as Sentry.ReactNativeOptions);
 }
