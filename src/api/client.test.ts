@@ -2,6 +2,7 @@ import axios, { AxiosError, type InternalAxiosRequestConfig } from 'axios';
 
 import {
   getAuthToken,
+  getRefreshToken,
   removeAllKeys,
   saveUserDetails,
   updateTokensInAyncStorage,
@@ -72,6 +73,14 @@ test('one refresh serves all refused requests; the one that started it goes last
   expect(sent.slice(3)).toEqual(['/b Bearer new', '/c Bearer new', '/a Bearer new']);
   expect(listener.onNewToken).toHaveBeenCalledWith('new');
   expect(await getAuthToken()).toBe('new');
+});
+
+test('a refresh that brings no new refresh token leaves the old one', async () => {
+  const reply = outcomes('/a');
+  await refreshSent();
+  answerRefresh(200, { data: { response: { accessToken: 'new' } } });
+  expect(await reply).toEqual([200]);
+  expect(await getRefreshToken()).toBe('refresh');
 });
 
 test('a request that was refused with an outdated token is only sent again', async () => {

@@ -142,7 +142,12 @@ function createClient(refreshAddress: string, { refreshesWithoutToken = false } 
     if (outcome === 'refused') listener.onSessionRefused();
     if (typeof outcome === 'string') return '';
     const { accessToken, refreshToken: next } = outcome;
-    const isStored = await updateTokensInAyncStorage(accessToken, next, refreshToken);
+    // Without a new one the old one stays good.
+    const isStored = await updateTokensInAyncStorage(
+      accessToken,
+      next || refreshToken,
+      refreshToken,
+    );
     return isStored ? accessToken : '';
   }
 
