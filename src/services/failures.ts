@@ -1,4 +1,4 @@
-import type { ApiEnvelope, HttpFailure } from '../types/api';
+import type { HttpFailure, Refusal } from '../types/api';
 
 export const NO_NETWORK = 'No Internet Connection';
 export const UNKNOWN_ERROR = 'Unknown error. Please try again';
@@ -14,13 +14,13 @@ const wordsFor: Record<number, string | undefined> = {
   504: OVERLOADED,
 };
 
-const isEnvelope = (answer: unknown): answer is ApiEnvelope => {
-  const { status, message } = (answer ?? {}) as Partial<ApiEnvelope>;
+const isEnvelope = (answer: unknown): answer is Refusal => {
+  const { status, message } = (answer ?? {}) as Partial<Refusal>;
   return typeof status === 'number' && Boolean(message) && !(answer instanceof Error);
 };
 
 /** What the server has said, or what can be said of its silence. */
-export function explain(failure: unknown): ApiEnvelope | undefined {
+export function explain(failure: unknown): Refusal | undefined {
   if (isEnvelope(failure)) return failure;
   const { response, data } = (failure ?? {}) as HttpFailure & { data?: unknown };
   // Requests that share a handler say which of them it was, with the server's words beside it.
@@ -37,5 +37,5 @@ export function isGone(failure: unknown) {
 }
 
 /** Whatever went wrong, as the server would put it: with words for the person. */
-export const handleError = (failure: unknown): ApiEnvelope =>
+export const handleError = (failure: unknown): Refusal =>
   explain(failure) ?? { status: 0, message: UNKNOWN_ERROR, data: undefined };

@@ -32,10 +32,9 @@ const tell = () => listeners.forEach((listener) => listener());
  * takes none of its time.
  */
 export function showSnackbar(
-  message: string | undefined,
+  message: string,
   { duration = SNACKBAR.short, lines = 5, action }: Partial<Omit<Snackbar, 'message'>> = {},
 ) {
-  if (!message) return;
   const stays = duration + message.split(/\s+/).length * A_WORD;
   const others = shown.filter((other) => other.message !== message);
   shown = [...others, { message, duration: stays, lines, action }];

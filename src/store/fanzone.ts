@@ -161,7 +161,12 @@ export const fanzoneActions = {
   answerFollowRequest: request(
     'ANSWER_FOLLOW_REQUEST',
     mustAccept(rest.acceptRejectFollowRequest),
-    { ...answer, gives: envelope },
+    {
+      ...answer,
+      /** What is said of it. */
+      gives: ({ data }, { operation }) =>
+        data.message ?? (operation === 'accept' ? 'Request accepted' : 'Request rejected'),
+    },
   ),
 
   // Invitations

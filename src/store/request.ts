@@ -4,7 +4,7 @@ import { all, call, cancelled, put, race, take, takeEvery } from 'redux-saga/eff
 
 import { log } from '../platform/log';
 import { handleError } from '../services/failures';
-import type { ApiEnvelope, HttpFailure, HttpReply } from '../types/api';
+import type { HttpFailure, HttpReply, Refusal } from '../types/api';
 
 /**
  * Every request of the app is a row of its slice's table, and one worker runs them all:
@@ -43,7 +43,7 @@ export type RequestAction<Params = never, Given = never, Failure = never> = {
   onDropped: (() => void) | undefined;
 };
 
-export type Request<Params, Given, Failure = ApiEnvelope> = {
+export type Request<Params, Given, Failure = Refusal> = {
   (
     params: Params,
     onSuccess?: (given: Given) => void,
@@ -60,7 +60,7 @@ type AnyRequest = Request<never, never, never>;
 /** Rows that store something name the actions of their slice, so that a misspelt one won't compile. */
 export const requestsOf =
   <Stored extends Action>() =>
-  <Params, Reply, Given = undefined, Failure = ApiEnvelope>(
+  <Params, Reply, Given = undefined, Failure = Refusal>(
     type: string,
     send: (params: Params) => Promise<Reply>,
     row: Row<Params, Reply, Given, Failure, Stored> = {},

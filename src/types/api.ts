@@ -2,10 +2,13 @@
 export type ApiEnvelope<Data = unknown> = {
   /** 1 is success. */
   status: number;
-  /** Shown to the person as it is. */
-  message: string;
+  /** Shown to the person as it is. Where it is missing the app says something itself. */
+  message?: string;
   data: Data;
 };
+
+/** What is said of a failure, in the form of the server's own refusals. */
+export type Refusal = ApiEnvelope & { message: string };
 
 /** A reply as the HTTP client delivers it. */
 export type HttpReply<Data = unknown> = { status: number; data: ApiEnvelope<Data> };

@@ -32,6 +32,7 @@ const accountActions = {
     explanation: Strings.deactivateAccountsub,
     icon: 'deactivateAccount',
     yes: 'Yes, Deactivate',
+    done: 'Your account is deactivated',
   },
   delete: {
     request: authActions.deleteAccount,
@@ -39,6 +40,7 @@ const accountActions = {
     explanation: Strings.deleteAccountDescription,
     icon: 'deleteAccount',
     yes: 'Yes, Delete',
+    done: 'Your account is deleted',
   },
 } as const;
 
@@ -75,7 +77,8 @@ export function Settings({ navigation }: NativeStackScreenProps<SettingsPages, '
 
   const endAccount = (action: keyof typeof accountActions) =>
     run(async () => {
-      const { status, message } = await ask(accountActions[action].request, {});
+      const { request, done } = accountActions[action];
+      const { status, message = done } = await ask(request, {});
       if (status !== 1) return;
       // If the app ends before "OK", it knows at its next start.
       if (action === 'deactivate') setAccountStatus(0);

@@ -9,7 +9,7 @@ import { isGoogleSetUp, signInWithGoogle } from '../../platform/googleSignIn';
 import { Image } from '../../platform/image';
 import { log } from '../../platform/log';
 import { Pressable } from '../../platform/pressable';
-import { handleError } from '../../services/failures';
+import { handleError, UNKNOWN_ERROR } from '../../services/failures';
 import { getDeviceToken } from '../../services/session';
 import { SNACKBAR, showSnackbar } from '../../services/snackbar';
 import { colors } from '../../theme/colors';
@@ -68,7 +68,7 @@ const offered = (Object.keys(providers) as SocialLogIn['platform'][]).filter(
   (platform) => providers[platform].isSetUp,
 );
 
-const say = (message?: string) => showSnackbar(message, { duration: SNACKBAR.long, lines: 5 });
+const say = (message: string) => showSnackbar(message, { duration: SNACKBAR.long, lines: 5 });
 
 type SocialMediaLoginsProps = { isLogin: boolean; returnTo?: ReturnTo };
 
@@ -85,7 +85,7 @@ export function SocialMediaLogins({ isLogin, returnTo }: SocialMediaLoginsProps)
         return 'failed' as const;
       });
       if (answer === 'failed') return say(failed);
-      if (answer === 'cancelled') return say(cancelled);
+      if (answer === 'cancelled') return cancelled && say(cancelled);
       if (answer === 'in progress') return say(words.signInInProgress);
       if (!answer.email) return say(noEmail);
       setIsBusy(true);
@@ -107,7 +107,7 @@ export function SocialMediaLogins({ isLogin, returnTo }: SocialMediaLoginsProps)
         device_type: 'android',
         device_token: await getDeviceToken(),
       });
-      if (!reply.data?.response) return say(reply.message);
+      if (!reply.data.response) return say(reply.message ?? UNKNOWN_ERROR);
       startSignedIn(reply.data.response, returnTo, { isSocial: true });
     } catch (failure) {
       say(handleError(failure).message);

@@ -8,6 +8,7 @@ import { useErrand } from '../../components/useErrand';
 import { usePicked } from '../../components/usePicked';
 import { Image } from '../../platform/image';
 import { Pressable } from '../../platform/pressable';
+import { UNKNOWN_ERROR } from '../../services/failures';
 import { SNACKBAR, showSnackbar } from '../../services/snackbar';
 import { DROPPED, useAsk, useStore } from '../../store/hooks';
 import { onboardingActions } from '../../store/onboarding';
@@ -43,7 +44,9 @@ export function UserFavoriteSports({ route, navigation }: ScreenProps<'UserFavor
       id: picked.map(({ _id, name }) => ({ _id, name })),
       type: 'Sport',
     });
-    showSnackbar(message, { duration: SNACKBAR.long });
+    showSnackbar(message ?? (status === 1 ? 'Added to favorites' : UNKNOWN_ERROR), {
+      duration: SNACKBAR.long,
+    });
     if (status !== 1) return;
     const selectedSports = picked.map(({ _id }) => _id);
     return () => navigation.navigate('UserFavoriteTeams', { selectedSports });

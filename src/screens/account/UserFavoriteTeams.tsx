@@ -12,7 +12,7 @@ import { DROPPED, useAsk } from '../../store/hooks';
 import { onboardingActions } from '../../store/onboarding';
 import { colors } from '../../theme/colors';
 import { Strings } from '../../theme/strings';
-import type { ApiEnvelope } from '../../types/api';
+import type { Refusal } from '../../types/api';
 import type { Id, LeagueTeamTree } from '../../types/records';
 import type { ScreenProps } from '../../types/screens';
 import { useNavigateToSetupJersey } from './OnboardingHeader';
@@ -43,11 +43,11 @@ export function UserFavoriteTeams({ route, navigation }: ScreenProps<'UserFavori
         type: 'Team',
       });
       if (status !== 1) return;
-      showSnackbar(message, { duration: SNACKBAR.long });
+      showSnackbar(message ?? 'Added to favorites', { duration: SNACKBAR.long });
       return navigateToSetupJersey;
     } catch (refusal) {
       if (refusal === DROPPED) return;
-      const { message } = refusal as ApiEnvelope;
+      const { message } = refusal as Refusal;
       showSnackbar(`error =>${message}`, { duration: SNACKBAR.long });
     }
   };

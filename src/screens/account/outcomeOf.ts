@@ -1,6 +1,7 @@
 import type { RefObject } from 'react';
 
 import type { AlertHandle } from '../../components/sheets/AlertView';
+import { UNKNOWN_ERROR } from '../../services/failures';
 import { SNACKBAR, showSnackbar } from '../../services/snackbar';
 import type { ApiEnvelope } from '../../types/api';
 import type { GiveUp } from './useForm';
@@ -15,7 +16,7 @@ export function outcomeOf(
   openLogin: () => void,
   giveUp: GiveUp,
 ) {
-  const { status, message } = reply;
+  const { status, message = status === 1 ? 'Done' : UNKNOWN_ERROR } = reply;
   if (status !== 1) {
     return giveUp(reply, () => dialog.current?.setValues('alert', 'Alert', message));
   }

@@ -73,7 +73,7 @@ export function PostMenu({ post, reportsOf, place, close, onDelete }: PostMenuPr
       ({ data }) => {
         dispatch(postChanges.authorBlocked(user_id));
         dispatch(personBlocked(user_id));
-        sayLater(data.message);
+        sayLater(data.message ?? 'User has been blocked');
       },
       () => {},
     );

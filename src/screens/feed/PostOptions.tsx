@@ -58,9 +58,13 @@ export function PostOptions({
   const dispatch = useDispatch();
   const { run } = useErrand(showPicker);
 
-  const tellOutcome = (answer: Promise<{ data: ApiEnvelope }>, failed?: string, done?: string) =>
+  const tellOutcome = (
+    answer: Promise<{ data: ApiEnvelope }>,
+    wordsFor: (message?: string) => string,
+    failed?: string,
+  ) =>
     answer.then(
-      ({ data }) => onOutcome(done ?? data.message),
+      ({ data }) => onOutcome(wordsFor(data.message)),
       (failure) => {
         if (failure === DROPPED) throw failure;
         onOutcome(failed ?? handleError(failure).message);
@@ -74,7 +78,11 @@ export function PostOptions({
         dispatch(postChanges.removeItemFromFeed(postCardId));
         return given;
       });
-      await tellOutcome(answer, 'Unknown error hiding the post');
+      await tellOutcome(
+        answer,
+        (message = 'Post hidden') => message,
+        'Unknown error hiding the post',
+      );
       return closePicker;
     });
   const report = (reason: string, selectedReason: string) => {
@@ -84,7 +92,7 @@ export function PostOptions({
       return given;
     });
     const failed = words.saysWhyNotReported ? undefined : 'Unknown error reporting the post';
-    return tellOutcome(answer, failed, words.reported);
+    return tellOutcome(answer, (message) => words.reported ?? message ?? 'Post reported', failed);
   };
 
   const askWhetherToHide = () =>

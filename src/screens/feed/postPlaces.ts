@@ -8,7 +8,7 @@ type Place = {
   /** In place of the home plate's question. */
   askBeforeDeleting?: string;
   /** What is said after a deletion, if anything. */
-  deleted?: (message: string) => string;
+  deleted?: (message?: string) => string;
   notDeleted?: string;
   /** What the option to report a post is called, if not "Report". */
   report?: string;
@@ -42,7 +42,7 @@ const postPlaces = {
   lockerRoom: {
     ownPost: ['shareVia', 'delete', 'flagReported'],
     othersPost: ['shareVia', 'hide', 'block', 'report'],
-    deleted: (message) => message,
+    deleted: (message = 'Post deleted successfully') => message,
   },
   /** A page of its own. */
   single: {

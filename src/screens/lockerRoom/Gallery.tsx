@@ -41,7 +41,7 @@ export function Gallery({ route }: ScreenProps<'Gallery'>) {
       dispatch(postChanges.removeItemFromFeed(_id));
       // Whatever else the post held has gone with it.
       await Promise.all([media.image.sift(), media.video.sift()]);
-      showSnackbar(message, { duration: SNACKBAR.long });
+      showSnackbar(message ?? 'Deleted successfully', { duration: SNACKBAR.long });
     });
     setLeaving(undefined);
   };

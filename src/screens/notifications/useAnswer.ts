@@ -23,7 +23,7 @@ export function useAnswer(item: NotificationItem, name: string): Answer | undefi
       ask(fanzoneActions.respondToInvitation, { operation, request_id, user_id }),
     'zone request': async (operation) => {
       const answer = { operation, zone_id, user_id, request_id };
-      showSnackbar((await ask(fanzoneActions.answerFollowRequest, answer)).message);
+      showSnackbar(await ask(fanzoneActions.answerFollowRequest, answer));
     },
   };
   return answers[item.activity];

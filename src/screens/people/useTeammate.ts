@@ -26,6 +26,15 @@ const outcomes: Record<TeammateStep, RelationFlags> = {
   remove: { is_teammate: false },
 };
 
+/** What is said where neither the page nor the server has words for it. */
+const done: Record<TeammateStep, string> = {
+  add: 'Teammate request sent to',
+  cancel: 'You cancelled the teammate request',
+  accept: 'You and {name} are teammates',
+  reject: 'You rejected the teammate request',
+  remove: 'You and {name} are no longer teammates',
+};
+
 /** Whom a step concerns. */
 type Somebody = Pick<UserRow, '_id' | 'username' | 'display_name'>;
 
@@ -53,7 +62,7 @@ export function useTeammate() {
     const before = known();
     let mustLookUp = true;
     try {
-      const { message } = await steps[step](ask, _id);
+      const { message = done[step] } = await steps[step](ask, _id);
       mustLookUp = !shallowEqual(known(), before);
       dispatch(relationChanged(_id, outcomes[step]));
       // Only the words for a new request leave the name to be added.

@@ -27,7 +27,7 @@ import {
   usePickedLeagues,
 } from './favouriteSteps';
 import type { Account } from './PickGrid';
-import { useAddFavourites } from './useFavourite';
+import { done, useAddFavourites } from './useFavourite';
 
 const kinds = {
   team: {
@@ -137,7 +137,7 @@ export function LockerRoomAddFavoriteTeams({
       return setStep(step + 1);
     }
     run(async () => {
-      const { message } = await addFavourites(role, wanted.picked);
+      const { message = done.add } = await addFavourites(role, wanted.picked);
       showSnackbar(message, { duration: SNACKBAR.long });
       // What was picked meanwhile waits for the next press.
       const isNew = (account: Account) => !wanted.picked.includes(account);

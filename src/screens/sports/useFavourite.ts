@@ -49,12 +49,15 @@ export function useFavourite(account: Known) {
   }
 }
 
+/** What is said where the server has no words for it. */
+export const done = { add: 'Added to favorites', remove: 'Removed from favorites' };
+
 /** Takes one of the two steps and says how it went, in the server's words. */
 export function useFavouriteStep(account: Known & Pick<UserRow, 'display_name'>) {
   const favourite = useFavourite(account);
   if (!favourite) return;
   return async (step: 'add' | 'remove') => {
-    const { message } = await favourite[step]();
+    const { message = done[step] } = await favourite[step]();
     const told = message.replace('{name}', () => account.display_name);
     showSnackbar(told, { duration: SNACKBAR.long, lines: 5 });
   };

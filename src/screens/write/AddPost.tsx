@@ -42,7 +42,7 @@ function Composer({ route, navigation }: ScreenProps<'AddPost'>) {
   const post = (content: Content) => {
     const publish = async (postArray: NewPost['postArray']) => {
       const isAnnounced = isLive();
-      const { message } = await ask(addPostActions.addNewPost, {
+      const { message = 'Your new post is ready' } = await ask(addPostActions.addNewPost, {
         ...content,
         postArray,
         privacy,

@@ -30,7 +30,7 @@ export function SharePost({ route, navigation }: ScreenProps<'AddPost'>) {
   const share = (shareId: string[]) =>
     run(async () => {
       try {
-        const { message } = await send(() =>
+        const { message = 'Your post is shared' } = await send(() =>
           ask(postCardActions.shareUserPostcard, {
             postcard: sharePostId,
             text: words.text,

@@ -30,7 +30,7 @@ export function FanzoneFollowersList({ route }: ScreenProps<'FanzoneFollowersLis
 
   const remove = async ({ _id: user_id }: UserRow) => {
     const { message } = await ask(fanzoneActions.removeFanzoneFollower, { user_id, zone_id });
-    showSnackbar(message, { duration: SNACKBAR.long });
+    showSnackbar(message ?? 'Follower removed', { duration: SNACKBAR.long });
     change((people) => people.filter(({ _id }) => _id !== user_id));
     // Somebody else may have moved up.
     renew();

@@ -65,8 +65,7 @@ function Request({ request, renew, close }: RequestProps) {
     run(async () => {
       const sent = { operation, zone_id, user_id, request_id };
       // It may have been answered or taken back meanwhile.
-      const { message } = await ask(fanzoneActions.answerFollowRequest, sent).finally(renew);
-      showSnackbar(message);
+      showSnackbar(await ask(fanzoneActions.answerFollowRequest, sent).finally(renew));
       return close;
     });
   const open = () => {
