@@ -1,21 +1,22 @@
 import { apiEndpoints } from '../config/endpoints';
+import { NEEDED } from '../services/records';
 import { get, plainPost, post } from './call';
 
 // Signing in and out
 
 export const loginAPI = plainPost(apiEndpoints.login);
 export const registerAPI = plainPost(apiEndpoints.register);
-export const signUpWithSocialMedia = post(apiEndpoints.signupwithsocialmedia);
+export const signUpWithSocialMedia = post(apiEndpoints.signupwithsocialmedia, {});
 export const forgotPassAPI = post(apiEndpoints.forgotPassword);
-export const fetchCSRFTokenApi = get(apiEndpoints.fetchCSRFToken);
+export const fetchCSRFTokenApi = get(apiEndpoints.fetchCSRFToken, { csrfToken: NEEDED });
 export const logoutAPI = post(apiEndpoints.logout);
 /** Signs out a session that the server no longer accepts: without its token. */
 export const userLogoutApi = plainPost(apiEndpoints.logout, { withCSRFToken: false });
 
 // The account
 
-export const checkEmailExistsAPI = post(apiEndpoints.emailExists);
-export const checkUserNameAPI = post(apiEndpoints.userNameAvailable);
+export const checkEmailExistsAPI = post(apiEndpoints.emailExists, { result: NEEDED });
+export const checkUserNameAPI = post(apiEndpoints.userNameAvailable, { result: NEEDED });
 export const completeProfileApi = post(apiEndpoints.completeProfile);
 export const changePassword = post(apiEndpoints.changePassword);
 export const deactivateAccountAPI = post(apiEndpoints.deactivateAccount);
@@ -24,7 +25,9 @@ export const deleteAccountAPI = post(apiEndpoints.deleteAccount);
 
 // Settings
 
-export const getPrivacySettings = get(apiEndpoints.getPrivacySettings);
+export const getPrivacySettings = get(apiEndpoints.getPrivacySettings, { result: NEEDED });
 export const saveUserPrivacySettingsApi = post(apiEndpoints.updatePrivacySettings);
-export const getNotificationStatusApi = get(apiEndpoints.getNotificationStatusApi);
+export const getNotificationStatusApi = get(apiEndpoints.getNotificationStatusApi, {
+  result: { block: NEEDED },
+});
 export const blockNotification = post(apiEndpoints.blockNotification);

@@ -1,11 +1,41 @@
 import axios from 'axios';
 
+import { isRecord, shaped, type Blank } from '../services/records';
 import { getCSRFToken } from '../services/session';
-import type { ApiEnvelope, Delete, Get, GetOne, Patch, Post, PostOne } from '../types/api';
+import type {
+  ApiEnvelope,
+  Delete,
+  Get,
+  GetOne,
+  HttpFailure,
+  HttpReply,
+  Patch,
+  Post,
+  PostOne,
+} from '../types/api';
 import type { Id } from '../types/records';
 import { ANSWER_IN_TIME, api, whileItMoves } from './client';
 
-/** A call function sends one request to one address and hands on what the client answers. */
+/**
+ * A call function sends one request to one address and hands on the answer, with all that its type
+ * promises: where something is read of an answer, a blank says what stands in for whatever is missing.
+ */
+
+type BlankOf<Data> = unknown extends Data ? [] : [blank: Blank<NoInfer<Data>>];
+
+async function whole<Data>(
+  answer: Promise<{ status: number; data: unknown }>,
+  blank?: Blank<Data>,
+): Promise<HttpReply<Data>> {
+  const { status: httpStatus, data: body } = await answer;
+  if (!isRecord(body)) throw new Error('The answer is empty.');
+  const { status = 1, message, data: sent } = body as Partial<ApiEnvelope>;
+  const data = blank === undefined ? sent : shaped<Data>(sent, blank);
+  const reply = { status: httpStatus, data: { status, message: message || undefined, data } };
+  if (data !== undefined || blank === undefined) return reply as HttpReply<Data>;
+  if (status === 0) throw { message, response: reply } satisfies HttpFailure;
+  throw new Error('The answer lacks what it is about.');
+}
 
 /** Text from outside as one segment of a path, so that it can't lead to another address. */
 function segment(text: Id) {
@@ -14,49 +44,50 @@ function segment(text: Id) {
 }
 
 export const get =
-  <Data, Query = void>(address: Get<Data, Query>) =>
+  <Data, Query = void>(address: Get<Data, Query>, ...[blank]: BlankOf<Data>) =>
   (params: Query) =>
-    api.get<ApiEnvelope<Data>>(address, { params });
+    whole<Data>(api.get(address, { params }), blank);
 
 export const getOne =
-  <Data>(address: GetOne<Data>) =>
+  <Data>(address: GetOne<Data>, ...[blank]: BlankOf<Data>) =>
   async (id: Id) =>
-    api.get<ApiEnvelope<Data>>(address + segment(id));
+    whole<Data>(api.get(address + segment(id)), blank);
 
 export const post =
-  <Sent, Data>(address: Post<Sent, Data>) =>
+  <Sent, Data>(address: Post<Sent, Data>, ...[blank]: BlankOf<Data>) =>
   (params: Sent) =>
-    api.post<ApiEnvelope<Data>>(address, params, typeof params === 'string' ? AS_TEXT : undefined);
+    whole<Data>(api.post(address, params, typeof params === 'string' ? AS_TEXT : undefined), blank);
 
 const AS_TEXT = { headers: { 'Content-Type': 'text/plain' } };
 
 /** Sends its fields as a multipart form: a list as one part for each of its items. */
 export const postForm =
-  <Sent extends object, Data>(address: Post<Sent, Data>) =>
+  <Sent extends object, Data>(address: Post<Sent, Data>, ...[blank]: BlankOf<Data>) =>
   (fields: Sent) => {
     const form = new FormData();
     for (const [name, value] of Object.entries(fields)) {
       for (const part of [value].flat()) if (part !== undefined) form.append(name, part);
     }
-    return whileItMoves((signal, onUploadProgress) =>
-      api.post<ApiEnvelope<Data>>(address, form, { timeout: 0, signal, onUploadProgress }),
+    const answer = whileItMoves((signal, onUploadProgress) =>
+      api.post(address, form, { timeout: 0, signal, onUploadProgress }),
     );
+    return whole<Data>(answer, blank);
   };
 
 export const postOne =
-  <Sent, Data>(address: PostOne<Sent, Data>) =>
+  <Sent, Data>(address: PostOne<Sent, Data>, ...[blank]: BlankOf<Data>) =>
   async (params: Sent, id: Id) =>
-    api.post<ApiEnvelope<Data>>(`${address}/${segment(id)}`, params);
+    whole<Data>(api.post(`${address}/${segment(id)}`, params), blank);
 
 export const patch =
-  <Sent, Data>(address: Patch<Sent, Data>) =>
+  <Sent, Data>(address: Patch<Sent, Data>, ...[blank]: BlankOf<Data>) =>
   async (params: Sent, id: Id) =>
-    api.patch<ApiEnvelope<Data>>(`${address}/${segment(id)}`, params);
+    whole<Data>(api.patch(`${address}/${segment(id)}`, params), blank);
 
 export const remove =
-  <Data>(address: Delete<Data>) =>
+  <Data>(address: Delete<Data>, ...[blank]: BlankOf<Data>) =>
   async ({ id }: { id: Id }) =>
-    api.delete<ApiEnvelope<Data>>(address + segment(id));
+    whole<Data>(api.delete(address + segment(id)), blank);
 
 // Some reads have an address of their own for people without an account.
 
@@ -64,14 +95,18 @@ let isSignedIn = () => false;
 export const askWhetherSignedIn = (answer: () => boolean) => void (isSignedIn = answer);
 
 export const postOrGuest =
-  <Sent, Data>(address: Post<Sent, Data>, guestAddress: Post<Sent, Data> = `${address}-guest`) =>
+  <Sent, Data>(
+    address: Post<Sent, Data>,
+    blank: Blank<NoInfer<Data>>,
+    guestAddress: Post<Sent, Data> = `${address}-guest`,
+  ) =>
   (params: Sent) =>
-    api.post<ApiEnvelope<Data>>(isSignedIn() ? address : guestAddress, params);
+    whole<Data>(api.post(isSignedIn() ? address : guestAddress, params), blank);
 
 export const getOrGuest =
-  <Data, Query>(address: Get<Data, Query>) =>
+  <Data, Query>(address: Get<Data, Query>, blank: Blank<NoInfer<Data>>) =>
   (params: Query) =>
-    api.get<ApiEnvelope<Data>>(isSignedIn() ? address : `${address}-guest`, { params });
+    whole<Data>(api.get(isSignedIn() ? address : `${address}-guest`, { params }), blank);
 
 // Signing in and out goes without a bearer token, and a refusal starts no token refresh.
 // These calls give the reply's body itself.
@@ -83,7 +118,7 @@ export const plainPost =
   async (params: Sent) => {
     const headers = withCSRFToken ? await plainHeaders() : AS_SCRIPT;
     const options = { headers, ...ANSWER_IN_TIME };
-    return (await axios.post<ApiEnvelope<Data>>(address, params, options)).data;
+    return (await whole<Data>(axios.post(address, params, options))).data;
   };
 
 async function plainHeaders(): Promise<Record<string, string>> {

@@ -1,9 +1,14 @@
 import { apiEndpoints } from '../config/endpoints';
 import { chat, getLoggedinUser, isInitialized } from '../services/chatService';
+import { NEEDED } from '../services/records';
 import { within } from '../services/within';
 import { post } from './call';
 
-export const createFanzoneGroupChat = post(apiEndpoints.createFanzoneGroupChat);
+export const createFanzoneGroupChat = post(apiEndpoints.createFanzoneGroupChat, {
+  guid: NEEDED,
+  name: '',
+  owner: '',
+});
 const blockfromchat = post(apiEndpoints.blockfromchat);
 const unblockfromchat = post(apiEndpoints.unblockfromchat);
 

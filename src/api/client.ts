@@ -60,11 +60,12 @@ type RefusedRequest = {
   reject: (failure: HttpFailure) => void;
 };
 
-/** A list holds what can be shown: an empty place in it is left out, whatever the list is of. */
-function withoutGaps(answer: unknown): unknown {
-  if (typeof answer !== 'object' || answer === null) return answer;
-  if (Array.isArray(answer)) return answer.filter((one) => one !== null).map(withoutGaps);
-  return Object.fromEntries(Object.entries(answer).map(([name, one]) => [name, withoutGaps(one)]));
+/** Null stands for nothing: an empty place in a list is left out, and a field is as good as missing. */
+function withoutNulls(answer: unknown): unknown {
+  if (answer === null) return undefined;
+  if (typeof answer !== 'object') return answer;
+  if (Array.isArray(answer)) return answer.filter((one) => one !== null).map(withoutNulls);
+  return Object.fromEntries(Object.entries(answer).map(([name, one]) => [name, withoutNulls(one)]));
 }
 
 /** What holds for every request. */
@@ -73,7 +74,7 @@ export const ANSWER_IN_TIME = {
   // A page that somebody on the way sends instead of an answer is a failure, even with a 200.
   responseType: 'json',
   transitional: { silentJSONParsing: false },
-  transformResponse: [axios.defaults.transformResponse ?? [], withoutGaps].flat(),
+  transformResponse: [axios.defaults.transformResponse ?? [], withoutNulls].flat(),
 } as const;
 
 function createClient(refreshAddress: string, { refreshesWithoutToken = false } = {}) {

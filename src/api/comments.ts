@@ -1,11 +1,22 @@
 import { apiEndpoints } from '../config/endpoints';
+import { comment, reply } from '../services/blanks';
+import { ifSent, NEEDED, type Blank } from '../services/records';
+import type { CommentEntry, Reply } from '../types/records';
+import type { List } from '../types/requests';
 import { getOne, post, postOrGuest, remove } from './call';
 
-export const listCommentsAPI = postOrGuest(apiEndpoints.listComments);
+/** Comments with their latest replies. */
+export const entries = {
+  result: [{ _id: '', comment, reply: ifSent<Reply>(reply) }],
+} satisfies Blank<List<CommentEntry>>;
+
+export const listCommentsAPI = postOrGuest(apiEndpoints.listComments, entries);
 export const addNewCommentAPI = post(apiEndpoints.addComment);
 export const deleteComment = remove(apiEndpoints.deleteComment);
 export const likeCommentAPI = post(apiEndpoints.likeComment);
 export const unlikeComment = post(apiEndpoints.unlikeComment);
-export const listCommentReply = postOrGuest(apiEndpoints.listCommentReply);
+export const listCommentReply = postOrGuest(apiEndpoints.listCommentReply, { result: [reply] });
 export const addCommentsReply = post(apiEndpoints.addCommentsReply);
-export const fetchFeedDetailsForComment = getOne(apiEndpoints.getPostDetailsFromComment);
+export const fetchFeedDetailsForComment = getOne(apiEndpoints.getPostDetailsFromComment, {
+  result: { post_id: NEEDED },
+});

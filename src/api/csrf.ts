@@ -6,9 +6,7 @@ import { fetchCSRFTokenApi } from './account';
 export async function handleCSRFToken() {
   try {
     const reply = await fetchCSRFTokenApi();
-    const token = reply.data.data?.csrfToken;
-    if (token) await saveCSRFToken(token);
-    else log('The server gave no CSRF token.');
+    await saveCSRFToken(reply.data.data.csrfToken);
   } catch (failure) {
     log('No CSRF token:', failure);
   }

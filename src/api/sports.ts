@@ -1,30 +1,37 @@
 import { apiEndpoints } from '../config/endpoints';
+import { league, leagueTeams, news, player, sport, team } from '../services/blanks';
+import { ifSent, NEEDED } from '../services/records';
+import type { NewsItem } from '../types/records';
 import { get, getOne, getOrGuest, post } from './call';
 
 // Sports, leagues and teams
 
-export const fetchGamesList = get(apiEndpoints.gamesList);
-export const fetchSportsList = get(apiEndpoints.getSportsList);
-export const fetchTopLeagues = post(apiEndpoints.topLeagues);
-export const fetchTopTeamList = post(apiEndpoints.topTeamsByLeagues);
-export const searchgroupedTeams = post(apiEndpoints.searchgroupedTeams);
-export const searchFavTeamsApi = post(apiEndpoints.searchFavTeam);
-export const getGamesBySRAPI = post(apiEndpoints.gamesbysportsSportradar);
-export const listTeams = post(apiEndpoints.listTeamsBasedOnSelection);
-export const getTeamCountAPI = post(apiEndpoints.teamCount);
-export const getTeamBasicApi = post(apiEndpoints.getTeamByGlobalId);
-export const getScheduleByTeamApi = post(apiEndpoints.getScheduleByTeam);
+export const fetchGamesList = get(apiEndpoints.gamesList, { result: [sport] });
+export const fetchSportsList = get(apiEndpoints.getSportsList, { result: [sport] });
+export const fetchTopLeagues = post(apiEndpoints.topLeagues, { result: [{ slug: NEEDED }] });
+export const fetchTopTeamList = post(apiEndpoints.topTeamsByLeagues, { result: [leagueTeams] });
+export const searchgroupedTeams = post(apiEndpoints.searchgroupedTeams, { result: [leagueTeams] });
+export const searchFavTeamsApi = post(apiEndpoints.searchFavTeam, { result: [] });
+export const getGamesBySRAPI = post(apiEndpoints.gamesbysportsSportradar, { result: [league] });
+export const listTeams = post(apiEndpoints.listTeamsBasedOnSelection, { result: [team] });
+export const getTeamCountAPI = post(apiEndpoints.teamCount, { result: NEEDED });
+export const getTeamBasicApi = post(apiEndpoints.getTeamByGlobalId, { result: [] });
+export const getScheduleByTeamApi = post(apiEndpoints.getScheduleByTeam, { result: [] });
 
 // Players
 
-export const listPlayers = post(apiEndpoints.listPlayersBasedOnSelection);
-export const getPlayersByTeamApi = post(apiEndpoints.getPlayersByTeam);
-export const getPlayerDetailsApi = post(apiEndpoints.getPlayerDetails);
+export const listPlayers = post(apiEndpoints.listPlayersBasedOnSelection, { result: [player] });
+export const getPlayersByTeamApi = post(apiEndpoints.getPlayersByTeam, { result: [player] });
+export const getPlayerDetailsApi = post(apiEndpoints.getPlayerDetails, {
+  result: [{ _id: '', name: '', sportsdata_league: '' }],
+});
+export const getPlayerNewsApi = post(apiEndpoints.getNewsForUser, { result: [news] });
 export const getPlayerDetailsBasicApi = getOne(apiEndpoints.playerDetailBasic);
-export const getPlayerNewsApi = post(apiEndpoints.getNewsForUser);
 
 // News and scores
 
-export const breakingNewsApi = getOrGuest(apiEndpoints.getBreakingNews);
-export const fetchScoreCards = get(apiEndpoints.fetchScoreCards);
-export const fetchGamesResults = post(apiEndpoints.fetchGamesResults);
+export const breakingNewsApi = getOrGuest(apiEndpoints.getBreakingNews, {
+  result: { news: ifSent<NewsItem[]>([news]), newsType: '' },
+});
+export const fetchScoreCards = get(apiEndpoints.fetchScoreCards, { result: [] });
+export const fetchGamesResults = post(apiEndpoints.fetchGamesResults, { result: [] });

@@ -10,13 +10,13 @@ import { whileItMoves } from './client';
 /** Files go straight to the blob store. The backend hands out the places and deletes old files. */
 
 const resultOf =
-  <Sent, Result>(
-    send: (params: Sent) => Promise<HttpReply<{ result?: Result }>>,
+  <Sent, Data extends { result?: unknown }>(
+    send: (params: Sent) => Promise<HttpReply<Data>>,
     trouble: string,
   ) =>
-  async (params: Sent): Promise<Result | undefined> => {
+  async (params: Sent): Promise<Data['result']> => {
     try {
-      return (await send(params)).data?.data?.result;
+      return (await send(params)).data.data.result;
     } catch (failure) {
       log(trouble, failure);
       throw failure;
@@ -24,8 +24,9 @@ const resultOf =
   };
 
 const NO_PLACE = 'Error fetching access token and URL:';
+const place = { result: { url: '', sasToken: '' } };
 
-export const getSAStokenForMediaUpload = post(apiEndpoints.getSAStokenForMediaUpload);
+export const getSAStokenForMediaUpload = post(apiEndpoints.getSAStokenForMediaUpload, place);
 export const getAccessTokenAndUrlForMediaUpload = resultOf(getSAStokenForMediaUpload, NO_PLACE);
 
 /** The store is not our server: it must not see the headers of our requests. */
@@ -67,7 +68,7 @@ async function send(
   const signal = endOfSession();
   try {
     const place = await getPlace({ fileName: name });
-    if (!place?.url || !place.sasToken) throw new Error('There is no place for the file.');
+    if (!place.url || !place.sasToken) throw new Error('There is no place for the file.');
     const address = `${place.url}?${place.sasToken}`;
     const status = await whileItMoves((end, onMove) => {
       const report = (part: number) => {
@@ -84,8 +85,8 @@ async function send(
   }
 }
 
-export const getGroupImageSAStokenAPI = post(apiEndpoints.getGroupImageSAStokenAPI);
+export const getGroupImageSAStokenAPI = post(apiEndpoints.getGroupImageSAStokenAPI, place);
 export const getAccessTokenAndUrl = resultOf(getGroupImageSAStokenAPI, NO_PLACE);
 
-export const deleteAzureImageAPI = post(apiEndpoints.deleteAzureImage);
+export const deleteAzureImageAPI = post(apiEndpoints.deleteAzureImage, {});
 export const deleteAzureImage = resultOf(deleteAzureImageAPI, 'Error deleting');

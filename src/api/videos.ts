@@ -1,11 +1,16 @@
 import { apiEndpoints } from '../config/endpoints';
+import { video } from '../services/blanks';
 import { post, postOrGuest, remove } from './call';
+import { entries } from './comments';
 
 export const fetchVarnoTVContent = postOrGuest(
   apiEndpoints.varnoTVContent,
+  { result: [video] },
   `${apiEndpoints.varnoTVContent}guest-videos`,
 );
-export const fetchVarnoTVDetails = postOrGuest(apiEndpoints.varnoTVDetails);
+export const fetchVarnoTVDetails = postOrGuest(apiEndpoints.varnoTVDetails, {
+  resultArray: [video],
+});
 export const addViewerCount = post(apiEndpoints.addViewer);
 export const likeTVReel = post(apiEndpoints.likeReel);
 export const unlikeTVReel = post(apiEndpoints.unlikeReel);
@@ -14,7 +19,7 @@ export const undoDislikeTVReel = post(apiEndpoints.undoDislikeReel);
 
 // Comments
 
-export const listCommentsAPIVarnoTV = post(apiEndpoints.listCommentAPIVarnoTV);
+export const listCommentsAPIVarnoTV = post(apiEndpoints.listCommentAPIVarnoTV, entries);
 export const addNewCommentAPIVarnoTV = post(apiEndpoints.addNewCommentAPIVarnoTV);
 export const addNewReplyAPIVarnoTV = post(apiEndpoints.addNewReplyAPIVarnoTV);
 export const deleteCommentVarnoTV = remove(apiEndpoints.deleteCommentVarnoTV);

@@ -1,4 +1,5 @@
-import { complete, isRecord, recordsOf } from '../services/records';
+import { mention } from '../services/blanks';
+import { complete, isRecord, recordsOf, shaped } from '../services/records';
 import type { HttpReply } from '../types/api';
 import type { MentionTag, PostMedia, Postcard, SentPostcard } from '../types/records';
 
@@ -27,8 +28,7 @@ const blank = {
 /** Fan-zone feeds send each flag as a list whose first element counts. */
 const isSet = (flag: unknown) => Boolean([flag].flat()[0]);
 
-const wholeTags = (tags: unknown) =>
-  recordsOf<MentionTag>(tags).filter(({ name, username }) => name && username) as MentionTag[];
+const wholeTags = (tags: unknown) => shaped<MentionTag[]>(tags, [mention]);
 
 const wholeMedia = (medias: unknown) =>
   recordsOf<PostMedia>(medias)
@@ -57,6 +57,9 @@ function wholePost(sent: SentPostcard): Postcard {
     shared_postcard: wholeShared(sent.shared_postcard),
   } as Postcard;
 }
+
+/** An answer with posts, before they are made whole. */
+export const posts = { result: { data: [{}] } } as const;
 
 /** Called when posts are asked for. What it returns gets the posts when they arrive, and may change them. */
 type OnAsked = () => (arrived: Postcard[]) => Postcard[];

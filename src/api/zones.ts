@@ -1,26 +1,55 @@
 import { apiEndpoints } from '../config/endpoints';
+import {
+  followRequest,
+  galleryItem,
+  invitation,
+  knownZone,
+  news,
+  person,
+  report,
+  team,
+  zone,
+} from '../services/blanks';
+import { ifSent, NEEDED } from '../services/records';
 import { getOne, patch, post, postOne, postOrGuest } from './call';
 import { withWholePosts } from './wholePosts';
 
 // Explore
 
-export const getTeamFanzones = postOrGuest(apiEndpoints.getTeamFanzones);
-export const getTeamNews = postOrGuest(apiEndpoints.getTeamNews);
-export const getLeagueTeams = post(apiEndpoints.getLeagueTeams);
-export const getDivisionListAPI = post(apiEndpoints.divisionList);
-export const checkMatchSchedule = post(apiEndpoints.checkMatchSchedule);
+export const getTeamFanzones = postOrGuest(apiEndpoints.getTeamFanzones, { result: [zone] });
+export const getTeamNews = postOrGuest(apiEndpoints.getTeamNews, { result: [news] });
+export const getLeagueTeams = post(apiEndpoints.getLeagueTeams, { result: [team] });
+export const getDivisionListAPI = post(apiEndpoints.divisionList, {
+  result: [{ _id: '', name: NEEDED }],
+});
+export const checkMatchSchedule = post(apiEndpoints.checkMatchSchedule, {});
 
 // One zone
 
 export const createFanZone = post(apiEndpoints.createFanzone);
-export const fanzoneDetails = getOne(apiEndpoints.fanzoneDetails);
+export const fanzoneDetails = getOne(apiEndpoints.fanzoneDetails, {
+  result: {
+    zoneDetail: knownZone,
+    images: [galleryItem],
+    videos: [galleryItem],
+    imagesCount: ifSent(0),
+    videosCount: ifSent(0),
+    videoCount: ifSent(0),
+  },
+});
 export const editfanzoneDetails = patch(apiEndpoints.editfanzoneDetails);
 export const editFanzoneCoverImage = postOne(apiEndpoints.updateCoverFanzone);
 export const removeFanzoneCoverImage = patch(apiEndpoints.removeFanzoneCoverImage);
-export const getFanzoneFeeds = withWholePosts(post(apiEndpoints.fanzoneFeeds));
-export const zoneGallery = post(apiEndpoints.zoneGallery);
+export const getFanzoneFeeds = withWholePosts(
+  post(apiEndpoints.fanzoneFeeds, {
+    result: { data: [{}], count: Infinity },
+  }),
+);
+export const zoneGallery = post(apiEndpoints.zoneGallery, {
+  result: { images: [galleryItem], videos: [galleryItem], imagesCount: 0 },
+});
 export const reportFanzoneApi = post(apiEndpoints.reportFanzone);
-export const zoneReportDetails = getOne(apiEndpoints.zoneReportDetails);
+export const zoneReportDetails = getOne(apiEndpoints.zoneReportDetails, { result: [report] });
 
 // Following
 
@@ -28,28 +57,35 @@ export const followFanzone = post(apiEndpoints.followFanzone);
 export const unfollowFanzone = post(apiEndpoints.unfollowFanzone);
 export const followRequestFanzone = post(apiEndpoints.followReqFanzone);
 export const followCancelRequestFanzone = post(apiEndpoints.followReqCancelFanzone);
-export const getFollowerRequests = post(apiEndpoints.getFollowerRequests);
+export const getFollowerRequests = post(apiEndpoints.getFollowerRequests, {
+  result: [followRequest],
+});
 export const acceptRejectFollowRequest = post(apiEndpoints.acceptRejectFollowRequest);
-export const zoneFollowers = post(apiEndpoints.zonesFollowers);
+export const zoneFollowers = post(apiEndpoints.zonesFollowers, { result: [person] });
 export const removeZoneFollower = post(apiEndpoints.removeZoneFollower);
 export const addToFavZone = post(apiEndpoints.addToFavzone);
 export const removeFavZone = post(apiEndpoints.removeFromFavouritezone);
 
 // Invitations
 
-export const zoneTeammates = post(apiEndpoints.zonesTeammates);
+export const zoneTeammates = post(apiEndpoints.zonesTeammates, { result: [person] });
 export const zoneTeammateInvite = post(apiEndpoints.zonesTeammateInvite);
 export const zoneCancelTeammateInvitation = post(apiEndpoints.zonesCancelTeammateInvite);
-export const fanzoneInviteReceived = post(apiEndpoints.fanzoneInvitesReceived);
+export const fanzoneInviteReceived = post(apiEndpoints.fanzoneInvitesReceived, {
+  result: [invitation],
+});
 export const respondToInvitation = post(apiEndpoints.respondToInvitation);
 
 // Somebody's zones
 
-export const zonesCreated = post(apiEndpoints.zonesCreated);
-export const zoneFollowing = post(apiEndpoints.zonesFollow);
-export const zoneFavs = post(apiEndpoints.zoneFavs);
-export const createdChannels = post(apiEndpoints.channelsCreated);
-export const followingChannels = post(apiEndpoints.channelsFollow);
-export const favChannels = post(apiEndpoints.favChannels);
-export const zonesLockerRoom = post(apiEndpoints.zonesLockerRoom);
-export const getConnectedZones = post(apiEndpoints.getConnectedZones);
+export const zonesCreated = post(apiEndpoints.zonesCreated, { result: [zone] });
+export const zoneFollowing = post(apiEndpoints.zonesFollow, { result: [zone] });
+export const zoneFavs = post(apiEndpoints.zoneFavs, { result: [zone] });
+const teamOfZones = { _id: NEEDED, name: '', league: '' } as const;
+export const createdChannels = post(apiEndpoints.channelsCreated, {
+  result: [{ channel_id: NEEDED, channel_name: '', league: '' }],
+});
+export const followingChannels = post(apiEndpoints.channelsFollow, { result: [teamOfZones] });
+export const favChannels = post(apiEndpoints.favChannels, { result: [teamOfZones] });
+export const zonesLockerRoom = post(apiEndpoints.zonesLockerRoom, { result: [zone] });
+export const getConnectedZones = post(apiEndpoints.getConnectedZones, { result: [zone] });

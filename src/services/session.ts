@@ -214,9 +214,10 @@ export async function saveUserProfileData(profile: UserProfile) {
   const shown = { ...profile, email: undefined, dob: undefined, gender: undefined };
   const values = {
     OWN_PAGE: JSON.stringify(shown),
-    DISPLAY_NAME: profile.display_name || '',
     USER_IMAGE: profile.picture || '',
     USER_COUNTRY: profile.country || '',
+    // Nobody loses a name: without one they would have to choose it anew.
+    ...(profile.display_name && { DISPLAY_NAME: profile.display_name }),
     // New tokens are given to the current address only.
     ...(profile.email && { EMAIL: profile.email }),
   };

@@ -1,8 +1,10 @@
 import { WSS_URL } from '../config/endpoints';
 import { log } from '../platform/log';
 import type { Id, NotificationItem, RelationFlags, SocketEvents } from '../types/records';
+import { notification } from './blanks';
 import { callAgain } from './callAgain';
 import { firstScreenStands } from './firstScreen';
+import { shaped } from './records';
 import { getUserId } from './session';
 import { untilHeard } from './untilHeard';
 
@@ -57,8 +59,8 @@ export const actionsOf: {
   [Event in keyof SocketEvents]: (payload: Arrived<SocketEvents[Event]>) => Action[];
 } = {
   updateNotificationAction: (payload) => {
-    const data = payload?.data as NotificationItem | undefined;
-    if (!data?._id) return [];
+    const data = shaped<NotificationItem>(payload?.data, notification);
+    if (!data) return [];
     return [{ type: 'ON_NEW_NOTIFICATION', data }, ...counted(data), ...related(data)];
   },
   commonNotifications: counted,

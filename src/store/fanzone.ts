@@ -1,6 +1,6 @@
 import * as rest from '../api/zones';
 import type { HttpReply } from '../types/api';
-import type { FanZone, Id, ZoneFollowRequest } from '../types/records';
+import type { FanZone, Id, KnownZone, ZoneFollowRequest } from '../types/records';
 import type { Answer, OneZone, Result, ZoneChanges, ZoneDetails } from '../types/requests';
 import { useActions } from './hooks';
 import { leagueTeamsActions } from './leagueTeams';
@@ -28,7 +28,7 @@ type FanzoneState = {
 /** An invitation into a zone, or somebody's request to follow one. */
 export type ZoneRequestAnswered = { type: 'ZONE_REQUEST_ANSWERED'; request: Id };
 
-type ZoneArrived = { type: 'FANZONE_DETAILS_SUCCESS'; reqcount?: number; zone?: FanZone };
+type ZoneArrived = { type: 'FANZONE_DETAILS_SUCCESS'; reqcount?: number; zone: KnownZone };
 
 type FanzoneAction =
   | { type: 'SET_FANZONE_TAB_INDEX'; payload: number }
@@ -51,9 +51,9 @@ const atStart: FanzoneState = {
 };
 
 /** Where none of the zones has changed, the list stays the same. */
-const upToDate = (zones: FanZone[], zone?: FanZone) =>
-  zones.some(({ _id }) => _id === zone?._id)
-    ? zones.map((one) => (one._id === zone?._id ? { ...one, ...zone } : one))
+const upToDate = (zones: FanZone[], zone: KnownZone) =>
+  zones.some(({ _id }) => _id === zone._id)
+    ? zones.map((one) => (one._id === zone._id ? { ...one, ...zone } : one))
     : zones;
 
 /**
@@ -105,14 +105,14 @@ const answer = {
 };
 
 /** What is known of a zone now, for the store and every page that shows it. */
-export const zoneArrived = (zone?: FanZone): ZoneArrived => ({
+export const zoneArrived = (zone: KnownZone): ZoneArrived => ({
   type: 'FANZONE_DETAILS_SUCCESS',
-  reqcount: zone?.follow_requests?.length,
+  reqcount: zone.follow_requests?.length,
   // Of a chat that is gone the record says nothing.
-  zone: zone && { chat_info: undefined, ...zone },
+  zone: { chat_info: undefined, ...zone },
 });
-const detailsArrived = ({ data: { data } }: HttpReply<Result<ZoneDetails>>) =>
-  zoneArrived(data.result?.zoneDetail);
+const detailsArrived = (reply: HttpReply<Result<ZoneDetails>>) =>
+  zoneArrived(result(reply).zoneDetail);
 
 export const fanzoneActions = {
   // One zone
@@ -140,9 +140,6 @@ export const fanzoneActions = {
   }),
   getFanzoneFeeds: request('FANZONE_FEEDS', rest.getFanzoneFeeds, { gives: payload }),
   getFanzeonGallery: request('FANZONE_GALLERY', rest.zoneGallery, { gives: payload }),
-  getFanzeonReportDetails: request('FANZONE_REPORT_DETAILS', rest.zoneReportDetails, {
-    gives: (reply) => result(reply) ?? [],
-  }),
   reportFanzone: request('REPORT_FANZONE', mustAccept(rest.reportFanzoneApi), {
     ...tagged('REPORT_FANZONE'),
     together: true,
@@ -156,7 +153,7 @@ export const fanzoneActions = {
   }),
   getFollowerRequests: request('FANZONE_FOLLOW_REQUEST', rest.getFollowerRequests, {
     stores: (reply) => ({ type: 'FANZONE_FOLLOW_REQUEST_SUCCESS', data: result(reply) }),
-    gives: (reply) => result(reply) ?? [],
+    gives: result,
   }),
   answerFollowRequest: request(
     'ANSWER_FOLLOW_REQUEST',
@@ -211,12 +208,17 @@ export const fanzoneActions = {
   getCreatedChannels: request('CREATED_CHANNELS_LIST', rest.createdChannels, {
     // The server has other names for them here than in the two lists above.
     gives: (reply) => ({
-      result: (result(reply) ?? []).map(({ channel_id: _id, channel_name: name, league }) => ({
+      result: result(reply).map(({ channel_id: _id, channel_name: name, league }) => ({
         _id,
         name,
         league,
       })),
     }),
+  }),
+
+  // Kept because the backend has them: no page sends these.
+  getFanzeonReportDetails: request('FANZONE_REPORT_DETAILS', rest.zoneReportDetails, {
+    gives: result,
   }),
 };
 export const watchFanzoneSaga = watchRequests({ ...fanzoneActions, ...leagueTeamsActions });

@@ -84,15 +84,13 @@ const request = requestsOf<HomeplateAction>();
 
 export const homeplateActions = {
   listFeeds: request('FETCH_FEEDS', rest.listFeeds, {
-    gives: (reply) => reply.data?.data?.result?.data?.length,
-    thenStores: (reply, { page }) => ({
-      type: 'FEED_SUCCESS',
-      data: reply.data?.data?.result?.data,
-      page,
-    }),
+    gives: (reply) => result(reply).data.length,
+    thenStores: (reply, { page }) => ({ type: 'FEED_SUCCESS', data: result(reply).data, page }),
     storesFailure: (error) => ({ type: 'FEED_ERROR', error }),
     blames: asItCame,
   }),
+
+  // Kept because the backend has them: no page sends these.
   fetchScoreCards: request('FETCH_SCORE_CARDS', fetchScoreCards, {
     stores: (reply) => ({ type: 'FETCH_SCORE_CARDS_SUCCESS', data: result(reply) }),
   }),

@@ -143,7 +143,7 @@ export const postCardActions = {
     gives: (reply) => reply,
   }),
   getPostcardReportDetails: request('POSTCARD_REPORT_DETAILS', rest.postcardReportDetailsApi, {
-    gives: (reply) => result(reply) ?? [],
+    gives: result,
   }),
 };
 export const watchPostCardSaga = watchRequests(postCardActions);

@@ -29,13 +29,17 @@ export function profilesReducer(
       return _id ? withNews(profiles, [{ ...action.params, _id }]) : profiles;
     }
     case 'PEOPLE_ARRIVED':
-      return withNews(profiles, action.people);
+      return withNews(profiles, action.people.map(told));
     case 'POSTS_ARRIVED':
-      return withNews(profiles, action.posts.map(authorOf));
+      return withNews(profiles, action.posts.map(authorOf).map(told));
     default:
       return profiles;
   }
 }
+
+/** A list or a post may leave out what a page has told: an empty text takes nothing away. */
+const told = (person: KnownProfile) =>
+  Object.fromEntries(Object.entries(person).filter(([, value]) => value !== '')) as KnownProfile;
 
 /** Whoever has no news stays the same object: their page isn't drawn again. */
 function withNews(profiles: Profiles, people: KnownProfile[]): Profiles {

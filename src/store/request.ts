@@ -140,8 +140,8 @@ const isRequest = (entry: unknown): entry is AnyRequest =>
 // What callers usually get of a reply
 
 export const envelope = <Data>(reply: HttpReply<Data>) => reply.data;
-export const payload = <Data>(reply: HttpReply<Data>) => reply.data?.data;
-export const result = <Result>(reply: HttpReply<{ result: Result }>) => reply.data?.data?.result;
+export const payload = <Data>(reply: HttpReply<Data>) => reply.data.data;
+export const result = <Result>(reply: HttpReply<{ result: Result }>) => reply.data.data.result;
 
 /** Several requests answer one handler: each says which of them it is. */
 export const tagged = <Tag extends string>(type: Tag) => ({
@@ -166,7 +166,7 @@ export const mustAccept =
   <Sent extends unknown[], Reply extends HttpReply>(send: (...sent: Sent) => Promise<Reply>) =>
   async (...sent: Sent) => {
     const response = await send(...sent);
-    if (response.data?.status === 0) {
+    if (response.data.status === 0) {
       throw { message: response.data.message, response } satisfies HttpFailure;
     }
     return response;

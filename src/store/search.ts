@@ -82,7 +82,7 @@ export const searchActions = {
       const { resultData, favArray, userArray } = reply.data.data;
       return {
         type: 'SEARCH_ALL_SUCCESS',
-        data: resultData ?? {},
+        data: resultData,
         favoritePlayers: favArray,
         favoriteTeams: userArray,
       };

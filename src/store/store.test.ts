@@ -304,7 +304,7 @@ describe('with the local server', () => {
     const page = ask(fanzoneActions.getFanzoneDetails, 'zone');
     const arrived = { activity: 'zone request', details: { zone_id: 'zone' } };
     actionsOf.notificationAction(arrived).forEach(store.dispatch);
-    expect((await page).result).toEqual(result);
+    expect((await page).result).toMatchObject(result);
     expect(store.getState().fanzone.requestCount).toBe(1);
   });
 

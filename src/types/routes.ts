@@ -5,6 +5,7 @@ import type {
   Comment,
   FanZone,
   Id,
+  KnownZone,
   NewsItem,
   Player,
   PostMedia,
@@ -168,7 +169,7 @@ export type MainPages = {
   ProfileEdit: undefined;
 
   // Fan zones
-  FanzoneDetails: { fanzone: Partial<FanZone> & { _id: Id } };
+  FanzoneDetails: { fanzone: KnownZone };
   /** What the zone is about, above its page. */
   FanzoneFacts: { fanzone: FanZone };
   MyFavZone: undefined;

@@ -17,7 +17,7 @@ export const account = {
   refreshToken: post<void, { response: AuthTokens }>('/auth/refresh-token'),
   login: post<LogInForm, SignIn>('/auth/login'),
   register: post<SignUpForm>('/auth/register'),
-  signupwithsocialmedia: post<SocialLogIn, SignIn>('/auth/signupwithsocialmedia'),
+  signupwithsocialmedia: post<SocialLogIn, Partial<SignIn>>('/auth/signupwithsocialmedia'),
   logout: post<{ user: Id; token?: string }>('/auth/logout'),
   /** The local server's alone: the session of one of its sample people. */
   sampleSession: `${API_HOST_LIVE}/dev/session` as Post<{ username: string }, SignIn>,

@@ -14,7 +14,7 @@ const { get, post, remove } = v2;
 
 export const news = {
   getNewsForUser: post<PageOf & { sportLeague: string }, List<NewsItem>>('/scorecard/newsforuser'),
-  getBreakingNews: get<Result<{ news: NewsItem[] | null; newsType: string }>, NewsQuery>(
+  getBreakingNews: get<Result<{ news?: NewsItem[]; newsType: string }>, NewsQuery>(
     '/scorecard/newsV2',
   ),
 

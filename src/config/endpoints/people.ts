@@ -27,10 +27,10 @@ const { getOne, post } = v2;
 type AccountsQuery = PageOf & { keyword: string };
 type FoundAccounts = {
   resultData: { user: UserRow[]; team: Team[]; player: Player[] };
-  /** The viewer's favourite athletes, by `_id`. Whoever has none may get no list. */
-  favArray?: Id[];
-  /** The viewer's favourite teams, by global team id; likewise. */
-  userArray?: Id[];
+  /** The viewer's favourite athletes, by `_id`. */
+  favArray: Id[];
+  /** The viewer's favourite teams, by global team id. */
+  userArray: Id[];
 };
 
 export const people = {
@@ -41,20 +41,20 @@ export const people = {
     ),
   getUserDetails: post<void, { user: { has_voted: number } }>('/users/getUserDetails'),
   followUser: post<OneUser>('/users/follow'),
-  followersList: post<PageOfUser, List<UserRow> & { count: number }>('/users/followers'),
+  followersList: post<PageOfUser, List<UserRow> & { count?: number }>('/users/followers'),
   searchFollowersList: post<PageOfUser & { searchText: string }, List<UserRow>>(
     '/users/search-followers',
   ),
-  followingList: post<PageOfUser, List<UserRow> & { count: number }>('/users/following'),
+  followingList: post<PageOfUser, List<UserRow> & { count?: number }>('/users/following'),
   searchFollowingList: post<PageOfUser & { searchText: string }, List<UserRow>>(
     '/users/search-following',
   ),
   updateProfilePic: post('/users/updateprofilepicture'),
   updateCover: post('/users/updatecoverpicture'),
-  userPhotos: post<PageOfUser, Result<{ photos: GalleryItem[]; photosCount: number }>>(
+  userPhotos: post<PageOfUser, Result<{ photos: GalleryItem[]; photosCount?: number }>>(
     '/users/photos',
   ),
-  userVideo: post<PageOfUser, Result<{ videos: GalleryItem[]; videosCount: number }>>(
+  userVideo: post<PageOfUser, Result<{ videos: GalleryItem[]; videosCount?: number }>>(
     '/users/videos',
   ),
   deleteGalleryPhoto: post<{ media: Id }>('/users/deletemedia'),

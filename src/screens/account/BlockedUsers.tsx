@@ -31,7 +31,7 @@ export function BlockedUsers() {
       getUserName()
         .then((user) => ask(settingsActions.getBlockedUsers, { user }))
         .then(
-          (data) => (data?.result ? setUsers(data.result) : setIsLost(true)),
+          ({ result }) => setUsers(result),
           (failure) => {
             sayWhy(failure);
             setIsLost(true);

@@ -44,7 +44,7 @@ export function PrivacySettings() {
 
   const load = useCallback(() => {
     ask(settingsActions.getPrivacySettings).then(
-      (data) => (data?.result ? setRecord(data.result) : setIsLost(true)),
+      ({ result }) => setRecord(result),
       (failure) => {
         sayWhy(failure);
         setIsLost(true);

@@ -26,10 +26,10 @@ const byName = (one: { name: string }, other: { name: string }) =>
 /** Teams to pick, by conference and division. */
 export function TeamList({ trees, picked, onPress }: TeamListProps) {
   const conferences = trees.flatMap((tree) =>
-    [...(tree.conferences ?? [])].sort(byName).map(({ id, name, divisions = [] }) => ({
+    [...tree.conferences].sort(byName).map(({ id, name, divisions }) => ({
       key: `${tree._id} ${id}`,
       name,
-      data: divisions.filter(({ teams }) => teams?.length),
+      data: divisions.filter(({ teams }) => teams.length > 0),
     })),
   );
   const pickedIds = new Set(picked.map(({ id }) => id));

@@ -110,16 +110,13 @@ function useLeagueTeams(sports?: Id[]) {
   const load = useCallback(
     () =>
       ask(onboardingActions.fetchLeagues, { sport: sports ?? [], type: [] })
-        .then((records = []) => {
+        .then((records) => {
           const slugs = records.map(({ slug }) => slug).sort((a, b) => a.length - b.length);
           setLeagues(slugs);
           const teams = { ...FIRST_TEAMS, leagues: slugs, conferences: [] };
           return ask(onboardingActions.fetchTeam, teams);
         })
-        .then(
-          (found = []) => setTrees(found),
-          (failure) => failure !== DROPPED && setIsLost(true),
-        ),
+        .then(setTrees, (failure) => failure !== DROPPED && setIsLost(true)),
     [ask, sports],
   );
   useEffect(() => void load(), [load]);

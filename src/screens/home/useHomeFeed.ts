@@ -30,8 +30,7 @@ export function useHomeFeed() {
     async (number) => {
       const sent = early;
       early = undefined;
-      const count = await (sent ?? ask(homeplateActions.listFeeds, pageOf(number)));
-      if (count === undefined) throw new Error('The reply holds no feed.');
+      await (sent ?? ask(homeplateActions.listFeeds, pageOf(number)));
       // The posts are in the store, and about to be seen: the end of the request would draw the list once
       // more before that.
       if (sent) await new Promise<void>(afterPaint);

@@ -42,7 +42,7 @@ export function useHomeNews() {
   const loadNews = useCallback(async () => {
     try {
       const reply = result(await breakingNewsApi(NEWS));
-      if (reply.news !== null) setNews(reply.news);
+      if (reply.news) setNews(reply.news);
       setIsNewsLost(false);
     } catch (failure) {
       log('No news:', failure);

@@ -7,7 +7,7 @@ import type { GalleryItem, Id, MediaType } from '../../types/records';
 import type { PageOfUser } from '../../types/requests';
 
 type Ask = ReturnType<typeof useAsk>;
-type Found = { rows?: GalleryItem[]; total: number };
+type Found = { rows: GalleryItem[]; total?: number };
 
 const fetchers: Record<MediaType, (ask: Ask, query: PageOfUser) => Promise<Found>> = {
   image: async (ask, query) => {
@@ -32,7 +32,7 @@ export function useMedia(user: Id, type: MediaType) {
   const fetchPage = async (page: number, perPage: number) => {
     const found = await fetchers[type](ask, { user, page, perPage });
     setTotal(found.total);
-    return found.rows ?? [];
+    return found.rows;
   };
   const items = usePagedList(
     async (page) => {

@@ -27,8 +27,8 @@ export function useTimeline(
       filter: filter === 'All Posts' ? 'all' : 'own',
       favourites: NO_FAVOURITES,
     });
-    const rows = result?.data ?? [];
-    return { rows, last: rows.length < PER_PAGE, isLocked: permission?.timeline === false };
+    const rows = result.data;
+    return { rows, last: rows.length < PER_PAGE, isLocked: !permission.timeline };
   };
 
   return usePagedList<Postcard>(

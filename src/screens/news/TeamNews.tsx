@@ -17,7 +17,7 @@ export function TeamNews({ route, navigation }: ScreenProps<'TeamNews'>) {
   const league = route.params?.league || 'NFL';
   const ask = useAsk();
   const news = usePagedList(async (page) => {
-    const { result: rows = [] } = await ask(leagueTeamsActions.getTeamNews, {
+    const { result: rows } = await ask(leagueTeamsActions.getTeamNews, {
       page,
       perPage: PER_PAGE,
       league: league.toLowerCase(),

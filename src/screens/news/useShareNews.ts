@@ -19,10 +19,7 @@ export function useShareNews(success: string) {
 
   const share = (sent: NewsShare, words?: Words) =>
     run(async () => {
-      const work = async () => {
-        const reply = await ask(breakingNewsActions.shareBreakingNews, sent);
-        if (!reply) throw new Error('The reply is empty.');
-      };
+      const work = async () => void (await ask(breakingNewsActions.shareBreakingNews, sent));
       try {
         await (words ? words.send(work) : work());
       } catch (failure) {

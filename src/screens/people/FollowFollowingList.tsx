@@ -66,7 +66,7 @@ const words: RelationWord[] = [
   { title: 'Add', colour: colors.secondary },
 ];
 
-type FollowListProps = { kind: Kind; user: Id; onCount: (count: number) => void };
+type FollowListProps = { kind: Kind; user: Id; onCount: (count?: number) => void };
 
 function FollowList({ kind, user, onCount }: FollowListProps) {
   const ask = useAsk();

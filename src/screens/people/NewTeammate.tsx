@@ -38,7 +38,7 @@ export function NewTeammate() {
         return { rows: suggestions, last: false };
       }
       const { resultData } = await ask(searchActions.searchAllTeammate, { keyword, ...query });
-      const rows = resultData?.user ?? [];
+      const rows = resultData.user;
       return { rows, last: rows.length < PER_PAGE };
     },
     { asks: fromThreeLetters },

@@ -60,8 +60,8 @@ function TeammateList({ owner, isOwn = false }: { owner: Id; isOwn?: boolean }) 
       page,
       perPage,
     });
-    const rows = result?.teammatesUsers ?? [];
-    return { rows, last: rows.length < perPage, isLocked: permission?.teammates === false };
+    const rows = result.teammatesUsers;
+    return { rows, last: rows.length < perPage, isLocked: !permission.teammates };
   };
   const find = async (keyword: string, page: number) => {
     const { result } = await ask(lockerRoomActions.searchGlobalTeammates, {
@@ -71,7 +71,7 @@ function TeammateList({ owner, isOwn = false }: { owner: Id; isOwn?: boolean }) 
       page,
       perPage: PER_PAGE,
     });
-    const rows = result?.data ?? [];
+    const rows = result.data;
     return { rows, last: rows.length < PER_PAGE };
   };
   const list = usePeople((page, keyword) => (keyword ? find(keyword, page) : getTeammates(page)), {

@@ -31,9 +31,11 @@ export function useSearch(typed: string) {
   const answer = usePagedList<UserRow>(
     async () => {
       const arrived = expect();
-      const reply = await ask(searchActions.searchAll, { keyword, ...ALL });
-      const { resultData, favArray = [], userArray = [] } = reply;
-      const { user = [], player = [], team = [] } = resultData ?? {};
+      const { resultData, favArray, userArray } = await ask(searchActions.searchAll, {
+        keyword,
+        ...ALL,
+      });
+      const { user, player, team } = resultData;
       arrived([
         ...user,
         ...player.map((row) => ({ ...row, is_favourite: favArray.includes(row._id) })),
@@ -70,5 +72,5 @@ export function useSearch(typed: string) {
 
 const goesBy = (word: string) => (row: UserRow) =>
   [row.name, row.display_name, row.username].some((name) =>
-    name?.toLowerCase().includes(word.toLowerCase()),
+    name.toLowerCase().includes(word.toLowerCase()),
   );

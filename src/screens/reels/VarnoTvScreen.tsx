@@ -18,7 +18,7 @@ export function VarnoTvScreen() {
     async (page) => {
       const applyUpdates = beginFetch();
       const { result } = await ask(varnoTvActions.fetchVarnoTVContents, { page, perPage: 10 });
-      return { rows: result && applyUpdates(result), last: !result?.length };
+      return { rows: applyUpdates(result), last: result.length === 0 };
     },
     { renewOnFocus: true },
   );

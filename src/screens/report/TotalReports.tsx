@@ -34,9 +34,7 @@ export const TotalReports = ({ of, fetchReports, onClose }: TotalReportsProps) =
 function Reports({ of, fetchReports }: Required<Omit<TotalReportsProps, 'onClose'>>) {
   const reports = usePagedList(
     async () => ({
-      rows: (result(await fetchReports(of)) ?? []).flatMap(
-        ({ reported_details = [] }) => reported_details,
-      ),
+      rows: result(await fetchReports(of)).flatMap(({ reported_details }) => reported_details),
       last: true,
     }),
     { keyOf: ({ username, selectedReason, reason }) => username + selectedReason + reason },

@@ -130,11 +130,11 @@ function useFavourites(owner: Id | undefined, isOwn: boolean) {
       const arrived = expect();
       const query = { user: owner, page: 1, perPage: 100 };
       const { result, permission } = await ask(lockerRoomActions.listUserFavorites, query);
-      const as = <Row extends Team | Player>(role: Row['role'], rows: Row[] = []) =>
+      const as = <Row extends Team | Player>(role: Row['role'], rows: Row[]) =>
         rows.map((row) => ({ ...row, role, ...(isOwn && { is_favourite: true }) }));
-      const rows = [...as('team', result?.team), ...as('celebrity', result?.celebrity)];
+      const rows = [...as('team', result.team), ...as('celebrity', result.celebrity)];
       arrived(rows);
-      setIsOpen(permission?.favourites !== false);
+      setIsOpen(permission.favourites);
       return { rows, last: true };
     },
     { filter: owner, renewOnFocus: true },

@@ -21,7 +21,7 @@ export type Account = Team | Player;
 type PickGridProps = WaitingProps & {
   title?: string;
   role: 'team' | 'celebrity';
-  getRows: (page: number) => Promise<Account[] | undefined>;
+  getRows: (page: number) => Promise<Account[]>;
   /** Whatever chooses the rows. */
   filter?: string;
   picks: Picks<Account>;
@@ -35,8 +35,8 @@ export function PickGrid({ title, role, getRows, filter, picks, held, onWait }: 
   const list = usePagedList(
     async (page) => {
       const arrived = expect();
-      const rows = (await getRows(page))?.map((row) => ({ ...row, role }));
-      arrived(rows ?? []);
+      const rows = (await getRows(page)).map((row) => ({ ...row, role }));
+      arrived(rows);
       return { rows, last: false };
     },
     { filter },

@@ -81,7 +81,7 @@ function Teams({ league, chosen, onChoose, onChooseGroup }: TeamsProps) {
     async () => {
       const query = { page: 1, perPage: 2000, searchTerm, league };
       const { result } = await ask(leagueTeamsActions.getLeagueTeams, query);
-      return { rows: result ?? [], last: true };
+      return { rows: result, last: true };
     },
     { filter: `${league} ${searchTerm}` },
   );

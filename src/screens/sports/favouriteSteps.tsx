@@ -26,8 +26,7 @@ export function SportStep({ picks, onHeld, onWait }: SportStepProps) {
   const sports = usePagedList(async () => {
     // One can do without it: to add a favorite again changes nothing.
     ask(lockerRoomActions.getUserData).then(
-      ({ userData }) =>
-        onHeld([...(userData?.favourite_teams ?? []), ...(userData?.favourites ?? [])]),
+      ({ userData }) => onHeld([...userData.favourite_teams, ...userData.favourites]),
       () => {},
     );
     const { result } = await ask(breakingNewsActions.getSportsList);
@@ -78,7 +77,7 @@ export function LeagueStep({ sports, picks, onWait }: LeagueStepProps) {
   const ask = useAsk();
   const offered = usePagedList(async () => {
     const sport = [...new Set(sports.map(({ league }) => league))];
-    const { result: rows = [] } = await ask(lockerRoomActions.getGamesBySportRadar, { sport });
+    const { result: rows } = await ask(lockerRoomActions.getGamesBySportRadar, { sport });
     // Since the last time other sports may have been picked.
     leagues.keep(({ _id }) => rows.some((row) => row._id === _id));
     return { rows, last: true };

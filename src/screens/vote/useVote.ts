@@ -31,7 +31,7 @@ export function useVote(term: string) {
       .then(payload, nothing)
       .then((data) => {
         if (!isLatest) return;
-        if (data?.result) setBars({ found: data.result, isComingSoon: data.coming_soon });
+        if (data) setBars({ found: data.result, isComingSoon: data.coming_soon });
         setIsSearched(true);
       });
     return () => void (isLatest = false);
@@ -42,11 +42,11 @@ export function useVote(term: string) {
     let isLatest = true;
     barListForVoteLeaderBoard()
       .then(payload, nothing)
-      .then((data) => isLatest && data?.result && setRanking(data.result));
+      .then((data) => isLatest && data && setRanking(data.result));
     const details = viewer ? fetchUserDetails().then(payload, nothing) : Promise.resolve(undefined);
     details.then((data) => {
       if (!isLatest) return;
-      if (data) setHasVoted(data.user?.has_voted === 1);
+      if (data) setHasVoted(data.user.has_voted === 1);
       setIsChecked(true);
     });
     return () => void (isLatest = false);

@@ -12,7 +12,7 @@ export function useLiveMatch(team?: Team | string) {
       if (!team) return;
       let isCurrent = true;
       checkMatchSchedule(team).then(
-        ({ data }) => isCurrent && setFound({ team, match: data.data?.result }),
+        ({ data }) => isCurrent && setFound({ team, match: data.data.result }),
         () => {},
       );
       return () => void (isCurrent = false);

@@ -6,7 +6,7 @@ import type { LockerRoomAction } from './slice';
 
 const request = requestsOf<LockerRoomAction>();
 
-const pageWithCount = <Row>({ data: { data } }: HttpReply<List<Row> & { count: number }>) => ({
+const pageWithCount = <Row>({ data: { data } }: HttpReply<List<Row> & { count?: number }>) => ({
   data: data.result,
   count: data.count,
 });
@@ -36,9 +36,6 @@ export const teammates = {
   fetchRelation: request('FETCH_RELATION', rest.fetchUserProfileInfo, {
     gives: (reply) => result(reply).user,
     together: true,
-  }),
-  listUserTeammates: request('LIST_USER_TEAMMATES', rest.listUserTeammatesAPI, {
-    gives: payload,
   }),
   searchUserTeammates: request('SEARCH_USER_TEAMMATES', rest.searchTeammateAPI, {
     gives: result,
@@ -72,8 +69,6 @@ export const teammates = {
   }),
 
   // Followers
-  followUser: request('SEND_FOLLOW_REQUEST', rest.followUserApi, { gives: envelope }),
-  unFollowUser: request('UN_FOLLOW_USER', rest.unfollowUserAPI, { gives: envelope }),
   followersList: request('FETCH_FOLLOWERS_LIST', rest.fetchFollowersListApi, {
     gives: pageWithCount,
     blames: asItCame,
@@ -88,4 +83,11 @@ export const teammates = {
   searchFollowingList: request('SEARCH_FOLLOWING_LIST', rest.searchFollowingListApi, {
     gives: result,
   }),
+
+  // Kept because the backend has them: no page sends these.
+  listUserTeammates: request('LIST_USER_TEAMMATES', rest.listUserTeammatesAPI, {
+    gives: payload,
+  }),
+  followUser: request('SEND_FOLLOW_REQUEST', rest.followUserApi, { gives: envelope }),
+  unFollowUser: request('UN_FOLLOW_USER', rest.unfollowUserAPI, { gives: envelope }),
 };

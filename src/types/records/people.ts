@@ -28,9 +28,9 @@ export type UserRow = RelationFlags & {
 
 /** Somebody the viewer may know. The flags are seen from that person's side: the first counts. */
 export type TeammateSuggestion = Omit<UserRow, keyof RelationFlags> & {
-  is_teammate?: boolean[];
-  is_teammate_request_sent?: boolean[];
-  is_teammate_request_received?: boolean[];
+  is_teammate: boolean[];
+  is_teammate_request_sent: boolean[];
+  is_teammate_request_received: boolean[];
 };
 
 export type UserProfile = UserRow & {

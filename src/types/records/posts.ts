@@ -74,7 +74,7 @@ export type SentPostcard = { [Field in keyof Postcard]?: unknown };
 
 /** The reports that were filed against a post or a fan zone. */
 export type ReportEntry = {
-  reported_details?: {
+  reported_details: {
     user_display_name: string;
     username: string;
     user_image?: string;

@@ -22,6 +22,9 @@ export type FanZone = {
   chat_info?: ChatGroup;
 };
 
+/** A zone of which no more than the id may be known. */
+export type KnownZone = Partial<FanZone> & { _id: Id };
+
 /** Somebody who asks to follow a private zone. */
 export type ZoneFollowRequest = {
   _id: Id;

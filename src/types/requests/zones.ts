@@ -1,4 +1,4 @@
-import type { FanZone, GalleryItem, Id, League } from '../records';
+import type { FanZone, GalleryItem, Id, KnownZone, League } from '../records';
 import type { PageOf } from './lists';
 
 export type OneZone = { zone_id: Id };
@@ -34,7 +34,7 @@ export type Gallery = {
 };
 
 export type ZoneDetails = Partial<Gallery> & {
-  zoneDetail: FanZone;
+  zoneDetail: KnownZone;
   /** Some replies spell the total of videos this way. */
   videoCount?: number;
 };

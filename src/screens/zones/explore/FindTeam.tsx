@@ -68,7 +68,7 @@ type SelectDivisionProps = {
 function SelectDivision({ league, chosen = ALL, onChoose }: SelectDivisionProps) {
   const divisions = usePagedList(
     async () => {
-      const rows = result(await getDivisionListAPI({ league: league.toLowerCase() })) ?? [];
+      const rows = result(await getDivisionListAPI({ league: league.toLowerCase() }));
       return { rows, last: true };
     },
     { filter: league },

@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { usePagedList } from '../../../components/lists/usePagedList';
 import { useAsk } from '../../../store/hooks';
 import { leagueTeamsActions } from '../../../store/leagueTeams';
-import type { List } from '../../../types/requests';
 import { zonesOf, type leagues, type TeamScope } from '../../sports/TeamScope';
 
 const ZONES_PER_PAGE = 10;
@@ -16,9 +15,6 @@ type Chosen = {
   division?: string;
 };
 
-/** Where there is nothing, the server may leave out the list, and all around it. */
-const rowsOf = <Row>(reply?: Partial<List<Row>>) => reply?.result ?? [];
-
 /** The fan zones and the latest news of a league, or of a part of it, and the way to choose another. */
 export function useExplore() {
   const ask = useAsk();
@@ -29,7 +25,7 @@ export function useExplore() {
   const zones = usePagedList(
     async (page) => {
       const query = { page, perPage: ZONES_PER_PAGE, ...aboutZones };
-      const rows = rowsOf(await ask(leagueTeamsActions.getTeamFanzones, query));
+      const { result: rows } = await ask(leagueTeamsActions.getTeamFanzones, query);
       return { rows, last: rows.length < ZONES_PER_PAGE };
     },
     { filter: JSON.stringify(aboutZones), renewOnFocus: true },
@@ -37,7 +33,8 @@ export function useExplore() {
   const news = usePagedList(
     async (page) => {
       const query = { page, perPage: NEWS, ...about };
-      return { rows: rowsOf(await ask(leagueTeamsActions.getTeamNews, query)), last: true };
+      const { result } = await ask(leagueTeamsActions.getTeamNews, query);
+      return { rows: result, last: true };
     },
     { filter: JSON.stringify(about) },
   );

@@ -6,18 +6,18 @@ import { isGone } from '../../../services/failures';
 import { fanzoneActions, useZoneNews } from '../../../store/fanzone';
 import { DROPPED, useActions, useAsk, useUserId } from '../../../store/hooks';
 import type { onNewNotificationAction } from '../../../store/notifications';
-import type { FanZone, Id } from '../../../types/records';
+import type { FanZone, KnownZone } from '../../../types/records';
 import type { ZoneDetails } from '../../../types/requests';
 
 type Notified = ReturnType<typeof onNewNotificationAction>;
 
 /** A fan zone, and what the viewer is in it. Whoever opens its page may know no more than its id. */
-export function useZone(link: Partial<FanZone> & { _id: Id }) {
+export function useZone(link: KnownZone) {
   const { _id } = link;
   const ask = useAsk();
   const navigation = useNavigation();
   const viewer = useUserId();
-  const [known, setKnown] = useState(link as FanZone);
+  const [known, setKnown] = useState<FanZone>({ name: '', privacy: 'Private', ...link });
   const [details, setDetails] = useState<ZoneDetails>();
   const [failure, setFailure] = useState<'lost' | 'gone'>();
   useZoneNews((next) => setKnown((before) => next([before])[0]));
