@@ -1,6 +1,6 @@
 import { apiEndpoints } from '../config/endpoints';
 import { NEEDED } from '../services/records';
-import { get, plainPost, post } from './call';
+import { get, plainGet, plainPost, post } from './call';
 
 // Signing in and out
 
@@ -31,3 +31,7 @@ export const getNotificationStatusApi = get(apiEndpoints.getNotificationStatusAp
   result: { block: NEEDED },
 });
 export const blockNotification = post(apiEndpoints.blockNotification);
+
+// Kept because it is part of the service: no page sends this.
+
+export const countryListApi = plainGet(apiEndpoints.countryList, []);

@@ -121,6 +121,13 @@ export const plainPost =
     return (await whole<Data>(axios.post(address, params, options))).data;
   };
 
+export const plainGet =
+  <Data>(address: Get<Data>, ...[blank]: BlankOf<Data>) =>
+  async () => {
+    const options = { headers: await plainHeaders(), ...ANSWER_IN_TIME };
+    return (await whole<Data>(axios.get(address, options), blank)).data;
+  };
+
 async function plainHeaders(): Promise<Record<string, string>> {
   const token = await getCSRFToken();
   return token ? { ...AS_SCRIPT, 'X-CSRF-Token': token } : AS_SCRIPT;

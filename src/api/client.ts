@@ -197,6 +197,7 @@ export function forgetSession() {
   custom.setDefault('Authorization', bearer(''));
 }
 
+/** Kept because the backend takes it: nothing is sent this way. */
 export const customApiRequest = <Data = unknown>(
   method: Method,
   url: string,

@@ -33,6 +33,9 @@ export const fetchUserVideo = post(apiEndpoints.userVideo, {
   result: { videos: [galleryItem], videosCount: ifSent(0) },
 });
 export const deleteGalleryPhoto = post(apiEndpoints.deleteGalleryPhoto);
+// Kept because the backend has them: no page sends these.
+export const changeProfileAPI = post(apiEndpoints.updateProfilePic);
+export const changeCoverImageAPI = post(apiEndpoints.updateCover);
 
 // Teammates
 
@@ -114,4 +117,5 @@ export const searchLeagueTeams = postOrGuest(
   apiEndpoints.searchchannelsguest,
 );
 export const getMixedSearchResults = post(apiEndpoints.mixedSearch, { resultData: { data: [] } });
+// Kept because the backend has it: no page sends this.
 export const searchUsers = post(apiEndpoints.searchUsers, accounts);

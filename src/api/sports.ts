@@ -26,6 +26,7 @@ export const getPlayerDetailsApi = post(apiEndpoints.getPlayerDetails, {
   result: [{ _id: '', name: '', sportsdata_league: '' }],
 });
 export const getPlayerNewsApi = post(apiEndpoints.getNewsForUser, { result: [news] });
+// Kept because the backend has it: no page sends this.
 export const getPlayerDetailsBasicApi = getOne(apiEndpoints.playerDetailBasic);
 
 // News and scores

@@ -57,7 +57,10 @@ export const chatEnums = {
   },
 } as const;
 
-/** What the parts of a conversation, and the pages above it, report to whoever holds them. */
+/**
+ * What the parts of a conversation, and the pages above it, could report to whoever holds them. Nothing
+ * uses these names: they are kept for those who know the service by them.
+ */
 export const chatActions = {
   // Calls
   ACCEPT_INCOMING_CALL: 'acceptIncomingCall',

@@ -2,7 +2,10 @@ import * as rest from '../api/feeds';
 import type { CustomFeed } from '../types/records';
 import { handleError, requestsOf, result, tagged, watchRequests } from './request';
 
-/** The named lists of accounts that the home feed can be narrowed to. */
+/**
+ * The named lists of accounts that the home feed can be narrowed to. Kept because the backend has them:
+ * no page sends these requests.
+ */
 type CustomFeedState = { customFeeds: CustomFeed[]; isLoading: boolean; error?: unknown };
 
 type Change = 'ADD_NEW_CUSTOM_FEEDS' | 'ADD_USER_TO_CUSTOM_FEEDS' | 'REMOVE_USER_CUSTOM_FEEDS';

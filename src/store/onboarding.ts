@@ -69,6 +69,11 @@ export const onboardingActions = {
     gives: result,
     storesFailure,
   }),
+  addFavourites: request('ADD_FAVOURITES', favourites.addFavouritesApi, change),
+  addFavouriteTeams: request('ADD_FAVOURITES_TEAMS', favourites.addFavTeamsApi, change),
+  addFavouritePlayers: request('ADD_FAVOURITES_PLAYERS', favourites.addFavPlayersApi, change),
+
+  // Kept because the backend has them: no page sends these.
   fetchChannels: request('FETCH_FAV_CHANNELS', fetchTopChannels, {
     busy,
     stores: (reply) => ({ type: 'FAV_CHANNELS', data: result(reply) }),
@@ -79,8 +84,5 @@ export const onboardingActions = {
     gives: result,
     blames: asItCame,
   }),
-  addFavourites: request('ADD_FAVOURITES', favourites.addFavouritesApi, change),
-  addFavouriteTeams: request('ADD_FAVOURITES_TEAMS', favourites.addFavTeamsApi, change),
-  addFavouritePlayers: request('ADD_FAVOURITES_PLAYERS', favourites.addFavPlayersApi, change),
 };
 export const watchOnboardingInfo = watchRequests(onboardingActions);

@@ -123,7 +123,6 @@ export const postCardActions = {
     gives: ({ data }, params) => ({ data, type: 'DELETE_POST' as const, ...params }),
     together,
   }),
-  deleteCustomFeedAPI: request('DELETE_CUSTOM_FEED', deleteCustomFeed, tagged('DELETE_POST')),
   reportPostCard: request('REPORT_POSTCARD', mustAccept(rest.reportPostFeed), {
     ...tagged('REPORT_POST'),
     together,
@@ -138,6 +137,9 @@ export const postCardActions = {
     gives: envelope,
     together,
   }),
+
+  // Kept because the backend has them: no page sends these.
+  deleteCustomFeedAPI: request('DELETE_CUSTOM_FEED', deleteCustomFeed, tagged('DELETE_POST')),
   fetchFeedDetails: request('FETCH_FEED_DETAILS', fetchFeedDetails, {
     stores: (reply) => ({ type: 'FETCH_FEED_DETAILS_SUCCESS', data: result(reply) }),
     gives: (reply) => reply,

@@ -89,19 +89,21 @@ export const searchActions = {
     },
     gives: payload,
   }),
-  searchPosts: request('SEARCH_POSTS', searchPosts, {
-    busy: 'SEARCH_POSTS_SEND_REQUEST',
-    stores: (reply) => ({ type: 'SEARCH_POSTS_SUCCESS', data: reply.data.data.resultData.data }),
-  }),
+  /** Gives what it found to the screen alone. */
+  searchAllTeammate: request('SEARCH_ALL_TEAMMATE', rest.searchAll, { gives: payload }),
+
+  // Kept because the backend has them: no page sends these.
   searchUsers: request('SEARCH_USERS', rest.searchUser, {
     busy: 'SEARCH_USERS_SEND_REQUEST',
     stores: (reply) => ({ type: 'SEARCH_USERS_SUCCESS', data: reply.data.data.result.data }),
+  }),
+  searchPosts: request('SEARCH_POSTS', searchPosts, {
+    busy: 'SEARCH_POSTS_SEND_REQUEST',
+    stores: (reply) => ({ type: 'SEARCH_POSTS_SUCCESS', data: reply.data.data.resultData.data }),
   }),
   getMixedSearchResults: request('MIXED_SEARCH', rest.getMixedSearchResults, {
     busy: 'MIXED_SEARCH_SEND_REQUEST',
     stores: (reply) => ({ type: 'MIXED_SEARCH_SUCCESS', data: reply.data.data.resultData.data }),
   }),
-  /** Gives what it found to the screen alone. */
-  searchAllTeammate: request('SEARCH_ALL_TEAMMATE', rest.searchAll, { gives: payload }),
 };
 export const watchSearchSaga = watchRequests(searchActions);

@@ -51,6 +51,8 @@ export const varnoTvActions = {
     ...wholeReply,
     together: true,
   }),
+
+  // Kept because the backend has them: no page sends these.
   likeVarnoTVComment: request('LIKE_VARNO_TV_COMMENT', rest.likeVarnoTVCommentAPI, payloadOnly),
   unlikeVarnoTVComment: request(
     'UNLIKE_VARNO_TV_COMMENT',

@@ -36,5 +36,5 @@ export const account = {
   blockNotification: post<{ blockvalue: boolean }>('/usersettings/blockUnblockNotification'),
   getPrivacySettings: get<Result<PrivacySettings>>('/usersettings/privacy'),
   updatePrivacySettings: post<PrivacySettings>('/usersettings/privacyupdate'),
-  countryList: `${countryListApiUrl}all`,
+  countryList: `${countryListApiUrl}all` as Get<unknown[]>,
 };

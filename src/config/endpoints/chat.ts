@@ -16,8 +16,6 @@ export const chatAddress = (name: keyof ChatCalls) => post<unknown>(`/${CHAT_API
 export const chatEvents = `/${CHAT_API_FAMILY}/live`;
 
 export const chat = {
-  callGroupImageUploadAPI: post('/varnotv/groupImageUpload'),
-  callGroupImageEditAPI: post('/varnotv/groupImageEdit'),
   getGroupImageSAStokenAPI: post<{ fileName: string }, Result<UploadPlace>>(
     `/${CHAT_API_FAMILY}/getSAStoken`,
   ),
@@ -25,4 +23,8 @@ export const chat = {
     `/${CHAT_API_FAMILY}/deleteAzureImage`,
   ),
   createFanzoneGroupChat: post<FanZone, ChatGroup>(`/${CHAT_API_FAMILY}/create-group`),
+
+  // Kept because the backend has them: nothing is sent there.
+  callGroupImageUploadAPI: post('/varnotv/groupImageUpload'),
+  callGroupImageEditAPI: post('/varnotv/groupImageEdit'),
 };

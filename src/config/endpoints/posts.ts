@@ -55,7 +55,6 @@ export const posts = {
   hidePostcard: post<OnePost>('/postcard/hide'),
   sharePostNew: post<PostShare>('/postcard/sharePost'),
   shareBreakingNewsNew: post<NewsShare>('/postcard/shareMultipleNews'),
-  sharePost: post('/postcards/share'),
 
   // Feeds
   listFeed: post<FeedQuery, DeepList<SentPostcard>>('/postcard/feeds'),
@@ -74,7 +73,6 @@ export const posts = {
   fetchHighLights: v1.post<Body, DeepList<SentPostcard>>('/postcards/highlights'),
   fetchChannelFeeds: v1.post<Body, DeepList<SentPostcard>>('/postcards/channels'),
   searchPosts: v1.post<Body, FoundAnything>('/postcards/search'),
-  fetchChannelList: v1.post('/postcards/channelslist'),
   feedDetails: v1.getOne<Result<SentPostcard>>('/postcards/details/'),
   fetchChannels: v1.post<Body, List<unknown>>('/channels'),
   getBanners: v1.post<Body, List<unknown>>('banners'),
@@ -88,4 +86,8 @@ export const posts = {
   addCommentsReply: post<OnePost & NewReply>('/comments/reply'),
   getPostDetailsFromComment: getOne<Result<CommentWithPost>>('/comments/'),
   deleteComment: remove('/comments/delete/'),
+
+  // Kept because the backend has them: nothing is sent there.
+  sharePost: post('/postcards/share'),
+  fetchChannelList: v1.post('/postcards/channelslist'),
 };

@@ -52,8 +52,6 @@ export const sports = {
   gamesList: get<List<Sport>>('/games'),
   getSportsList: get<List<Sport>>('/games'),
   playerDetailBasic: v1.getOne('/users/'),
-  games: v1.post('/scorecard/games'),
-  scores: v1.post('/scorecard/scores'),
   fetchScoreCards: v1.get<List<unknown>, Body>('/scorecard/games'),
   fetchGamesResults: v1.post<Body, List<unknown>>('/scorecard/scores'),
 
@@ -90,4 +88,8 @@ export const sports = {
   bucketListCreate: v1.post<{ task: string }, Result<BucketListTask>>('/bucketlist/add'),
   listBucketList: v1.post<PageOfUser, List<BucketListTask>>('/bucketlist/'),
   performBucketListTask: v1.post<{ task: Id; status: true }>('/bucketlist/performed'),
+
+  // Kept because the backend has them: nothing is sent there.
+  games: v1.post('/scorecard/games'),
+  scores: v1.post('/scorecard/scores'),
 };

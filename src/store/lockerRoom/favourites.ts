@@ -10,8 +10,10 @@ export const favourites = {
   }),
   removeFavourites: request('REMOVE_FAVOURITES', rest.removeFavourites, change),
   removeFavouriteTeam: request('REMOVE_FAVOURITE_TEAM', rest.removeFavouriteTeam, change),
-  removeFavouritePlayer: request('REMOVE_FAVOURITE_PLAYER', rest.removeFavouritePlayer, change),
   getUserData: request('GET_USER_DATA', rest.getUserDataAPI, { gives: payload }),
+
+  // Kept because the backend has them: no page sends these.
+  removeFavouritePlayer: request('REMOVE_FAVOURITE_PLAYER', rest.removeFavouritePlayer, change),
   getFavouriteSports: request('GET_FAVOURITE_SPORTS', rest.getFavouriteSports, wholeReply),
   getFavouriteTeams: request('GET_FAVOURITE_TEAMS', rest.getFavouriteTeams, wholeReply),
   getFavouriteChannels: request('GET_FAVOURITE_CHANNELS', rest.getFavouriteChannels, wholeReply),

@@ -1,3 +1,4 @@
+import { countryListApi } from '../../api/account';
 import { fetchUserTimeline } from '../../api/feeds';
 import * as people from '../../api/people';
 import { asItCame, mustAccept, payload, requestsOf, result, wholeReply } from '../request';
@@ -39,5 +40,12 @@ export const profile = {
   deleteGalleryPhoto: request('DELETE_GALLERY_PHOTO', mustAccept(people.deleteGalleryPhoto), {
     ...wholeReply,
     together: true,
+  }),
+
+  // Kept because the backend has them: no page sends these.
+  changeProfileImage: request('CHANGE_PROFILE_IMAGE', people.changeProfileAPI, wholeReply),
+  changeCoverImage: request('CHANGE_COVER_IMAGE', people.changeCoverImageAPI, wholeReply),
+  getCountryList: request('GET_COUNTRY_LIST', countryListApi, {
+    stores: ({ data }) => ({ type: 'GET_COUNTRY_LIST_SUCCESS', data }),
   }),
 };

@@ -6,6 +6,7 @@ type LockerRoomState = {
   /** The person who is signed in, as far as the last log-in or visit of the own page told. */
   loginedUserInfo: Partial<SignedInUser & UserProfile>;
   teammateSuggestionList: UserRow[];
+  countryList: unknown[];
 };
 
 export type LockerRoomAction =
@@ -20,12 +21,17 @@ export type LockerRoomAction =
       type: 'TEAMMATE_SUGGESTION_LIST_SUCCESS';
       data?: { suggestions?: UserRow[] };
       page: number;
-    };
+    }
+  | { type: 'GET_COUNTRY_LIST_SUCCESS'; data: unknown[] };
 
 export const updateLoginnedUserInfo = (params: LockerRoomState['loginedUserInfo']) =>
   ({ type: 'UPDATE_LOGINED_USER_INFO', params }) satisfies LockerRoomAction;
 
-const atStart: LockerRoomState = { loginedUserInfo: {}, teammateSuggestionList: [] };
+const atStart: LockerRoomState = {
+  loginedUserInfo: {},
+  teammateSuggestionList: [],
+  countryList: [],
+};
 
 export function lockerRoomReducer(room = atStart, action: LockerRoomAction): LockerRoomState {
   switch (action.type) {
@@ -36,6 +42,8 @@ export function lockerRoomReducer(room = atStart, action: LockerRoomAction): Loc
       const suggestions = withPage(room.teammateSuggestionList, data?.suggestions, page);
       return { ...room, teammateSuggestionList: suggestions };
     }
+    case 'GET_COUNTRY_LIST_SUCCESS':
+      return { ...room, countryList: action.data };
     default:
       return room;
   }

@@ -18,8 +18,10 @@ export const sports = {
     about: ({ player }) => player,
     gives: result,
   }),
-  getPlayerDetailsBasic: request('GET_PLAYER_DETAILS_BASIC', rest.getPlayerDetailsApi, wholeReply),
   getNewsForUser: request('GET_PLAYER_NEWS', rest.getPlayerNewsApi, { gives: result }),
+
+  // Kept because the backend has them: no page sends these.
+  getPlayerDetailsBasic: request('GET_PLAYER_DETAILS_BASIC', rest.getPlayerDetailsApi, wholeReply),
   getScheduleByTeam: request('GET_SCHEDULE_BY_TEAM', rest.getScheduleByTeamApi, wholeReply),
   getTeamBasicDetails: request('GET_TEAM_BASIC_DETAILS', rest.getTeamBasicApi, wholeReply),
 };
