@@ -28,8 +28,8 @@ async function whole<Data>(
   blank?: Blank<Data>,
 ): Promise<HttpReply<Data>> {
   const { status: httpStatus, data: body } = await answer;
-  if (!isRecord(body)) throw new Error('The answer is empty.');
-  const { status = 1, message, data: sent } = body as Partial<ApiEnvelope>;
+  // An empty answer says at least that all went well.
+  const { status = 1, message, data: sent } = (isRecord(body) ? body : {}) as Partial<ApiEnvelope>;
   const data = blank === undefined ? sent : shaped<Data>(sent, blank);
   const reply = { status: httpStatus, data: { status, message: message || undefined, data } };
   if (data !== undefined || blank === undefined) return reply as HttpReply<Data>;

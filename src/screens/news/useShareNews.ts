@@ -19,7 +19,10 @@ export function useShareNews(success: string) {
 
   const share = (sent: NewsShare, words?: Words) =>
     run(async () => {
-      const work = async () => void (await ask(breakingNewsActions.shareBreakingNews, sent));
+      const work = async () => {
+        const { message, data } = await ask(breakingNewsActions.shareBreakingNews, sent);
+        if (!message && !data) throw new Error('The answer is empty.');
+      };
       try {
         await (words ? words.send(work) : work());
       } catch (failure) {

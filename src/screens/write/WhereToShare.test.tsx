@@ -23,7 +23,10 @@ jest.mock('@shopify/flash-list', () => {
   };
 });
 jest.mock('../../api/client', () => ({ api: { post: jest.fn() } }));
-jest.mock('../../services/snackbar');
+jest.mock('../../services/snackbar', () => ({
+  ...jest.requireActual('../../services/snackbar'),
+  showSnackbar: jest.fn(),
+}));
 
 const zones = ['Ducks', 'Moose', 'Owls'].map((name) => ({ _id: name, name, privacy: 'Public' }));
 const connected = jest.mocked(api.post);
