@@ -1,11 +1,11 @@
 import { apiEndpoints } from '../config/endpoints';
 import { chat, getLoggedinUser, isInitialized } from '../services/chatService';
-import { NEEDED } from '../services/records';
+import { REQUIRED } from '../services/records';
 import { within } from '../services/within';
 import { post } from './call';
 
 export const createFanzoneGroupChat = post(apiEndpoints.createFanzoneGroupChat, {
-  guid: NEEDED,
+  guid: REQUIRED,
   name: '',
   owner: '',
 });

@@ -1,5 +1,5 @@
 import { apiEndpoints } from '../config/endpoints';
-import { permission, player, team } from '../services/blanks';
+import { permission, player, team } from '../services/recordDefaults';
 import { post } from './call';
 
 export const addFavouritesApi = post(apiEndpoints.addFavourites);

@@ -1,12 +1,12 @@
 import { apiEndpoints } from '../config/endpoints';
-import { permission, person } from '../services/blanks';
-import { NEEDED } from '../services/records';
+import { permission, person } from '../services/recordDefaults';
+import { REQUIRED } from '../services/records';
 import { get, getOne, post, postOrGuest } from './call';
 import { posts, withWholePost, withWholePosts } from './wholePosts';
 
 /** An answer without a feed is no empty one: what stands there stays. */
 export const listFeeds = withWholePosts(
-  postOrGuest(apiEndpoints.listFeedv2, { result: NEEDED }, `${apiEndpoints.listFeed}-guest`),
+  postOrGuest(apiEndpoints.listFeedv2, { result: REQUIRED }, `${apiEndpoints.listFeed}-guest`),
 );
 export const fetchUserTimeline = withWholePosts(
   post(apiEndpoints.userTimeline, { ...posts, permission }),
@@ -15,7 +15,7 @@ export const fetchUserTimeline = withWholePosts(
 // Custom feeds
 
 export const getCustomFeedAPI = get(apiEndpoints.listCustomFeed, {
-  result: [{ _id: NEEDED, name: '', accounts: [person] }],
+  result: [{ _id: REQUIRED, name: '', accounts: [person] }],
 });
 export const addNewCustomFeedAPI = post(apiEndpoints.newCustomFeed);
 export const deleteCustomFeed = post(apiEndpoints.deleteCustomFeed);

@@ -1,8 +1,8 @@
 import { apiEndpoints } from '../config/endpoints';
-import { notification } from '../services/blanks';
-import { NEEDED } from '../services/records';
+import { notification } from '../services/recordDefaults';
+import { REQUIRED } from '../services/records';
 import { get, post } from './call';
 
 export const listNotificationApi = get(apiEndpoints.listNotifications, { result: [notification] });
-export const getNotificationCountApi = get(apiEndpoints.getNotificationCount, { result: NEEDED });
+export const getNotificationCountApi = get(apiEndpoints.getNotificationCount, { result: REQUIRED });
 export const resetCountApi = post(apiEndpoints.resetNotificationCount);

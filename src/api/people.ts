@@ -1,6 +1,6 @@
 import { apiEndpoints } from '../config/endpoints';
-import { galleryItem, permission, person, player, team } from '../services/blanks';
-import { ifSent } from '../services/records';
+import { galleryItem, permission, person, player, team } from '../services/recordDefaults';
+import { optional } from '../services/records';
 import type { TeammateSuggestion, UserRow } from '../types/records';
 import type { PageOf, ProfileEdit, ProfilePicture } from '../types/requests';
 import { getOne, post, postForm, postOrGuest } from './call';
@@ -27,10 +27,10 @@ export const fetchUserDetails = post(apiEndpoints.getUserDetails, { user: { has_
 export const editUser = post<ProfileEdit, unknown>(apiEndpoints.editUserDetails);
 export const sendProfilePicture = postForm<ProfilePicture, unknown>(apiEndpoints.editUserDetails);
 export const fetchUserPhotos = post(apiEndpoints.userPhotos, {
-  result: { photos: [galleryItem], photosCount: ifSent(0) },
+  result: { photos: [galleryItem], photosCount: optional(0) },
 });
 export const fetchUserVideo = post(apiEndpoints.userVideo, {
-  result: { videos: [galleryItem], videosCount: ifSent(0) },
+  result: { videos: [galleryItem], videosCount: optional(0) },
 });
 export const deleteGalleryPhoto = post(apiEndpoints.deleteGalleryPhoto);
 // Kept because the backend has them: no page sends these.
@@ -85,7 +85,7 @@ export const searchGlobalTeammates = post(apiEndpoints.globalSearchTeammates, {
 
 // Followers
 
-const counted = { result: [person], count: ifSent(0) } as const;
+const counted = { result: [person], count: optional(0) } as const;
 export const followUserApi = post(apiEndpoints.followUser);
 export const unfollowUserAPI = post(apiEndpoints.userUnFollow);
 export const fetchFollowersListApi = post(apiEndpoints.followersList, counted);

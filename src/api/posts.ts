@@ -1,5 +1,5 @@
 import { apiEndpoints } from '../config/endpoints';
-import { person, report } from '../services/blanks';
+import { person, report } from '../services/recordDefaults';
 import { getOne, post } from './call';
 import { withWholePost } from './wholePosts';
 

@@ -1,6 +1,6 @@
 import { apiEndpoints } from '../config/endpoints';
-import { league, leagueTeams, news, player, sport, team } from '../services/blanks';
-import { ifSent, NEEDED } from '../services/records';
+import { league, leagueTeams, news, player, sport, team } from '../services/recordDefaults';
+import { optional, REQUIRED } from '../services/records';
 import type { NewsItem } from '../types/records';
 import { get, getOne, getOrGuest, post } from './call';
 
@@ -8,13 +8,13 @@ import { get, getOne, getOrGuest, post } from './call';
 
 export const fetchGamesList = get(apiEndpoints.gamesList, { result: [sport] });
 export const fetchSportsList = get(apiEndpoints.getSportsList, { result: [sport] });
-export const fetchTopLeagues = post(apiEndpoints.topLeagues, { result: [{ slug: NEEDED }] });
+export const fetchTopLeagues = post(apiEndpoints.topLeagues, { result: [{ slug: REQUIRED }] });
 export const fetchTopTeamList = post(apiEndpoints.topTeamsByLeagues, { result: [leagueTeams] });
 export const searchgroupedTeams = post(apiEndpoints.searchgroupedTeams, { result: [leagueTeams] });
 export const searchFavTeamsApi = post(apiEndpoints.searchFavTeam, { result: [] });
 export const getGamesBySRAPI = post(apiEndpoints.gamesbysportsSportradar, { result: [league] });
 export const listTeams = post(apiEndpoints.listTeamsBasedOnSelection, { result: [team] });
-export const getTeamCountAPI = post(apiEndpoints.teamCount, { result: NEEDED });
+export const getTeamCountAPI = post(apiEndpoints.teamCount, { result: REQUIRED });
 export const getTeamBasicApi = post(apiEndpoints.getTeamByGlobalId, { result: [] });
 export const getScheduleByTeamApi = post(apiEndpoints.getScheduleByTeam, { result: [] });
 
@@ -32,7 +32,7 @@ export const getPlayerDetailsBasicApi = getOne(apiEndpoints.playerDetailBasic);
 // News and scores
 
 export const breakingNewsApi = getOrGuest(apiEndpoints.getBreakingNews, {
-  result: { news: ifSent<NewsItem[]>([news]), newsType: '' },
+  result: { news: optional<NewsItem[]>([news]), newsType: '' },
 });
 export const fetchScoreCards = get(apiEndpoints.fetchScoreCards, { result: [] });
 export const fetchGamesResults = post(apiEndpoints.fetchGamesResults, { result: [] });

@@ -1,5 +1,5 @@
 import { apiEndpoints } from '../config/endpoints';
-import { athletics, fandom, permission, task } from '../services/blanks';
+import { athletics, fandom, permission, task } from '../services/recordDefaults';
 import { post, postForm } from './call';
 
 const album = { fandom: [fandom] } as const;

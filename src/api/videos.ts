@@ -1,5 +1,5 @@
 import { apiEndpoints } from '../config/endpoints';
-import { video } from '../services/blanks';
+import { video } from '../services/recordDefaults';
 import { post, postOrGuest, remove } from './call';
 import { entries } from './comments';
 

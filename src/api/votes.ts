@@ -1,5 +1,5 @@
 import { apiEndpoints } from '../config/endpoints';
-import { votedFor } from '../services/blanks';
+import { votedFor } from '../services/recordDefaults';
 import { get, post } from './call';
 
 export const barListForVoteLeaderBoard = get(apiEndpoints.barListForVoteLeaderBoard, {

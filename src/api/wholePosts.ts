@@ -1,5 +1,5 @@
-import { mention } from '../services/blanks';
-import { complete, isRecord, recordsOf, shaped } from '../services/records';
+import { mention } from '../services/recordDefaults';
+import { complete, isRecord, recordsOf, withDefaults } from '../services/records';
 import type { HttpReply } from '../types/api';
 import type { MentionTag, PostMedia, Postcard, SentPostcard } from '../types/records';
 
@@ -8,7 +8,7 @@ import type { MentionTag, PostMedia, Postcard, SentPostcard } from '../types/rec
  * all their fields. A call function that brings posts without this doesn't fit their type.
  */
 
-const blank = {
+const defaults = {
   user_id: '',
   username: '',
   user_display_name: '',
@@ -28,7 +28,7 @@ const blank = {
 /** Fan-zone feeds send each flag as a list whose first element counts. */
 const isSet = (flag: unknown) => Boolean([flag].flat()[0]);
 
-const wholeTags = (tags: unknown) => shaped<MentionTag[]>(tags, [mention]);
+const wholeTags = (tags: unknown) => withDefaults<MentionTag[]>(tags, [mention]);
 
 const wholeMedia = (medias: unknown) =>
   recordsOf<PostMedia>(medias)
@@ -47,7 +47,7 @@ function wholeShared(shared: unknown): Postcard['shared_postcard'] {
 
 function wholePost(sent: SentPostcard): Postcard {
   return {
-    ...complete(sent, blank),
+    ...complete(sent, defaults),
     is_liked: isSet(sent.is_liked),
     is_disliked: isSet(sent.is_disliked),
     is_hottake: isSet(sent.is_hottake),

@@ -9,8 +9,8 @@ import {
   report,
   team,
   zone,
-} from '../services/blanks';
-import { ifSent, NEEDED } from '../services/records';
+} from '../services/recordDefaults';
+import { optional, REQUIRED } from '../services/records';
 import { getOne, patch, post, postOne, postOrGuest } from './call';
 import { withWholePosts } from './wholePosts';
 
@@ -20,7 +20,7 @@ export const getTeamFanzones = postOrGuest(apiEndpoints.getTeamFanzones, { resul
 export const getTeamNews = postOrGuest(apiEndpoints.getTeamNews, { result: [news] });
 export const getLeagueTeams = post(apiEndpoints.getLeagueTeams, { result: [team] });
 export const getDivisionListAPI = post(apiEndpoints.divisionList, {
-  result: [{ _id: '', name: NEEDED }],
+  result: [{ _id: '', name: REQUIRED }],
 });
 export const checkMatchSchedule = post(apiEndpoints.checkMatchSchedule, {});
 
@@ -32,9 +32,9 @@ export const fanzoneDetails = getOne(apiEndpoints.fanzoneDetails, {
     zoneDetail: knownZone,
     images: [galleryItem],
     videos: [galleryItem],
-    imagesCount: ifSent(0),
-    videosCount: ifSent(0),
-    videoCount: ifSent(0),
+    imagesCount: optional(0),
+    videosCount: optional(0),
+    videoCount: optional(0),
   },
 });
 export const editfanzoneDetails = patch(apiEndpoints.editfanzoneDetails);
@@ -81,9 +81,9 @@ export const respondToInvitation = post(apiEndpoints.respondToInvitation);
 export const zonesCreated = post(apiEndpoints.zonesCreated, { result: [zone] });
 export const zoneFollowing = post(apiEndpoints.zonesFollow, { result: [zone] });
 export const zoneFavs = post(apiEndpoints.zoneFavs, { result: [zone] });
-const teamOfZones = { _id: NEEDED, name: '', league: '' } as const;
+const teamOfZones = { _id: REQUIRED, name: '', league: '' } as const;
 export const createdChannels = post(apiEndpoints.channelsCreated, {
-  result: [{ channel_id: NEEDED, channel_name: '', league: '' }],
+  result: [{ channel_id: REQUIRED, channel_name: '', league: '' }],
 });
 export const followingChannels = post(apiEndpoints.channelsFollow, { result: [teamOfZones] });
 export const favChannels = post(apiEndpoints.favChannels, { result: [teamOfZones] });

@@ -40,24 +40,24 @@ function wholeConversation({ conversationWith, ...sent }: Partial<ChatConversati
   const [group] = all(wholeGroup, [conversationWith]);
   const [user] = all(wholeUser, [conversationWith]);
   if (!group && !user) return [];
-  const blank = {
+  const defaults = {
     conversationId: group?.guid ?? user.uid,
     conversationType: group ? 'group' : 'user',
     unreadMessageCount: 0,
   };
-  return [{ ...complete(sent, blank), conversationWith: group ?? user } as ChatConversation];
+  return [{ ...complete(sent, defaults), conversationWith: group ?? user } as ChatConversation];
 }
 
 /** Or a call, which stands among the messages. */
 function wholeMessage(sent: Partial<ArrivedMessage>) {
   if (typeof sent.id !== 'number') return [];
   const { category, sender: callInitiator = { uid: '', name: '' } } = sent;
-  const blank = {
+  const defaults = {
     category: 'message',
     type: 'text',
     ...(category === 'call' && { callInitiator }),
   };
-  return [complete(sent, blank) as ArrivedMessage];
+  return [complete(sent, defaults) as ArrivedMessage];
 }
 
 const wholeSession: Whole<ReturnType<ChatCalls['activeCalls']>['isIn'][number]> = (sent) =>

@@ -11,48 +11,48 @@ export const recordsOf = <Row>(list: unknown) =>
   (Array.isArray(list) ? list : []).filter(isRecord) as Partial<Row>[];
 
 /**
- * What stands in for whatever is missing of a value. The blank of a list holds that of its records, and
+ * What stands in for whatever is missing of a value. The defaults of a list hold those of its records, and
  * the compiler asks for each field that a record's type promises.
  */
-export type Blank<Value> =
-  | typeof NEEDED
+export type Defaults<Value> =
+  | typeof REQUIRED
   | (Value extends readonly (infer Row)[]
       ? Row extends object
-        ? readonly [Blank<Row>]
+        ? readonly [Defaults<Row>]
         : readonly []
       : Value extends object
-        ? { [Field in keyof Value]: Blank<Value[Field]> | IfSent<Value[Field]> }
+        ? { [Field in keyof Value]: Defaults<Value[Field]> | Optional<Value[Field]> }
         : Value);
 
 /** Nothing can stand in for this, such as an id: a record without it is none. */
-export const NEEDED = Symbol('needed');
+export const REQUIRED = Symbol('needed');
 
-type IfSent<Value> = undefined extends Value ? (sent: unknown) => Value : never;
+type Optional<Value> = undefined extends Value ? (sent: unknown) => Value : never;
 /** For what may be missing, where that says something else than an empty list or a 0. */
-export const ifSent =
-  <Value>(blank: Blank<Value>) =>
+export const optional =
+  <Value>(defaults: Defaults<Value>) =>
   (sent: unknown): Value | undefined =>
-    kindOf(sent) === kindOf(blank) ? shaped(sent, blank) : undefined;
+    kindOf(sent) === kindOf(defaults) ? withDefaults(sent, defaults) : undefined;
 
 const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : typeof value);
 
-/** The value with all that its blank has; nothing, when it lacks what is needed. */
-export function shaped<Value>(sent: unknown, blank: Blank<Value>): Value | undefined;
-export function shaped(sent: unknown, blank: unknown): unknown {
-  if (blank === NEEDED) return sent === null || sent === '' ? undefined : sent;
-  if (Array.isArray(blank)) {
-    if (blank.length === 0) return Array.isArray(sent) ? sent : [];
-    return recordsOf(sent).flatMap((row) => shaped(row, blank[0]) ?? []);
+/** The value with all that its defaults have; nothing, when it lacks what is required. */
+export function withDefaults<Value>(sent: unknown, defaults: Defaults<Value>): Value | undefined;
+export function withDefaults(sent: unknown, defaults: unknown): unknown {
+  if (defaults === REQUIRED) return sent === null || sent === '' ? undefined : sent;
+  if (Array.isArray(defaults)) {
+    if (defaults.length === 0) return Array.isArray(sent) ? sent : [];
+    return recordsOf(sent).flatMap((row) => withDefaults(row, defaults[0]) ?? []);
   }
-  if (!isRecord(blank)) {
+  if (!isRecord(defaults)) {
     // Some ids are numbers.
-    const isId = typeof blank === 'string' && typeof sent === 'number';
-    return isId || typeof sent === typeof blank ? sent : blank;
+    const isId = typeof defaults === 'string' && typeof sent === 'number';
+    return isId || typeof sent === typeof defaults ? sent : defaults;
   }
   const whole = isRecord(sent) ? { ...sent } : {};
-  for (const [name, empty] of Object.entries(blank)) {
+  for (const [name, empty] of Object.entries(defaults)) {
     const mayLack = typeof empty === 'function';
-    const value = mayLack ? empty(whole[name]) : shaped(whole[name], empty);
+    const value = mayLack ? empty(whole[name]) : withDefaults(whole[name], empty);
     if (value !== undefined) whole[name] = value;
     else if (mayLack) delete whole[name];
     else return undefined;
@@ -60,6 +60,6 @@ export function shaped(sent: unknown, blank: unknown): unknown {
   return whole;
 }
 
-/** The record with all fields of `blank`: one that is missing, or of another type, is taken from there. */
-export const complete = <Row extends object, Whole extends object>(sent: Row, blank: Whole) =>
-  shaped(sent, blank as Blank<unknown>) as Row & Whole;
+/** The record with all fields of its defaults: one that is missing, or of another type, is taken from there. */
+export const complete = <Row extends object, Whole extends object>(sent: Row, defaults: Whole) =>
+  withDefaults(sent, defaults as Defaults<unknown>) as Row & Whole;

@@ -1,10 +1,10 @@
 import { WSS_URL } from '../config/endpoints';
 import { log } from '../platform/log';
 import type { Id, NotificationItem, RelationFlags, SocketEvents } from '../types/records';
-import { notification } from './blanks';
+import { notification } from './recordDefaults';
 import { callAgain } from './callAgain';
 import { firstScreenStands } from './firstScreen';
-import { shaped } from './records';
+import { withDefaults } from './records';
 import { getUserId } from './session';
 import { untilHeard } from './untilHeard';
 
@@ -59,7 +59,7 @@ export const actionsOf: {
   [Event in keyof SocketEvents]: (payload: Arrived<SocketEvents[Event]>) => Action[];
 } = {
   updateNotificationAction: (payload) => {
-    const data = shaped<NotificationItem>(payload?.data, notification);
+    const data = withDefaults<NotificationItem>(payload?.data, notification);
     if (!data) return [];
     return [{ type: 'ON_NEW_NOTIFICATION', data }, ...counted(data), ...related(data)];
   },

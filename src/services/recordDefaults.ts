@@ -25,33 +25,33 @@ import type {
   ZoneFollowRequest,
   ZoneInvitation,
 } from '../types/records';
-import { ifSent, NEEDED, type Blank } from './records';
+import { optional, REQUIRED, type Defaults } from './records';
 
 /** What stands in for whatever is missing of a record as it arrives. Call functions name these. */
 
 // People
 
 export const person = {
-  _id: NEEDED,
+  _id: REQUIRED,
   username: '',
   display_name: '',
   name: '',
   picture: '',
   role: 'user',
-} satisfies Blank<UserRow>;
+} satisfies Defaults<UserRow>;
 
 export const team = {
   ...person,
   role: 'team',
   sportsdata_global_team_id: '',
   sportsdata_league: '',
-} satisfies Blank<Team>;
+} satisfies Defaults<Team>;
 
 export const player = {
   ...person,
   role: 'celebrity',
   sportsdata_league: '',
-} satisfies Blank<Player>;
+} satisfies Defaults<Player>;
 
 /** Only a plain no locks an area: the server sends nothing of it anyway. */
 export const permission = {
@@ -60,32 +60,32 @@ export const permission = {
   sportshistory: true,
   teammates: true,
   gallery: true,
-} satisfies Blank<ProfilePermissions>;
+} satisfies Defaults<ProfilePermissions>;
 
-export const galleryItem = { _id: NEEDED, url: '' } satisfies Blank<GalleryItem>;
+export const galleryItem = { _id: REQUIRED, url: '' } satisfies Defaults<GalleryItem>;
 
 export const notification = {
-  _id: NEEDED,
+  _id: REQUIRED,
   activity: '',
   context_type: '',
   context_id: '',
   createdAt: '',
   viewed: false,
   created_user: '',
-} satisfies Blank<NotificationItem>;
+} satisfies Defaults<NotificationItem>;
 
 // What people say
 
 export const mention = {
-  name: NEEDED,
-  username: NEEDED,
+  name: REQUIRED,
+  username: REQUIRED,
   id: '',
   startPosition: 0,
   endPosition: 0,
-} satisfies Blank<MentionTag>;
+} satisfies Defaults<MentionTag>;
 
 const remark = {
-  _id: NEEDED,
+  _id: REQUIRED,
   text: '',
   tagged_users: [mention],
   user_id: '',
@@ -95,64 +95,64 @@ const remark = {
   createdAt: '',
   like_count: 0,
   is_liked: false,
-} satisfies Blank<Remark>;
+} satisfies Defaults<Remark>;
 
-export const comment = { ...remark, post_id: '', reply_count: 0 } satisfies Blank<Comment>;
-export const reply = { ...remark, user_fullname: '' } satisfies Blank<Reply>;
+export const comment = { ...remark, post_id: '', reply_count: 0 } satisfies Defaults<Comment>;
+export const reply = { ...remark, user_fullname: '' } satisfies Defaults<Reply>;
 
 export const report = {
   reported_details: [{ user_display_name: '', username: '', selectedReason: '', reason: '' }],
-} satisfies Blank<ReportEntry>;
+} satisfies Defaults<ReportEntry>;
 
 // Fan zones
 
 /** Who isn't told of the followers knows nothing of them: none would mean that the viewer has left, too. */
-const followers = { followers: ifSent<Id[]>([]), follow_requests: ifSent<Id[]>([]) };
+const followers = { followers: optional<Id[]>([]), follow_requests: optional<Id[]>([]) };
 
 export const zone = {
   ...followers,
-  _id: NEEDED,
+  _id: REQUIRED,
   name: '',
   privacy: 'Private',
-} satisfies Blank<FanZone>;
+} satisfies Defaults<FanZone>;
 
 /** What a visit to a zone brings is added to what is known of it. */
 export const knownZone = {
   ...followers,
-  _id: NEEDED,
-  name: ifSent(''),
-  privacy: ifSent<FanZone['privacy']>('Private'),
-} satisfies Blank<KnownZone>;
+  _id: REQUIRED,
+  name: optional(''),
+  privacy: optional<FanZone['privacy']>('Private'),
+} satisfies Defaults<KnownZone>;
 
 export const followRequest = {
-  _id: NEEDED,
+  _id: REQUIRED,
   zone_id: '',
   req_user_id: '',
   req_user_name: '',
   req_user_username: '',
-} satisfies Blank<ZoneFollowRequest>;
+} satisfies Defaults<ZoneFollowRequest>;
 
 export const invitation = {
-  _id: NEEDED,
+  _id: REQUIRED,
   zone_id: '',
   zone_name: [],
   from_id: '',
   from_name: '',
   status: 'Pending',
-} satisfies Blank<ZoneInvitation>;
+} satisfies Defaults<ZoneInvitation>;
 
 // Sports and news
 
 export const news = {
-  _id: NEEDED,
+  _id: REQUIRED,
   title: '',
   content: '',
   game: '',
   time_ago: '',
-} satisfies Blank<NewsItem>;
+} satisfies Defaults<NewsItem>;
 
 export const video = {
-  _id: NEEDED,
+  _id: REQUIRED,
   title: '',
   output_video: '',
   viewed_users_count: 0,
@@ -161,37 +161,39 @@ export const video = {
   comment_count: 0,
   user_liked: false,
   user_disliked: false,
-} satisfies Blank<TvVideo>;
+} satisfies Defaults<TvVideo>;
 
-export const sport = { _id: NEEDED, name: '', league: '' } satisfies Blank<Sport>;
+export const sport = { _id: REQUIRED, name: '', league: '' } satisfies Defaults<Sport>;
 
 export const league = {
-  _id: NEEDED,
-  league: NEEDED,
+  _id: REQUIRED,
+  league: REQUIRED,
   league_name: '',
   league_alias: '',
-  conferences: [{ id: NEEDED, name: '', alias: '' }],
-} satisfies Blank<LeagueConferences>;
+  conferences: [{ id: REQUIRED, name: '', alias: '' }],
+} satisfies Defaults<LeagueConferences>;
 
 export const leagueTeams = {
-  _id: NEEDED,
+  _id: REQUIRED,
   league: '',
-  conferences: [{ id: '', name: '', divisions: [{ name: '', teams: [{ id: NEEDED, name: '' }] }] }],
-} satisfies Blank<LeagueTeamTree>;
+  conferences: [
+    { id: '', name: '', divisions: [{ name: '', teams: [{ id: REQUIRED, name: '' }] }] },
+  ],
+} satisfies Defaults<LeagueTeamTree>;
 
-export const votedFor = { _id: NEEDED, title: '' } satisfies Blank<VoteCandidate>;
+export const votedFor = { _id: REQUIRED, title: '' } satisfies Defaults<VoteCandidate>;
 
 // Sports history
 
 export const athletics = {
-  _id: NEEDED,
+  _id: REQUIRED,
   title: '',
   description: '',
-} satisfies Blank<AthleticsEntry>;
+} satisfies Defaults<AthleticsEntry>;
 
 export const fandom = {
   ...athletics,
-  medias: [{ url: NEEDED }],
-} satisfies Blank<FandomEntry>;
+  medias: [{ url: REQUIRED }],
+} satisfies Defaults<FandomEntry>;
 
-export const task = { _id: NEEDED, task: '', performed: 'No' } satisfies Blank<BucketListTask>;
+export const task = { _id: REQUIRED, task: '', performed: 'No' } satisfies Defaults<BucketListTask>;
