@@ -1,3 +1,4 @@
+import { isLastPage } from '../services/records';
 import type { HttpReply } from '../types/api';
 import { api } from './client';
 import { listCommentsAPI } from './comments';
@@ -44,6 +45,13 @@ test.each<[string, () => Promise<HttpReply<{ result: unknown }>>, unknown, objec
 ])('%s', async (_title, send, data, arrived) => {
   answerWith({ status: 1, data });
   expect((await send()).data.data.result).toEqual(arrived);
+});
+
+test('what can’t be shown counts on its page: others may follow', async () => {
+  const sent = [null, { _id: '1' }, { _id: '2', comment: { _id: 'a' } }];
+  answerWith({ status: 1, data: { result: sent } });
+  const { result } = (await comments()).data.data;
+  expect([result.length, isLastPage(result, 3), isLastPage(result, 4)]).toEqual([1, false, true]);
 });
 
 test.each([

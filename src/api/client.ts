@@ -4,6 +4,7 @@ import { apiEndpoints, baseURL } from '../config/endpoints';
 import { log } from '../platform/log';
 import { startTimeout } from '../platform/timeout';
 import { closeSession, endOfSession } from '../services/endOfSession';
+import { shownOf } from '../services/records';
 import {
   getAuthToken,
   getCSRFToken,
@@ -64,7 +65,9 @@ type RefusedRequest = {
 function withoutNulls(answer: unknown): unknown {
   if (answer === null) return undefined;
   if (typeof answer !== 'object') return answer;
-  if (Array.isArray(answer)) return answer.filter((one) => one !== null).map(withoutNulls);
+  if (Array.isArray(answer)) {
+    return shownOf(answer, answer.filter((one) => one !== null).map(withoutNulls));
+  }
   return Object.fromEntries(Object.entries(answer).map(([name, one]) => [name, withoutNulls(one)]));
 }
 

@@ -1,5 +1,5 @@
 import { mention } from '../services/recordDefaults';
-import { complete, isRecord, recordsOf, withDefaults } from '../services/records';
+import { complete, isRecord, recordsOf, shownOf, withDefaults } from '../services/records';
 import type { HttpReply } from '../types/api';
 import type { MentionTag, PostMedia, Postcard, SentPostcard } from '../types/records';
 
@@ -85,8 +85,9 @@ export const withWholePosts =
     const receive = onAsked();
     const reply = await send(params);
     const data = reply.data?.data;
-    const posts = recordsOf<Postcard>(data?.result?.data).filter(({ _id }) => _id);
-    const result = data?.result && { ...data.result, data: receive(posts.map(wholePost)) };
+    const sent = recordsOf<Postcard>(data?.result?.data);
+    const posts = shownOf(sent, receive(sent.filter(({ _id }) => _id).map(wholePost)));
+    const result = data?.result && { ...data.result, data: posts };
     return changed(reply, { ...data, result } as WithWholePosts<Data>);
   };
 

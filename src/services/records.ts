@@ -6,9 +6,22 @@
 export const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
+/** How many entries the server has sent, by the list of those that can be shown. */
+const sentLengths = new WeakMap<unknown[], number>();
+
+/** For a list from which some entries are left out: they still count as part of their page. */
+export function shownOf<Row>(sent: unknown[], rows: Row[]) {
+  sentLengths.set(rows, sentLengths.get(sent) ?? sent.length);
+  return rows;
+}
+
+/** A page that isn't full is the last. */
+export const isLastPage = (rows: unknown[], perPage: number) =>
+  (sentLengths.get(rows) ?? rows.length) < perPage;
+
 /** The records of a list. Empty places are left out, and whatever else comes in place of a list is an empty one. */
 export const recordsOf = <Row>(list: unknown) =>
-  (Array.isArray(list) ? list : []).filter(isRecord) as Partial<Row>[];
+  (Array.isArray(list) ? shownOf(list, list.filter(isRecord)) : []) as Partial<Row>[];
 
 /**
  * What stands in for whatever is missing of a value. The defaults of a list hold those of its records, and
@@ -25,7 +38,7 @@ export type Defaults<Value> =
         : Value);
 
 /** Nothing can stand in for this, such as an id: a record without it is none. */
-export const REQUIRED = Symbol('needed');
+export const REQUIRED = Symbol('required');
 
 type Optional<Value> = undefined extends Value ? (sent: unknown) => Value : never;
 /** For what may be missing, where that says something else than an empty list or a 0. */
@@ -42,7 +55,11 @@ export function withDefaults(sent: unknown, defaults: unknown): unknown {
   if (defaults === REQUIRED) return sent === null || sent === '' ? undefined : sent;
   if (Array.isArray(defaults)) {
     if (defaults.length === 0) return Array.isArray(sent) ? sent : [];
-    return recordsOf(sent).flatMap((row) => withDefaults(row, defaults[0]) ?? []);
+    const rows = recordsOf(sent);
+    return shownOf(
+      rows,
+      rows.flatMap((row) => withDefaults(row, defaults[0]) ?? []),
+    );
   }
   if (!isRecord(defaults)) {
     // Some ids are numbers.

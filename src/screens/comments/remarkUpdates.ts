@@ -1,5 +1,6 @@
 import { grapevine } from '../../services/grapevine';
 import { optimisticUpdates } from '../../services/optimisticUpdates';
+import { isLastPage } from '../../services/records';
 import type { CommentEntry, Id, Remark, Reply } from '../../types/records';
 import { PAGE } from './subjects';
 
@@ -24,7 +25,7 @@ export function updateRemarks<Answer>(update: Update, request: Promise<Answer>) 
 export async function readPage(page: number, answer: Promise<CommentEntry[]>) {
   const applyUpdates = updates.beginFetch();
   const arrived = await answer;
-  const last = arrived.length < PAGE;
+  const last = isLastPage(arrived, PAGE);
   /** How many there are on all pages. What the server hasn't taken yet counts once it has. */
   const counted = applyUpdates(arrived, { confirmedOnly: true }).length;
   const total = last ? (page - 1) * PAGE + counted : undefined;

@@ -1,3 +1,4 @@
+import { shownOf } from '../../services/records';
 import { commentActions } from '../../store/comments';
 import { useAsk } from '../../store/hooks';
 import type { Comment, CommentEntry, Id, MentionTag, Reply } from '../../types/records';
@@ -14,7 +15,12 @@ export function useReplies(from: string | undefined) {
     const answer = ask(commentActions.listCommentReply, query);
     const replies = await readPage(
       page,
-      answer.then((all) => all.map((reply) => asEntry(reply, postcard))),
+      answer.then((all) =>
+        shownOf(
+          all,
+          all.map((reply) => asEntry(reply, postcard)),
+        ),
+      ),
     );
     const { rows, total } = replies;
     const latest = page === 1 ? (rows[0]?.comment ?? {}) : undefined;

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { usePagedList } from '../../components/lists/usePagedList';
+import { isLastPage } from '../../services/records';
 import { useAsk, useStore } from '../../store/hooks';
 import { lockerRoomActions } from '../../store/lockerRoom';
 import type { GalleryItem, Id, MediaType } from '../../types/records';
@@ -37,7 +38,7 @@ export function useMedia(user: Id, type: MediaType) {
   const items = usePagedList(
     async (page) => {
       const rows = await fetchPage(page, PER_PAGE);
-      return { rows, last: rows.length < PER_PAGE };
+      return { rows, last: isLastPage(rows, PER_PAGE) };
     },
     { filter: `${user} ${restarts}` },
   );

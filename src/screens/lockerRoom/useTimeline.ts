@@ -1,4 +1,5 @@
 import { usePagedList } from '../../components/lists/usePagedList';
+import { isLastPage } from '../../services/records';
 import { useAsk, useUserId } from '../../store/hooks';
 import { lockerRoomActions } from '../../store/lockerRoom';
 import type { Id, Postcard } from '../../types/records';
@@ -28,7 +29,7 @@ export function useTimeline(
       favourites: NO_FAVOURITES,
     });
     const rows = result.data;
-    return { rows, last: rows.length < PER_PAGE, isLocked: !permission.timeline };
+    return { rows, last: isLastPage(rows, PER_PAGE), isLocked: !permission.timeline };
   };
 
   return usePagedList<Postcard>(

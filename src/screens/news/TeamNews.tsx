@@ -2,6 +2,7 @@ import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { usePagedList } from '../../components/lists/usePagedList';
+import { isLastPage } from '../../services/records';
 import { useAsk } from '../../store/hooks';
 import { leagueTeamsActions } from '../../store/leagueTeams';
 import { colors } from '../../theme/colors';
@@ -24,7 +25,7 @@ export function TeamNews({ route, navigation }: ScreenProps<'TeamNews'>) {
       channel_id: team,
       zoneType,
     });
-    return { rows, last: rows.length < PER_PAGE };
+    return { rows, last: isLastPage(rows, PER_PAGE) };
   });
 
   const title = [league, heading, teamName, Strings.news].filter(Boolean).join(' ');

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { usePagedList, type Page } from '../../components/lists/usePagedList';
+import { isLastPage } from '../../services/records';
 import { breakingNewsActions } from '../../store/breakingNews';
 import { useAsk } from '../../store/hooks';
 import type { NewsItem } from '../../types/records';
@@ -40,7 +41,7 @@ export function useBreakingNews() {
     const isNobodys = page === 1 && rows.length === 0 && teams === 'mine';
     if (isNobodys && latest === 'league') return getNews(page, 'all');
     if (page === 1) setIsForAll(teams === 'all' || result.newsType === teamGroups.all.name);
-    return { rows, last: rows.length < PER_PAGE };
+    return { rows, last: isLastPage(rows, PER_PAGE) };
   };
   const news = usePagedList((page) => getNews(page, scope), { filter: JSON.stringify(chosen) });
 

@@ -2,6 +2,7 @@ import { useLayoutEffect } from 'react';
 
 import { SvgImage } from '../../components/SvgImage';
 import { Pressable } from '../../platform/pressable';
+import { isLastPage } from '../../services/records';
 import { useAsk, useUserId } from '../../store/hooks';
 import { postCardActions } from '../../store/postCard';
 import { colors } from '../../theme/colors';
@@ -24,7 +25,7 @@ export function ListPostActivityUsers({ route, navigation }: ScreenProps<'ListPo
   const viewer = useUserId();
   const users = usePeople(async (page) => {
     const rows = await ask(usersWho[type], { postcard, page });
-    return { rows, last: rows.length < 10 };
+    return { rows, last: isLastPage(rows, 10) };
   });
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
 

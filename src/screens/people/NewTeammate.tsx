@@ -1,3 +1,4 @@
+import { isLastPage } from '../../services/records';
 import { useAsk, useStore } from '../../store/hooks';
 import { lockerRoomActions } from '../../store/lockerRoom';
 import { searchActions } from '../../store/search';
@@ -39,7 +40,7 @@ export function NewTeammate() {
       }
       const { resultData } = await ask(searchActions.searchAllTeammate, { keyword, ...query });
       const rows = resultData.user;
-      return { rows, last: rows.length < PER_PAGE };
+      return { rows, last: isLastPage(rows, PER_PAGE) };
     },
     { asks: fromThreeLetters },
   );

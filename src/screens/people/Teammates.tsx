@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { TabStrip } from '../../components/TabStrip';
+import { isLastPage } from '../../services/records';
 import { useAsk, useUserId } from '../../store/hooks';
 import { lockerRoomActions } from '../../store/lockerRoom';
 import { colors } from '../../theme/colors';
@@ -61,7 +62,7 @@ function TeammateList({ owner, isOwn = false }: { owner: Id; isOwn?: boolean }) 
       perPage,
     });
     const rows = result.teammatesUsers;
-    return { rows, last: rows.length < perPage, isLocked: !permission.teammates };
+    return { rows, last: isLastPage(rows, perPage), isLocked: !permission.teammates };
   };
   const find = async (keyword: string, page: number) => {
     const { result } = await ask(lockerRoomActions.searchGlobalTeammates, {
@@ -72,7 +73,7 @@ function TeammateList({ owner, isOwn = false }: { owner: Id; isOwn?: boolean }) 
       perPage: PER_PAGE,
     });
     const rows = result.data;
-    return { rows, last: rows.length < PER_PAGE };
+    return { rows, last: isLastPage(rows, PER_PAGE) };
   };
   const list = usePeople((page, keyword) => (keyword ? find(keyword, page) : getTeammates(page)), {
     asks: notOneLetter,

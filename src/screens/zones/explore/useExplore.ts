@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { usePagedList } from '../../../components/lists/usePagedList';
+import { isLastPage } from '../../../services/records';
 import { useAsk } from '../../../store/hooks';
 import { leagueTeamsActions } from '../../../store/leagueTeams';
 import { zonesOf, type leagues, type TeamScope } from '../../sports/TeamScope';
@@ -26,7 +27,7 @@ export function useExplore() {
     async (page) => {
       const query = { page, perPage: ZONES_PER_PAGE, ...aboutZones };
       const { result: rows } = await ask(leagueTeamsActions.getTeamFanzones, query);
-      return { rows, last: rows.length < ZONES_PER_PAGE };
+      return { rows, last: isLastPage(rows, ZONES_PER_PAGE) };
     },
     { filter: JSON.stringify(aboutZones), renewOnFocus: true },
   );

@@ -17,6 +17,7 @@ import { Text } from '../../../components/Text';
 import { PageAboveKeyboard } from '../../../platform/keyboard';
 import { Pressable } from '../../../platform/pressable';
 import { openPage } from '../../../services/navigation';
+import { isLastPage } from '../../../services/records';
 import { fanzoneActions, useZoneNews, zoneArrived } from '../../../store/fanzone';
 import { useAsk, useDispatch } from '../../../store/hooks';
 import { mustAccept } from '../../../store/request';
@@ -50,7 +51,7 @@ export function AddFavZones({ navigation }: ScreenProps<'AddFavZones'>) {
       ]);
       return {
         rows: [...own.result, ...followed.result],
-        last: followed.result.length < PER_PAGE,
+        last: isLastPage(followed.result, PER_PAGE),
       };
     },
     { filter: searchTerm, renewOnFocus: true },

@@ -6,6 +6,7 @@ import { ListEmptyComponent } from '../../../components/lists/ListEmptyComponent
 import { PagedList } from '../../../components/lists/PagedList';
 import { usePagedList } from '../../../components/lists/usePagedList';
 import { Text } from '../../../components/Text';
+import { isLastPage } from '../../../services/records';
 import { fanzoneActions } from '../../../store/fanzone';
 import { useAsk } from '../../../store/hooks';
 import { colors } from '../../../theme/colors';
@@ -33,7 +34,7 @@ export function InviteReceived() {
     async (page) => {
       const query = { page, perPage: PER_PAGE, type };
       const { result } = await ask(fanzoneActions.getZoneInvites, query);
-      return { rows: result, last: result.length < PER_PAGE };
+      return { rows: result, last: isLastPage(result, PER_PAGE) };
     },
     { filter: type, renewOnFocus: true },
   );

@@ -7,6 +7,7 @@ import { SearchBar, searchTermOf } from '../../../components/lists/SearchBars';
 import { usePagedList } from '../../../components/lists/usePagedList';
 import { PageAboveKeyboard } from '../../../platform/keyboard';
 import { openPage } from '../../../services/navigation';
+import { isLastPage } from '../../../services/records';
 import { fanzoneActions } from '../../../store/fanzone';
 import { useAsk, useUserId } from '../../../store/hooks';
 import { colors } from '../../../theme/colors';
@@ -71,7 +72,7 @@ export function MyZones({ which, title }: MyZonesProps) {
   const zones = usePagedList(
     async (page) => {
       const { result } = await ask(getZones, { ...query, page, perPage: PER_PAGE });
-      return { rows: result, last: result.length < PER_PAGE };
+      return { rows: result, last: isLastPage(result, PER_PAGE) };
     },
     { filter: Object.values(query).join('|'), renewOnFocus: true },
   );
