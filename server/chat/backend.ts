@@ -2,6 +2,7 @@ import { apiEndpoints } from '../../src/config/endpoints';
 import { on, refuse } from '../http';
 import { isIn, zoneWith } from '../views';
 import type { Person, Zone } from '../world';
+import { leaveAllCalls } from './answers/calls';
 import { changeMember } from './answers/groups';
 import { tell } from './live';
 import { chatGroup, chatUser, chats, groupOfZone } from './world';
@@ -40,8 +41,9 @@ export function leaveChat(zone: Zone, { username }: Person, { username: by }: Pe
   group.gone.delete(username);
 }
 
-/** Whoever deletes their account leaves every group. */
+/** Whoever deletes their account leaves every call and every group. */
 export function leaveAllChats({ username }: Person) {
+  leaveAllCalls(username);
   for (const group of chats.groups.values()) {
     if (group.members.has(username)) changeMember('onGroupMemberLeft', group, username, username);
   }

@@ -125,6 +125,15 @@ test.each<[string, object, [typeof maya, keyof ChatCalls, object?][], string]>([
     ],
     'ended',
   ],
+  [
+    '… or blocks the other',
+    toTheo,
+    [
+      [theo, 'acceptCall'],
+      [theo, 'blockUsers', { uids: ['maya'] }],
+    ],
+    'ended',
+  ],
   ['one no is enough for two', toTheo, [[theo, 'rejectCall', no]], 'rejected'],
   ['… but not in a group', toSnacks, [[theo, 'rejectCall', no]], 'initiated'],
   [
@@ -192,11 +201,28 @@ test.each<[string, object, [typeof maya, keyof ChatCalls, object?][], string]>([
   expect((await maya('messages', query)).data.rows).toMatchObject([{ status }]);
 });
 
-test('only those whom it invites join a meeting', async () => {
-  const meeting = { sessionId: 'group-snacks' };
+const meeting = { sessionId: 'group-snacks' };
+
+test('only members join the meeting of a group, whatever an outsider writes', async () => {
   expect(await kofi('joinMeeting', meeting)).toMatchObject({ status: 1 });
   expect((await kofi('activeCalls', {})).data.isIn).toMatchObject([meeting]);
+  const data = { customData: { sessionID: meeting.sessionId } };
+  await rafa('sendMessage', { ...toTheo, category: 'custom', type: 'meeting', data });
   expect(await rafa('joinMeeting', meeting)).toMatchObject({ status: 0 });
+});
+
+test.each<[string, typeof maya, keyof ChatCalls, object]>([
+  ['whoever is put out of a group', maya, 'kickGroupMember', { uid: 'kofi' }],
+  ['whoever leaves a group', kofi, 'leaveGroup', {}],
+  ['whose group is deleted', maya, 'deleteGroup', {}],
+])('%s is out of its meeting at once, and of its calls', async (_title, who, deed, sent) => {
+  const call = (await maya('initiateCall', { ...toSnacks, type: 'audio' })).data;
+  for (const member of [theo, kofi]) await member('joinMeeting', meeting);
+  await who(deed, { ...snacks, ...sent });
+  expect((await kofi('activeCalls', {})).data).toEqual({ rings: [], isIn: [] });
+  for (const { sessionId } of [meeting, call]) {
+    expect(await kofi('joinMeeting', { sessionId })).toMatchObject({ status: 0 });
+  }
 });
 
 test('a fan zone’s chat has whoever is in the zone, and counts for them what is new', async () => {
@@ -219,7 +245,9 @@ test('a fan zone’s chat has whoever is in the zone, and counts for them what i
 });
 
 test('whoever deletes their account leaves the chats of all others in order', async () => {
+  for (const member of [maya, amina]) await member('joinMeeting', meeting);
   await post(apiEndpoints.deleteAccount, {}, makeTokens('user-amina').accessToken);
+  expect((await maya('activeCalls', {})).data.isIn).toMatchObject([{ ...meeting, others: [] }]);
   const { rows } = (await maya('conversations', { limit: 30 })).data;
   expect(rows).not.toContainEqual(expect.objectContaining({ conversationId: 'amina_user_maya' }));
   expect((await maya('members', { guid: 'group-snacks', limit: 30 })).data.rows).toHaveLength(3);

@@ -34,17 +34,17 @@ export function tell<Event extends keyof ChatEvents>(
   return phones.length;
 }
 
-let hearGone: (uid: string) => void = () => {};
-/** Tells of each person whose last phone has gone. */
+let hearGone: (uid: string, hasLoggedOut: boolean) => void = () => {};
+/** Tells of each person whose last phone has gone: it has lost the line, or they have logged out. */
 export const whenGone = (hear: typeof hearGone) => void (hearGone = hear);
 
 /** Whoever is connected hears who comes and goes. */
-function setOnline(uid: string, isOnline: boolean) {
+function setOnline(uid: string, isOnline: boolean, hasLoggedOut = false) {
   if (chats.online.has(uid) === isOnline) return;
   if (isOnline) chats.online.add(uid);
   else chats.online.delete(uid);
   chats.seenAt.set(uid, now());
-  if (!isOnline) hearGone(uid);
+  if (!isOnline) hearGone(uid, hasLoggedOut);
   // Whoever has deleted their account goes without a word.
   if (!people.some(({ username }) => username === uid)) return;
   const others = [...live.sockets.adapter.rooms.keys()].filter((room) => room !== uid);
@@ -58,7 +58,8 @@ live.on('connection', (client) => {
     uid = next;
     if (before) client.leave(before);
     if (next) client.join(next);
-    if (before && !live.sockets.adapter.rooms.has(before)) setOnline(before, false);
+    if (before && !live.sockets.adapter.rooms.has(before))
+      setOnline(before, false, client.connected);
     if (next) setOnline(next, true);
   };
   client.on('login', (token?: string, isHeard?: () => void) => {

@@ -2,7 +2,7 @@ import { chatEnums } from '../../../src/config/chatNames';
 import type { ChatCall, ChatEvents } from '../../../src/types/chat';
 import { refuse } from '../../http';
 import { tell, whenGone } from '../live';
-import { chatUser, chats, isFor, keep, reach, readersOf, update, type Stored } from '../world';
+import { chatUser, chats, keep, reach, readersOf, update, type Stored } from '../world';
 import type { Answers } from './types';
 
 type Call = Stored & ChatCall;
@@ -43,6 +43,22 @@ function answer(sessionId: string, viewer: string) {
   return { call, session };
 }
 
+/** Members in a group's; in one of two people these two, unless one has blocked the other. */
+function mayBeIn(sessionId: string, uid: string) {
+  // A group's meeting takes place under the group's own id, whatever a message says.
+  const group = chats.groups.get(sessionId);
+  if (group) return group.members.has(uid);
+  const isAbout = ({ type, data }: Stored) =>
+    type === chatEnums.CUSTOM_TYPE_MEETING && data?.customData?.sessionID === sessionId;
+  const message = callWith(sessionId) ?? chats.messages.find(isAbout);
+  if (!message) return false;
+  const { receiverType, receiverId, sender } = message;
+  if (receiverType === 'group') return chats.groups.get(receiverId)?.members.has(uid) === true;
+  const two = [sender.uid, receiverId];
+  const hasBlocked = (one: string) => two.some((other) => chats.blocked.get(one)?.has(other));
+  return two.includes(uid) && !two.some(hasBlocked);
+}
+
 function enter(sessionId: string, viewer: string) {
   const { isIn } = sessionWith(sessionId);
   for (const uid of isIn) {
@@ -57,12 +73,29 @@ function enter(sessionId: string, viewer: string) {
 const isOver = ({ isIn, rings }: ReturnType<typeof sessionWith>) =>
   isIn.size === 0 || isIn.size + rings.size < 2;
 
-function leave(sessionId: string, viewer: string) {
-  const session = sessionWith(sessionId);
-  if (!session.isIn.delete(viewer)) return;
-  tell(session.isIn, 'onUserLeft', { sessionId, user: chatUser(viewer) });
+/** They hear of it, too: whoever ends it on one phone may be in with another. */
+function putOut(sessionId: string, uids: string[]) {
+  const { isIn, rings } = sessionWith(sessionId);
+  const concerned = [...isIn, ...uids];
+  for (const uid of uids) {
+    isIn.delete(uid);
+    rings.delete(uid);
+    tell(concerned, 'onUserLeft', { sessionId, user: chatUser(uid) });
+  }
   const call = callWith(sessionId);
   if (call) endIfOver(call);
+}
+
+/** After each change of who may talk to whom: it ends at once for those who may not any more. */
+export function checkCalls() {
+  for (const [sessionId, { isIn, rings }] of chats.sessions) {
+    const out = [...isIn, ...rings].filter((uid) => !mayBeIn(sessionId, uid));
+    if (out.length > 0) putOut(sessionId, out);
+  }
+}
+
+export function leaveAllCalls(uid: string) {
+  for (const [sessionId, { isIn }] of chats.sessions) if (isIn.has(uid)) putOut(sessionId, [uid]);
 }
 
 function endIfOver(call: Call) {
@@ -72,12 +105,12 @@ function endIfOver(call: Call) {
 }
 
 // Whoever has lost the line may come back, but the others don't wait for ever.
-whenGone((uid) => {
+whenGone((uid, hasLoggedOut) => {
+  if (hasLoggedOut) return leaveAllCalls(uid);
   const goneAt = chats.seenAt.get(uid);
   setTimeout(() => {
     // Who has been back meanwhile and is gone again has as much time again.
-    if (chats.online.has(uid) || chats.seenAt.get(uid) !== goneAt) return;
-    for (const [sessionId, { isIn }] of chats.sessions) if (isIn.has(uid)) leave(sessionId, uid);
+    if (!chats.online.has(uid) && chats.seenAt.get(uid) === goneAt) leaveAllCalls(uid);
   }, GRACE).unref();
 });
 
@@ -139,18 +172,12 @@ export const calls: Answers<
     const news = { status: isLast ? end : call.status, action: status };
     return change(call, 'onOutgoingCallRejected', viewer, news);
   },
-  endCall: ({ sessionId }, viewer) => leave(sessionId, viewer),
+  endCall({ sessionId }, viewer) {
+    if (sessionWith(sessionId).isIn.has(viewer)) putOut(sessionId, [viewer]);
+  },
   joinMeeting({ sessionId }, viewer) {
-    // A group's meeting takes place under the group's own id.
-    const placeOf = ({ receiverType, receiverId, data }: Stored) =>
-      receiverType === 'group' ? receiverId : data?.customData?.sessionID;
-    const isInvited = chats.messages.some(
-      (message) =>
-        message.type === chatEnums.CUSTOM_TYPE_MEETING &&
-        placeOf(message) === sessionId &&
-        isFor(viewer, message),
-    );
-    if (!isInvited) refuse('There is no such meeting.', 404);
+    if (callWith(sessionId) || !mayBeIn(sessionId, viewer))
+      refuse('There is no such meeting.', 404);
     enter(sessionId, viewer);
   },
   activeCalls(_sent, viewer) {

@@ -11,6 +11,7 @@ import {
   ownGroup,
   type Group,
 } from '../world';
+import { checkCalls } from './calls';
 import type { Answers } from './types';
 
 const words = {
@@ -40,6 +41,7 @@ export function changeMember(
   } else {
     group.members.delete(uid);
     group.gone.set(uid, action);
+    checkCalls();
   }
 
   const line = [chatUser(by).name, action, by !== uid && chatUser(uid).name];
@@ -79,6 +81,7 @@ const setBlocked = (isBlocked: boolean) =>
     const list = new Set(chats.blocked.get(viewer));
     uids.forEach((uid) => (isBlocked ? list.add(uid) : list.delete(uid)));
     chats.blocked.set(viewer, list);
+    checkCalls();
     return Object.fromEntries(uids.map((uid) => [uid, 'success' as const]));
   };
 
@@ -108,6 +111,7 @@ export const groups: Answers<
   deleteGroup({ guid }, viewer) {
     managed(guid, viewer, true);
     chats.groups.delete(guid);
+    checkCalls();
     return true;
   },
   joinGroup({ guid }, viewer) {
