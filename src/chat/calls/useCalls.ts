@@ -16,7 +16,7 @@ import { getIn, getOut } from './inAndOut';
 import { meetings } from './meetings';
 import { talkOf, type Talk } from './talk';
 
-const NO_MEETING = 'Nobody can join this meeting.';
+const NO_MEETING = 'You can’t take part in this meeting.';
 /** What callers hear of those who don't answer. */
 const outcomes: Partial<Record<ChatCall['status'], string>> = {
   busy: 'is on another call.',
@@ -89,7 +89,8 @@ export function useCalls(last?: Wanted) {
       log('Not in the call:', failure);
       if (!wants(talk)) return;
       change(['left', talk]);
-      showSnackbar(talk.isMeeting ? NO_MEETING : 'This call is over.');
+      if (talk.isMeeting) showSnackbar(NO_MEETING);
+      else showSnackbar(talk.isOwn ? 'The call could not be placed.' : 'This call is over.');
     }
     look();
   });
