@@ -48,13 +48,15 @@ server.get('/phone', (_request, reply) => {
 <title>Varno on a phone</title>
 <link rel="stylesheet" href="/site/assets/phone.css">
 <script>if (innerWidth < 500) location.replace(${JSON.stringify(app)})</script>
-<div id="phone"><iframe title="Varno" allow="autoplay; clipboard-write; fullscreen"></iframe></div>
+<div id="phone"><iframe title="Varno" allow="autoplay; camera; clipboard-write; fullscreen; microphone; screen-wake-lock"></iframe></div>
 <main>
   <h1>Who are you today?</h1>
   <p>One click, and the phone is theirs.</p>
   <div id="faces">${buttons('face', faces, ({ bio }) => bio ?? '')}</div>
   <h2>Special cases</h2>
   <div id="cases">${buttons('case', Object.keys(specialCases), ({ username }) => specialCases[username as keyof typeof specialCases])}</div>
+  <p class="small">To try a call: be Maya here, and <a id="second" target="_blank">Kofi in a second window</a>.
+    In both, open the chat, then “Snack committee”, and press “Join”.</p>
   <p class="small">To log in by hand: <code>${escaped(people[0].email)}</code>, and likewise for everybody.
     The password is <code>${escaped(people[0].password)}</code>. The world starts anew with the server.</p>
 </main>
@@ -72,6 +74,13 @@ server.get('/phone', (_request, reply) => {
   addEventListener('resize', fit);
 
   frame.src = app;
+
+  // Under its two names this machine is two to a browser, each with somebody else signed in.
+  const second = document.getElementById('second');
+  second.href = app + '?as=kofi';
+  second.hostname = second.hostname === 'localhost' ? '127.0.0.1' : 'localhost';
+  second.onclick = () => !open(second.href, 'second', 'width=390,height=812');
+
   for (const button of document.querySelectorAll('button')) {
     button.onclick = () => {
       document.querySelector('[aria-current]')?.removeAttribute('aria-current');
