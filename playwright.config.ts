@@ -16,6 +16,9 @@ export default defineConfig({
       args: [
         // Without a graphics card its emulation would take most of the processor.
         '--disable-gpu',
+        // Calls get a microphone and a camera that only pretend.
+        '--use-fake-device-for-media-stream=fps=5',
+        '--use-fake-ui-for-media-stream',
         // No journey lasts long enough to get back what it costs to make the script faster.
         '--js-flags=--no-opt,--no-maglev',
       ],

@@ -29,6 +29,26 @@ const expectRing = (page: Page, rings: boolean) =>
     .poll(() => page.evaluate(() => (window as unknown as { ring: object }).ring))
     .toEqual({ sounds: Number(rings), vibrates: rings });
 
+/** New pictures of the other person, and a sound. One look takes as long as there is between two beeps. */
+const expectSeenAndHeard = (page: Page) =>
+  expect(async () => {
+    const video = call(page).locator('video:has(+ audio)');
+    const seenAndHeard = await video.evaluate(async (element: HTMLVideoElement) => {
+      const countFrames = () => element.getVideoPlaybackQuality().totalVideoFrames;
+      const before = countFrames();
+      const context = new AudioContext();
+      const meter = new AnalyserNode(context, { fftSize: 32768 });
+      const { srcObject } = element.nextElementSibling as HTMLAudioElement;
+      context.createMediaStreamSource(srcObject as MediaStream).connect(meter);
+      await new Promise((next) => setTimeout(next, 700));
+      const wave = new Float32Array(meter.fftSize);
+      meter.getFloatTimeDomainData(wave);
+      await context.close();
+      return [countFrames() > before, wave.some((height) => height > 0.1)];
+    });
+    expect(seenAndHeard).toEqual([true, true]);
+  }).toPass();
+
 /** Two phones of Maya's in the chat, on different pages of it. */
 async function openTwoPhones(page: Page, newPhone: () => Promise<Page>) {
   const other = await newPhone();
@@ -149,6 +169,41 @@ test('whoever joins the meeting of a group is in it with the others', async ({
   await expect(call(kofi)).toContainText('Nobody else is here.');
   await expect(call(page)).toBeHidden();
   await expect(bubble(page, 'Theo have initiated a call')).toBeVisible();
+});
+
+test('those in a meeting see and hear each other, and nobody whom the group has put out', async ({
+  page,
+  newPhone,
+  server,
+}) => {
+  const kofi = await newPhone();
+  await Promise.all([openChats(page), openChats(kofi, 'kofi')]);
+  for (const phone of [page, kofi]) {
+    await openConversation(phone, 'Snack committee');
+    await bubble(phone, 'Theo have initiated a call').getByRole('button', { name: 'Join' }).click();
+  }
+  await Promise.all([page, kofi].map(expectSeenAndHeard));
+
+  const ownPicture = call(kofi).getByRole('img', { name: 'Your picture' });
+  await press(kofi, 'Camera off');
+  await press(kofi, 'Mute');
+  await expect(ownPicture).toBeHidden();
+  await expect(call(page).getByRole('img', { name: 'Muted' })).toBeVisible();
+  await press(kofi, 'Camera on');
+  await press(kofi, 'Unmute');
+  await expectSeenAndHeard(page);
+
+  const tracks = await ownPicture
+    .locator('video')
+    .evaluateHandle((video: HTMLVideoElement) => (video.srcObject as MediaStream).getTracks());
+  await server.chat('maya', 'kickGroupMember', { guid: 'group-snacks', uid: 'kofi' });
+  await expect(call(kofi)).toBeHidden();
+  expect(await tracks.evaluate((all) => all.map(({ readyState }) => readyState))).toEqual([
+    'ended',
+    'ended',
+  ]);
+  await expect(call(page)).toContainText('Nobody else is here.');
+  await expect(call(page).locator('audio')).toHaveCount(0);
 });
 
 test('a meeting invites over every page of the chat, until a button is pressed', async ({

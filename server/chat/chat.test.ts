@@ -221,7 +221,9 @@ test.each<[string, typeof maya, keyof ChatCalls, object]>([
   await who(deed, { ...snacks, ...sent });
   expect((await kofi('activeCalls', {})).data).toEqual({ rings: [], isIn: [] });
   for (const { sessionId } of [meeting, call]) {
-    expect(await kofi('joinMeeting', { sessionId })).toMatchObject({ status: 0 });
+    const signal = { sessionId, from: 'his phone' };
+    expect(await kofi('sendCallSignal', signal)).toMatchObject({ status: 0 });
+    expect(await kofi('joinMeeting', signal)).toMatchObject({ status: 0 });
   }
 });
 

@@ -1,5 +1,6 @@
 import type {
   ArrivedMessage,
+  CallSignal,
   ChatCall,
   ChatConversation,
   ChatGroup,
@@ -74,6 +75,8 @@ export type ChatCalls = {
     rings: ChatCall[];
     isIn: { sessionId: string; call?: ChatCall; others: ChatUser[] }[];
   };
+  /** Reaches the others in the call. The service's own calling library does without. */
+  sendCallSignal(sent: CallSignal): void;
 };
 
 type More = { limit: number; after?: number | string };

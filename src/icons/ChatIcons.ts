@@ -40,8 +40,19 @@ export const CHAT_CALL_ICON =
 export const CHAT_HANG_UP_ICON =
   '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24" width="24" height="24"><path d="M2 12.600c0-1 .3-1.800 1-2.400 5-4.200 13-4.200 18 0 .7.6 1 1.400 1 2.400v1.700a1.400 1.400 0 0 1-1.800 1.300l-3.500-1a1.500 1.500 0 0 1-1.100-1.400v-2.100a11 11 0 0 0-7.200 0v2.100c0 .7-.4 1.200-1.100 1.400l-3.500 1A1.400 1.400 0 0 1 2 14.300z"/></svg>';
 
-export const CHAT_VIDEO_CALL_ICON =
-  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24" width="24" height="24"><path d="M5 5.500h8.500A2.500 2.500 0 0 1 16 8v8a2.500 2.500 0 0 1-2.500 2.500H5A2.500 2.500 0 0 1 2.500 16V8A2.500 2.500 0 0 1 5 5.500zM17.500 10.300l3-2.100a.7.7 0 0 1 1.100.6v6.400a.7.7 0 0 1-1.100.6l-3-2.100z"/></svg>';
+const camera =
+  'M5 5.500h8.500A2.500 2.500 0 0 1 16 8v8a2.500 2.500 0 0 1-2.500 2.500H5A2.500 2.500 0 0 1 2.500 16V8A2.500 2.500 0 0 1 5 5.500zM17.500 10.300l3-2.100a.7.7 0 0 1 1.100.6v6.400a.7.7 0 0 1-1.100.6l-3-2.100z';
+const microphone =
+  'M12 2.500a3 3 0 0 1 3 3v5.500a3 3 0 0 1-6 0V5.500a3 3 0 0 1 3-3zM6.100 10.100a.9.9 0 0 1 .9.9 5 5 0 0 0 10 0 .9.9 0 0 1 1.800 0 6.800 6.800 0 0 1-5.900 6.700v2h2.300a.9.9 0 0 1 0 1.800H8.800a.9.9 0 0 1 0-1.800h2.300v-2A6.800 6.800 0 0 1 5.200 11a.9.9 0 0 1 .9-.9z';
+/** Struck out: inside the shape the stroke is a gap, outside it a line. */
+const stroke = 'M3.400 1.900l18.700 18.700-1.500 1.500L1.900 3.400z';
+const filled = (path: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24" width="24" height="24"><path fill-rule="evenodd" d="${path}"/></svg>`;
+
+export const CHAT_VIDEO_CALL_ICON = filled(camera);
+export const CHAT_CAMERA_OFF_ICON = filled(camera + stroke);
+export const CHAT_MICROPHONE_ICON = filled(microphone);
+export const CHAT_MICROPHONE_OFF_ICON = filled(microphone + stroke);
 
 export const CHAT_EMPTY = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 107 75" width="107" height="75">${backdrop}<g fill="#EEF4FF" stroke="#1D58BE" stroke-width="1.7" stroke-linecap="round" stroke-linejoin="round"><path d="M24 11h35a8 8 0 0 1 8 8v18a8 8 0 0 1-8 8H33l-9 8v-8a8 8 0 0 1-8-8V19a8 8 0 0 1 8-8zM27 21.5h28M27 29h10"/><path d="M50 29h32a8 8 0 0 1 8 8v14a8 8 0 0 1-8 8v8l-9-8H50a8 8 0 0 1-8-8V37a8 8 0 0 1 8-8z"/><path stroke-width="3" d="M57 44v.01M66 44v.01M75 44v.01"/><path d="M85 11${star}"/></g></svg>`;
 

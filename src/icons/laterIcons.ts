@@ -198,6 +198,9 @@ export const laterIcons = {
   chatCall: chat.CHAT_CALL_ICON,
   chatVideoCall: chat.CHAT_VIDEO_CALL_ICON,
   chatHangUp: chat.CHAT_HANG_UP_ICON,
+  chatCameraOff: chat.CHAT_CAMERA_OFF_ICON,
+  chatMicrophone: chat.CHAT_MICROPHONE_ICON,
+  chatMicrophoneOff: chat.CHAT_MICROPHONE_OFF_ICON,
   chatEmpty: chat.CHAT_EMPTY,
   chatAddReaction: chat.CHAT_ADD_REACTION_ICON,
 };

@@ -1,18 +1,52 @@
 import { useKeepAwake } from 'expo-keep-awake';
 import type { ReactNode } from 'react';
 
-type CallViewProps = {
+import type { CallSignal, ChatUser } from '../types/chat';
+
+/** Carries the offers and answers by which the browsers in a call find each other. */
+export type Signalling = {
+  send: (signal: CallSignal) => void;
+  /** Without a signal, the line is back after a cut: some may have got lost. What it gives ends the listening. */
+  listen: (hear: (signal?: CallSignal & { uid: string }) => void) => () => void;
+};
+
+export type CallPicture = {
+  /** Sound and picture. Who isn't drawn isn't heard. */
+  view: ReactNode;
+  isMuted: boolean;
+  hasPicture: boolean;
+};
+
+export type CallMedia = {
+  own: CallPicture;
+  /** One for each phone that is connected: somebody may be in a meeting with two. */
+  others: (CallPicture & { phone: string; uid: string })[];
+  /** What the person, the browser or another app doesn't give. */
+  missing: ('microphone' | 'camera')[];
+  /** Over any other address a browser gives neither. */
+  needsHttps: boolean;
+  toggleMicrophone: () => void;
+  toggleCamera: () => void;
+};
+
+export type CallViewProps = {
   /** Whoever joins the same session sees and hears each other. */
   sessionId: string;
   hasPicture: boolean;
-  children: ReactNode;
+  /** Nobody is asked for a camera before the service has let them in. */
+  hasBegun: boolean;
+  others: ChatUser[];
+  signalling: Signalling;
+  /** Draws the call, with what there is to see and hear. */
+  children: (media?: CallMedia) => ReactNode;
 };
 
 /**
- * Sound and picture of a running call. The service's calling library draws them, and needs no more than
- * it is told here. Until it can be had, what tells who is in the call stands alone.
+ * Sound and picture of a running call. Phones lack them until the chat service's calling library can be had.
+ * Its view must be drawn here once `hasBegun`, and told `sessionId` and `hasPicture`: without that, only sound
+ * is sent. Until then the screen says who is in the call.
  */
 export function CallView({ children }: CallViewProps) {
   useKeepAwake(undefined, { suppressDeactivateWarnings: true });
-  return children;
+  return children();
 }

@@ -20,6 +20,7 @@ const pairs = {
   appleSignIn: fits<typeof import('./appleSignIn'), typeof import('./appleSignIn.web')>(true),
   backButton: fits<typeof import('./backButton'), typeof import('./backButton.web')>(true),
   box: fits<typeof import('./box'), typeof import('./box.web')>(true),
+  callView: fits<typeof import('./callView'), typeof import('./callView.web')>(true),
   cameraFile: fits<typeof import('./cameraFile'), typeof import('./cameraFile.web')>(true),
   contacts: fits<typeof import('./contacts'), typeof import('./contacts.web')>(true),
   dayPicker: fits<typeof import('./dayPicker'), typeof import('./dayPicker.web')>(true),

@@ -154,6 +154,20 @@ export type MemberChange = {
   scope?: MemberScope;
 };
 
+/**
+ * Signalling between the phones in a call, until they are connected directly. Without a description, one says
+ * hello and waits for an offer.
+ */
+export type CallSignal = {
+  sessionId: string;
+  /** These two are phones, by names that they give themselves. Without `to`, it is for all. */
+  from: string;
+  to?: string;
+  /** Which offer it is, or to which it is the answer. */
+  offerId?: string;
+  description?: RTCSessionDescriptionInit;
+};
+
 /** What the service tells, by the names that it gives its events. */
 export type ChatEvents = {
   onTextMessageReceived: ChatMessage;
@@ -184,6 +198,7 @@ export type ChatEvents = {
   /** A call or a meeting that one is in. Whoever is there already is told of in the same way. */
   onUserJoined: { sessionId: string; user: ChatUser };
   onUserLeft: { sessionId: string; user: ChatUser };
+  onCallSignal: CallSignal & { uid: string };
 };
 
 /** Any of the events, and four about the connection itself. */

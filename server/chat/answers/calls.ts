@@ -43,7 +43,7 @@ function answer(sessionId: string, viewer: string) {
   return { call, session };
 }
 
-/** Members in a group's; in one of two people these two, unless one has blocked the other. */
+/** A group's calls are for its members, those of two people for the two, unless one has blocked the other. */
 function mayBeIn(sessionId: string, uid: string) {
   // A group's meeting takes place under the group's own id, whatever a message says.
   const group = chats.groups.get(sessionId);
@@ -124,7 +124,13 @@ function giveUp(call: Call, status: 'cancelled' | 'unanswered') {
 }
 
 export const calls: Answers<
-  'initiateCall' | 'acceptCall' | 'rejectCall' | 'endCall' | 'joinMeeting' | 'activeCalls'
+  | 'initiateCall'
+  | 'acceptCall'
+  | 'rejectCall'
+  | 'endCall'
+  | 'joinMeeting'
+  | 'activeCalls'
+  | 'sendCallSignal'
 > = {
   initiateCall({ type, receiverId, receiverType }, viewer) {
     const to = { receiverId, receiverType };
@@ -191,5 +197,11 @@ export const calls: Answers<
         return { sessionId, call: callWith(sessionId), others: others.map((uid) => chatUser(uid)) };
       }),
     };
+  },
+  sendCallSignal(signal, viewer) {
+    const isIn = [...(chats.sessions.get(signal.sessionId)?.isIn ?? [])];
+    if (!isIn.includes(viewer)) refuse('You are not in this call.', 403);
+    const others = isIn.filter((uid) => uid !== viewer);
+    tell(others, 'onCallSignal', { ...signal, uid: viewer });
   },
 };

@@ -7,15 +7,16 @@ import { getMinutesFromSeconds } from '../../components/playTime';
 import { SvgImage } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
 import { Box } from '../../platform/box';
-import { CallView } from '../../platform/callView';
+import { CallView, type CallMedia } from '../../platform/callView';
 import { onNetworkState } from '../../platform/network';
-import { Pressable } from '../../platform/pressable';
 import { colors } from '../../theme/colors';
 import { font } from '../../theme/fonts';
-import { disc } from '../../theme/styles';
-import type { ChatUser } from '../../types/chat';
+import type { ChatUser, Partner } from '../../types/chat';
 import { FanChatAvatar } from '../parts/FanChatAvatar';
+import { CallButtons } from './CallButtons';
 import type { CallState } from './calls';
+import { Pictures } from './Pictures';
+import { signalling } from './signalling';
 
 type CallProps = { state: Exclude<CallState, { stage: 'idle' | 'rings' }>; onEnd: () => void };
 
@@ -34,9 +35,47 @@ export const FanChatOutgoingDirectCall = (props: CallProps) => (
 function CallScreen({ state, onEnd, kind }: CallProps & { kind: string }) {
   const { top, bottom } = useSafeAreaInsets();
   const { partner, sessionId, hasPicture } = state.talk;
-  const { item } = partner;
   const isInCompany = partner.type === 'group';
   useEffect(() => Keyboard.dismiss(), []);
+
+  const { since, others } = state.stage === 'runs' ? state : { others: [] };
+  const facts = (
+    <>
+      <Text role="heading" numberOfLines={2} style={styles.name}>
+        {partner.item.name}
+      </Text>
+      {state.stage === 'calls' ? (
+        <Text style={styles.status}>Calling...</Text>
+      ) : (
+        <Status since={since} />
+      )}
+      {since && others.length === 0 && <Text style={styles.small}>Nobody else is here.</Text>}
+    </>
+  );
+  const draw = (media?: CallMedia) => (
+    <>
+      {media && (others.length > 0 || media.own.hasPicture) ? (
+        <>
+          {facts}
+          <Pictures media={media} others={others} hasNames={isInCompany} />
+        </>
+      ) : (
+        <Box style={styles.middle}>
+          <Face {...partner} />
+          {facts}
+          {isInCompany && <Others others={others} />}
+        </Box>
+      )}
+      {media && media.missing.length > 0 && (
+        <Text role="status" style={styles.small}>
+          {media.needsHttps
+            ? 'For your microphone and camera, open Varno over https.'
+            : `Varno can’t use your ${media.missing.join(' and ')}.`}
+        </Text>
+      )}
+      <CallButtons media={media} hasPicture={hasPicture} onEnd={onEnd} />
+    </>
+  );
 
   return (
     <LinearGradient
@@ -52,40 +91,20 @@ function CallScreen({ state, onEnd, kind }: CallProps & { kind: string }) {
         />
         <Text style={styles.small}>{kind}</Text>
       </Box>
-      <Box style={styles.middle}>
-        <Box aria-hidden style={styles.halo}>
-          <Box style={[styles.picture, isInCompany && styles.smallPicture]}>
-            <Face name={item.name} picture={'guid' in item ? item.icon : item.avatar} size={40} />
-          </Box>
-        </Box>
-        <Text role="heading" numberOfLines={2} style={styles.name}>
-          {item.name}
-        </Text>
-        {state.stage === 'calls' ? (
-          <Text style={styles.status}>Calling...</Text>
-        ) : (
-          <CallView sessionId={sessionId} hasPicture={hasPicture}>
-            <Status since={state.since} />
-            {state.since && state.others.length === 0 && (
-              <Text style={styles.small}>Nobody else is here.</Text>
-            )}
-            {isInCompany && <Others others={state.others} />}
-          </CallView>
-        )}
-      </Box>
-      <Pressable role="button" onPress={onEnd} style={styles.end}>
-        <Box style={styles.hangUp}>
-          <SvgImage icon="chatHangUp" width={42} height={42} color={colors.white} />
-        </Box>
-        <Text style={styles.small}>End call</Text>
-      </Pressable>
+      {state.stage === 'calls' ? (
+        draw()
+      ) : (
+        <CallView {...{ sessionId, hasPicture, others, signalling }} hasBegun={since !== undefined}>
+          {draw}
+        </CallView>
+      )}
     </LinearGradient>
   );
 }
 
 /** For how long one has been in, or what is in the way. */
 function Status({ since }: { since?: number }) {
-  const [now, setNow] = useState(0);
+  const [now, setNow] = useState(Date.now);
   const [isOnline, setIsOnline] = useState(true);
   useEffect(() => onNetworkState(setIsOnline), []);
   useEffect(() => {
@@ -113,7 +132,12 @@ function Others({ others }: { others: ChatUser[] }) {
       {shown.map(({ uid, name, avatar }) => (
         <Box key={uid} style={styles.other}>
           <Box aria-hidden style={styles.face}>
-            <Face name={name} picture={avatar} size={18} />
+            <FanChatAvatar
+              name={name}
+              image={{ uri: avatar }}
+              borderWidth={0}
+              textColor={colors.white}
+            />
           </Box>
           <Text numberOfLines={1} style={styles.otherName}>
             {name}
@@ -125,21 +149,24 @@ function Others({ others }: { others: ChatUser[] }) {
   );
 }
 
-type FaceProps = { name: string; picture?: string; size: number };
-
-const Face = ({ name, picture, size }: FaceProps) => (
-  <FanChatAvatar
-    name={name}
-    image={{ uri: picture }}
-    borderWidth={0}
-    textFontSize={size}
-    textColor={colors.white}
-  />
+/** Of the person or the group with whom one talks. */
+const Face = ({ type, item }: Partner) => (
+  <Box aria-hidden style={styles.halo}>
+    <Box style={[styles.picture, type === 'group' && styles.smallPicture]}>
+      <FanChatAvatar
+        name={item.name}
+        image={{ uri: 'guid' in item ? item.icon : item.avatar }}
+        borderWidth={0}
+        textFontSize={40}
+        textColor={colors.white}
+      />
+    </Box>
+  </Box>
 );
 
 const glass = 'rgba(255, 255, 255, 0.14)';
 const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', paddingHorizontal: 24 },
+  screen: { flex: 1, alignItems: 'center', gap: 12, paddingHorizontal: 24 },
   kind: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   small: { fontFamily: font.medium, fontSize: 14, color: colors.white, textAlign: 'center' },
   middle: { flex: 1, width: '100%', alignItems: 'center', justifyContent: 'center', gap: 12 },
@@ -164,6 +191,4 @@ const styles = StyleSheet.create({
   other: { width: 72, alignItems: 'center', gap: 4 },
   face: { width: 48, height: 48, borderRadius: 24, backgroundColor: glass },
   otherName: { fontFamily: font.regular, fontSize: 13, color: colors.white },
-  end: { alignItems: 'center', gap: 8 },
-  hangUp: { ...disc(72), backgroundColor: colors.primary },
 });

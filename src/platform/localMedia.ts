@@ -1,0 +1,75 @@
+import { log } from './log';
+
+/** For the browser's half of the call view. */
+
+export type MediaKind = 'audio' | 'video';
+export type LocalMedia = ReturnType<typeof openLocalMedia>;
+
+/**
+ * One's own microphone and camera during a call. The browser asks the person first. `changed` hears when one of
+ * them is turned on or off, or can't be had.
+ */
+export function openLocalMedia(changed: () => void) {
+  const stream = new MediaStream();
+  /** Refused, in use elsewhere, or not there. */
+  const missing = new Set<MediaKind>();
+  let isClosed = false;
+
+  const trackOf = (kind: string) => stream.getTracks().find((track) => track.kind === kind);
+  const stop = (track: MediaStreamTrack) => {
+    track.stop();
+    stream.removeTrack(track);
+  };
+
+  async function start(...kinds: MediaKind[]) {
+    try {
+      const started = await navigator.mediaDevices.getUserMedia({
+        audio: kinds.includes('audio'),
+        video: kinds.includes('video') && { facingMode: 'user' },
+      });
+      for (const track of started.getTracks()) add(track);
+    } catch (failure) {
+      log(`No ${kinds}:`, failure);
+      // A camera in use must not cost the microphone. But nobody who has refused is asked again.
+      const isRefused = (failure as Error).name === 'NotAllowedError';
+      if (kinds.length > 1 && !isRefused) for (const kind of kinds) await start(kind);
+      else for (const kind of kinds) missing.add(kind);
+    }
+    if (!isClosed) changed();
+  }
+
+  function add(track: MediaStreamTrack) {
+    const kind = track.kind as MediaKind;
+    // One may have hung up before the browser's question was answered, or pressed twice.
+    if (isClosed || trackOf(kind)) return track.stop();
+    missing.delete(kind);
+    stream.addTrack(track);
+    // Unplugged, or not allowed any more.
+    track.onended = () => {
+      stop(track);
+      missing.add(kind);
+      changed();
+    };
+  }
+
+  return {
+    stream,
+    missing,
+    start,
+    trackOf,
+    /** What the others get from here. */
+    isOn: () => ({ audio: trackOf('audio')?.enabled === true, video: !!trackOf('video') }),
+    toggle(kind: MediaKind) {
+      const track = trackOf(kind);
+      if (!track) return void start(kind);
+      // The camera's light goes out. The microphone only falls silent: no first word may get lost.
+      if (kind === 'video') stop(track);
+      else track.enabled = !track.enabled;
+      changed();
+    },
+    close() {
+      isClosed = true;
+      stream.getTracks().forEach(stop);
+    },
+  };
+}
