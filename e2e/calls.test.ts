@@ -224,14 +224,25 @@ test('a meeting invites over every page of the chat, until a button is pressed',
   await press(page, 'End call');
   await expect(page.getByRole('tab', { name: 'Recent' })).toBeVisible();
 
-  // Between two people it leads to a call. The other side may be quicker than the service's answer.
+  // Between two people it leads to a call, which the service may refuse.
+  const inviteHer = () =>
+    server.chat('theo', 'sendMessage', { ...toMaya, category: 'custom', type: 'meeting' });
+  await server.fail('/fanchat/initiateCall', 403, 1);
+  await inviteHer();
+  await card(page).getByRole('button', { name: 'Accept' }).click();
+  await expect(page.getByText('The call could not be placed.')).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Recent' })).toBeHidden();
+  await page.goBack();
+  await expect(page.getByRole('tab', { name: 'Recent' })).toBeVisible();
+
+  // The other side may be quicker than the service's answer.
   const isBusy = page.getByText('Theo is on another call.');
   await page.route('**/fanchat/initiateCall', async (route) => {
     const response = await route.fetch();
     await expect(isBusy).toBeVisible();
     await route.fulfill({ response });
   });
-  await server.chat('theo', 'sendMessage', { ...toMaya, category: 'custom', type: 'meeting' });
+  await inviteHer();
   await card(page).getByRole('button', { name: 'Accept' }).click();
   await expect(call(page)).toHaveText(/Theo.*Calling.../);
   const ringsForTheo = async () => (await server.chat('theo', 'activeCalls')).rings;
