@@ -1,6 +1,6 @@
 import { isStillThere } from '../platform/putFile';
 import { getLoggedinUser } from '../services/chatService';
-import { grapevine } from '../services/grapevine';
+import { eventEmitter } from '../services/eventEmitter';
 import { getUnsentMessages, getUserId, saveUnsentMessages } from '../services/session';
 import type { ChatMessage, ChatUser, Partner } from '../types/chat';
 import type { ConversationEvent } from './conversation/conversation';
@@ -16,7 +16,7 @@ export const placeOf = (me: ChatUser, partner: Partner, parentId?: number) =>
 const waiting = new Map<ChatMessage['_id'], Waiting>();
 
 /** Whoever comes back to a conversation meanwhile hears what becomes of it. */
-export const sending = grapevine<{ place: string; event: ConversationEvent }>();
+export const outboxEvents = eventEmitter<{ place: string; event: ConversationEvent }>();
 
 export const waitingFor = (place: string) =>
   [...waiting.values()].filter((one) => one.place === place).map(({ message }) => message);
@@ -28,7 +28,7 @@ export const failedIn = (place: string) =>
     .map(({ message }) => message);
 
 function tell(place: string, event: ConversationEvent) {
-  sending.tell({ place, event });
+  outboxEvents.emit({ place, event });
   save();
 }
 

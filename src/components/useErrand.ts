@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 
-import { grapevine } from '../services/grapevine';
+import { eventEmitter } from '../services/eventEmitter';
 import { pageInFront } from '../services/navigation';
 import { sayWhy } from '../services/snackbar';
 import type { Id } from '../types/records';
@@ -29,7 +29,7 @@ export const unsent = (failure: unknown, what: string, reopen: Step) => ({
 
 /** What the errands of all pages are about that run just now. */
 const underWay = new Set<unknown>();
-const changes = grapevine();
+const changes = eventEmitter();
 
 /**
  * For what a press sends away for. An errand does its work and says what there is to say, wherever
@@ -53,10 +53,10 @@ export function useErrand(showing?: unknown, about?: Id) {
     const start = { visit: visit.current, page: pageInFront() };
     setRunning((count) => count + 1);
     underWay.add(about);
-    changes.tell();
+    changes.emit();
     const next = await errand().catch(sayWhy);
     underWay.delete(about);
-    changes.tell();
+    changes.emit();
     setRunning((count) => count - 1);
 
     const isHere = visit.current === start.visit && pageInFront() === start.page;
@@ -64,7 +64,7 @@ export function useErrand(showing?: unknown, about?: Id) {
     else if (isHere) next?.();
   };
   const isUnderWay = useSyncExternalStore(
-    changes.listen,
+    changes.subscribe,
     () => about !== undefined && underWay.has(about),
   );
   return { run, isRunning: running > 0 || isUnderWay };

@@ -2,7 +2,7 @@ import * as rest from '../api/zones';
 import type { HttpReply } from '../types/api';
 import type { FanZone, Id, KnownZone, ZoneFollowRequest } from '../types/records';
 import type { Answer, OneZone, Result, ZoneChanges, ZoneDetails } from '../types/requests';
-import { useActions } from './hooks';
+import { useActionListener } from './hooks';
 import { leagueTeamsActions } from './leagueTeams';
 import {
   asItCame,
@@ -64,7 +64,7 @@ export const useZoneNews = (
   change: (next: (zones: FanZone[]) => FanZone[]) => void,
   renew?: () => void,
 ) =>
-  useActions((action) => {
+  useActionListener((action) => {
     if (action.type === 'FANZONE_CREATED') renew?.();
     if (action.type !== 'FANZONE_DETAILS_SUCCESS') return;
     change((zones) => upToDate(zones, (action as ZoneArrived).zone));

@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 import { useDispatch as useAnyDispatch, useSelector, useStore as useAnyStore } from 'react-redux';
 import type { Middleware } from 'redux';
 
-import { grapevine } from '../services/grapevine';
+import { eventEmitter } from '../services/eventEmitter';
 import type { Dispatch, Store, StoreAction, StoreState } from '.';
 import type { Request } from './request';
 
@@ -43,14 +43,14 @@ export function useAsk() {
   );
 }
 
-const actions = grapevine<StoreAction>();
+const actions = eventEmitter<StoreAction>();
 
 /** Tells the pages, too, what the store has been told. */
-export const tellPages: Middleware = () => (next) => (action) => {
+export const publishActions: Middleware = () => (next) => (action) => {
   const told = next(action);
-  actions.tell(action as StoreAction);
+  actions.emit(action as StoreAction);
   return told;
 };
 
 /** For a page that keeps something itself which others change, too. */
-export const useActions = actions.useNews;
+export const useActionListener = actions.useListener;

@@ -10,7 +10,7 @@ import { customFeedReducer, watchCustomFeeds } from './customFeed';
 import * as discovery from './discovery';
 import { fanzoneReducer, watchFanzoneSaga } from './fanzone';
 import { clearFeeds, homeplateReducer, watchHomeSaga } from './homeplate';
-import { tellPages } from './hooks';
+import { publishActions } from './hooks';
 import { leagueTeamsReducer } from './leagueTeams';
 import { lockerRoomReducer, watchLockerRoomSaga } from './lockerRoom';
 import { notificationReducer, watchNotificationSaga } from './notifications';
@@ -119,7 +119,7 @@ export function configureStore() {
     checkRequests(watchers),
     runner,
     keepLastingUpdates,
-    tellPages,
+    publishActions,
   );
   const store = legacy_createStore(reduce, middleware);
   runner.run(rootSaga);

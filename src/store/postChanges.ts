@@ -1,5 +1,5 @@
 import type { Id, Postcard, Reaction, UserProfile } from '../types/records';
-import { useActions } from './hooks';
+import { useActionListener } from './hooks';
 import { react, reactionFields, type ReactedTo } from './reactions';
 
 type ReactionCount = { feed_id: Id; count: number; status: boolean };
@@ -151,7 +151,7 @@ const countsOf = (post: Counted): Partial<Counted> =>
 
 /** For a page that keeps posts itself: `apply` puts each change into effect there. */
 export const usePostChanges = (apply: (change: Change) => void) =>
-  useActions((action) => {
+  useActionListener((action) => {
     const change = changeBy(action as PostAction);
     if (change) apply(change);
   });

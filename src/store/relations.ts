@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 import { shallowEqual } from 'react-redux';
 
 import type { Id, RelationFlags, UserRow } from '../types/records';
-import { useActions, useDispatch, useStore } from './hooks';
+import { useActionListener, useDispatch, useStore } from './hooks';
 
 /**
  * How the viewer stands to people: whoever shows somebody asks here, so that all agree. A page that
@@ -130,7 +130,7 @@ export const useRunningStep = ({ _id }: Related) =>
 
 /** For a page that must ask the server anew when somebody stands differently to the viewer. */
 export const useRelationChanges = (hear: (change: RelationChange) => void) =>
-  useActions((action) => {
+  useActionListener((action) => {
     if (action.type === 'RELATION_CHANGED') hear(action as RelationChange);
   });
 

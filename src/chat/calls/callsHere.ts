@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useSyncExternalStore } from 'react';
 
-import { grapevine } from '../../services/grapevine';
+import { eventEmitter } from '../../services/eventEmitter';
 import type { Partner } from '../../types/chat';
 
 /** What is particular to a page when a call rings or ends over it. */
@@ -13,11 +13,11 @@ type Place = {
 
 /** The chat, and the page of it that shows. */
 let inFront: (() => Place)[] = [];
-const changes = grapevine();
+const changes = eventEmitter();
 
 function setInFront(places: typeof inFront) {
   inFront = places;
-  changes.tell();
+  changes.emit();
 }
 
 /**
@@ -37,4 +37,4 @@ export function useCallsHere(place: Place = {}) {
 }
 
 /** None, while no page of the chat is in front. */
-export const usePlacesForCalls = () => useSyncExternalStore(changes.listen, () => inFront);
+export const usePlacesForCalls = () => useSyncExternalStore(changes.subscribe, () => inFront);

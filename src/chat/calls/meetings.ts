@@ -1,5 +1,5 @@
-import { grapevine } from '../../services/grapevine';
+import { eventEmitter } from '../../services/eventEmitter';
 import type { ChatMessage } from '../../types/chat';
 
 /** "Join" on a message that invites to a meeting. */
-export const meetings = grapevine<ChatMessage>();
+export const meetings = eventEmitter<ChatMessage>();

@@ -138,7 +138,7 @@ export function useCalls(last?: Wanted) {
     } else change(['wanted', talk]);
   };
 
-  meetings.useNews((message) => {
+  meetings.useListener((message) => {
     const talk = talkOf(message, me.uid);
     if (talk.sessionId) change(['wanted', talk]);
     else showSnackbar(NO_MEETING);

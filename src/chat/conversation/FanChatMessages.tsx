@@ -6,7 +6,7 @@ import type { ScreenProps } from '../../types/screens';
 import { useMe } from '../FanChatContext';
 import { useFeature } from '../features';
 import { FanChatGroupDetails } from '../groups/FanChatGroupDetails';
-import { groupNews } from '../groupNews';
+import { groupEvents } from '../groupEvents';
 import { FanChatCreatePoll } from '../messages/FanChatCreatePoll';
 import { useVoicesHere } from '../messages/useVoice';
 import { keyOf, receiverOf } from '../partner';
@@ -73,7 +73,7 @@ function useOwnDeeds(partner: Partner, tell: LiveConversation['tell']) {
       ]),
     );
 
-  groupNews.useNews((news) => {
+  groupEvents.useListener((news) => {
     if (news.group.guid !== receiverOf(partner).receiverId) return;
     if (news.event === 'membersAdded') addLines('added', news.members);
     if (news.event === 'membersRemoved') addLines('kicked', news.members);

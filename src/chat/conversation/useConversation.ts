@@ -8,7 +8,7 @@ import type { ChatMessage, ChatReceipt, Partner } from '../../types/chat';
 import { useMe } from '../FanChatContext';
 import { useFeature } from '../features';
 import { onMemberChange } from '../memberEvents';
-import { arrive, placeOf, sending, waitingFor } from '../outbox';
+import { arrive, placeOf, outboxEvents, waitingFor } from '../outbox';
 import { isBy, isIn, receiverOf } from '../partner';
 import { useChatEvents } from '../useChatEvents';
 import { useIsLookedAt } from '../useIsLookedAt';
@@ -184,7 +184,7 @@ export function useConversation(partner: Partner, parentId?: number) {
     ...onMemberChange(({ message }) => receive(message)),
   });
 
-  sending.useNews((news) => void (news.place === place && tell(news.event)));
+  outboxEvents.useListener((news) => void (news.place === place && tell(news.event)));
   const writing = useSending(partner, messages, parentId);
   return { messages, state, loadOlder, tell, hearWaiting, ...writing };
 }

@@ -5,13 +5,13 @@ import { chat } from '../../services/chatService';
 import { twice } from '../../services/untilHeard';
 import type { ChatGroup, ChatMessage, ChatUser, Partner } from '../../types/chat';
 import { useMe } from '../FanChatContext';
-import { groupNews, onGroupUpdated } from '../groupNews';
+import { groupEvents, onGroupUpdated } from '../groupEvents';
 import { newsOfGroup, onMemberChange } from '../memberEvents';
-import { sending } from '../outbox';
+import { outboxEvents } from '../outbox';
 import { receiverOf } from '../partner';
 import { useChatEvents } from '../useChatEvents';
 import { useIsLookedAt } from '../useIsLookedAt';
-import { blockNews } from './blocking';
+import { blockEvents } from './blocking';
 
 /**
  * Whom one talks to, as the service knows them now. Whoever opens a conversation may know less. The same
@@ -63,11 +63,11 @@ export function usePartner(opened: Partner, hearWaiting: (newest: ChatMessage) =
     ...onGroupUpdated((guid) => void (guid === receiverId && read())),
   });
   // Whoever can't be reached may be gone.
-  sending.useNews(({ event: [name] }) => void (name === 'errorInSentMessage' && read()));
-  groupNews.useNews(({ group }) => {
+  outboxEvents.useListener(({ event: [name] }) => void (name === 'errorInSentMessage' && read()));
+  groupEvents.useListener(({ group }) => {
     if (group.guid === receiverId) change(group);
   });
-  blockNews.useNews(({ uid, blockedByMe }) => {
+  blockEvents.useListener(({ uid, blockedByMe }) => {
     if (uid === receiverId) change({ blockedByMe });
   });
 

@@ -7,7 +7,7 @@ import { inTurn } from '../../services/inTurn';
 import { showSnackbar } from '../../services/snackbar';
 import type { Attachment, ChatMessage, Partner, Receiver } from '../../types/chat';
 import { useMe } from '../FanChatContext';
-import { arrive, compose, discard, fail, failedIn, isLost, placeOf, sending } from '../outbox';
+import { arrive, compose, discard, fail, failedIn, isLost, placeOf, outboxEvents } from '../outbox';
 import { receiverOf } from '../partner';
 import { playSound } from '../parts/ChatSounds';
 
@@ -25,7 +25,7 @@ export function useSending(partner: Partner, messages: ChatMessage[], parentId?:
       (message): message is Composed => !parentId || message.parentMessageId === parentId,
     );
   const [notSent, setNotSent] = useState(getNotSent);
-  sending.useNews(() => setNotSent(getNotSent()));
+  outboxEvents.useListener(() => setNotSent(getNotSent()));
 
   const newest = useRef<number>(undefined);
   useEffect(() => {

@@ -6,7 +6,7 @@ import { showSnackbar } from '../../services/snackbar';
 import { Strings } from '../../theme/strings';
 import type { ChatUser } from '../../types/chat';
 import type { ScreenProps } from '../../types/screens';
-import { groupNews } from '../groupNews';
+import { groupEvents } from '../groupEvents';
 import { UserListManager } from '../lists/managers';
 import { MemberPicker } from './MemberPicker';
 import { friendsOutside, letIn, membersWere } from './members';
@@ -23,7 +23,7 @@ export function AddMembersToGroupView({ route, navigation }: ScreenProps<'AddMem
     run(async () => {
       const members = await letIn(guid, picks.picked);
       const size = membersCount && { membersCount: membersCount + members.length };
-      groupNews.tell({ event: 'membersAdded', group: { ...item, ...size }, members });
+      groupEvents.emit({ event: 'membersAdded', group: { ...item, ...size }, members });
       showSnackbar(`${membersWere(members)} added.`);
       // Whoever comes back to the page later doesn't add them again.
       return { here: navigation.goBack, elsewhere: () => picks.keep(() => false) };

@@ -12,7 +12,7 @@ import { NAME_REJX } from '../../theme/constants';
 import { font, fontSize } from '../../theme/fonts';
 import type { ChatGroup, ChatUser } from '../../types/chat';
 import type { ScreenProps } from '../../types/screens';
-import { groupNews } from '../groupNews';
+import { groupEvents } from '../groupEvents';
 import { GroupForm } from './GroupForm';
 import { letIn } from './members';
 
@@ -35,7 +35,7 @@ export function FanChatCreateGroup({ route, navigation }: ScreenProps<'CreateGro
     const group = await found({ guid, type: 'public', ...facts });
     const isWhole = await areIn(guid, members);
     tries.delete(form);
-    groupNews.tell({ event: 'groupCreated', group });
+    groupEvents.emit({ event: 'groupCreated', group });
     showSnackbar(isWhole ? 'Group created successfully.' : 'Members could not be added');
     // Whoever comes back to the form later doesn't make the same group again.
     return { here: () => navigation.pop(2), elsewhere: () => setMembers([]) };

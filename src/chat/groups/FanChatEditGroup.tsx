@@ -3,7 +3,7 @@ import { chat } from '../../services/chatService';
 import { showSnackbar } from '../../services/snackbar';
 import { ODD_SIGNS } from '../../theme/constants';
 import type { ScreenProps } from '../../types/screens';
-import { groupNews, tellMembers } from '../groupNews';
+import { groupEvents, tellMembers } from '../groupEvents';
 import { GroupForm } from './GroupForm';
 
 /** Gives a group another name or picture. */
@@ -13,7 +13,7 @@ export function FanChatEditGroup({ route, navigation }: ScreenProps<'EditGroup'>
   const update = async (facts: { name: string; icon?: string }) => {
     // It stays as open or closed as it was, also where that isn't known here.
     const group = await chat.updateGroup({ guid, type, ...facts });
-    groupNews.tell({ event: 'groupUpdated', group });
+    groupEvents.emit({ event: 'groupUpdated', group });
     showSnackbar('Group updated successfully.');
     // Nobody waits for these. A picture that stays behind harms nobody.
     tellMembers(guid).catch(() => {});

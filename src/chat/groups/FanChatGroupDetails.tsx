@@ -11,7 +11,7 @@ import { showSnackbar } from '../../services/snackbar';
 import { colors } from '../../theme/colors';
 import type { ChatGroup } from '../../types/chat';
 import { useFeature } from '../features';
-import { groupNews } from '../groupNews';
+import { groupEvents } from '../groupEvents';
 import { useOpenConversation } from '../openConversation';
 import { unlessDone } from './members';
 
@@ -63,7 +63,7 @@ export function FanChatGroupDetails({ group, isShown }: { group: ChatGroup; isSh
         await send(group.guid);
         showSnackbar(done);
         // The conversation hears of it, and closes.
-        groupNews.tell({ event, group });
+        groupEvents.emit({ event, group });
       });
     askLater('', words, [
       { ...blueCancel, title: 'No, Cancel' },

@@ -9,7 +9,7 @@ import { colors } from '../../theme/colors';
 import { Strings } from '../../theme/strings';
 import type { ChatUser } from '../../types/chat';
 import type { ScreenProps } from '../../types/screens';
-import { groupNews } from '../groupNews';
+import { groupEvents } from '../groupEvents';
 import { UserListManager, type ListManager } from '../lists/managers';
 import { MemberPicker } from './MemberPicker';
 import { membersWere, uidsIn, unlessDone } from './members';
@@ -41,7 +41,7 @@ export function RemoveMembersToGroupView({
       }
       const gone = [...removed.current.values()];
       const group = { ...item, membersCount: membersCount - gone.length };
-      groupNews.tell({ event: 'membersRemoved', group, members: gone });
+      groupEvents.emit({ event: 'membersRemoved', group, members: gone });
       showSnackbar(`${membersWere(gone)} removed.`);
       // The next removal counts on from there.
       return () => navigation.popTo('ViewGroupMembers', { item: group });

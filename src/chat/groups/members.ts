@@ -2,7 +2,7 @@ import { usePagedList } from '../../components/lists/usePagedList';
 import { chat } from '../../services/chatService';
 import { SESSION_ENDED } from '../../services/failures';
 import type { ChatPage, ChatUser } from '../../types/chat';
-import { groupNews } from '../groupNews';
+import { groupEvents } from '../groupEvents';
 import { UserListManager, type ListManager } from '../lists/managers';
 import { onMemberChange } from '../memberEvents';
 import { useChatEvents } from '../useChatEvents';
@@ -22,7 +22,7 @@ export function useGroupMembers(guid: string) {
     onConnected: list.renew,
   });
   // They are gone before the page is back in front.
-  groupNews.useNews((news) => {
+  groupEvents.useListener((news) => {
     if (news.event !== 'membersRemoved' || news.group.guid !== guid) return;
     const gone = new Set(news.members.map(({ uid }) => uid));
     list.change((rows) => rows.filter(({ uid }) => !gone.has(uid)));

@@ -8,8 +8,8 @@ import { usePagedList } from '../../components/lists/usePagedList';
 import { optimisticUpdates } from '../../services/optimisticUpdates';
 import { Strings } from '../../theme/strings';
 import { useMe } from '../FanChatContext';
-import { groupNews } from '../groupNews';
-import { sending } from '../outbox';
+import { groupEvents } from '../groupEvents';
+import { outboxEvents } from '../outbox';
 import { receiverOf } from '../partner';
 import { useChatEvents } from '../useChatEvents';
 import { PER_PAGE, type ListManager, type LiveRows } from './managers';
@@ -76,10 +76,10 @@ export function ChatList<Row>({
     me,
   );
   useChatEvents(manager.name, { ...heard, onConnected: renew });
-  sending.useNews(({ event }) => {
+  outboxEvents.useListener(({ event }) => {
     if (event[0] === 'messageSent' && event[1]) onMessageSent?.(event[1]);
   });
-  groupNews.useNews(({ event, group }) => {
+  groupEvents.useListener(({ event, group }) => {
     if (event === 'groupCreated') return renew();
     if (event !== 'groupDeleted' && event !== 'leftGroup') return onGroupChanged?.(group);
     change((before) =>

@@ -11,7 +11,7 @@ import type {
   ReceiverType,
 } from '../../types/chat';
 import { modes } from '../features';
-import { onGroupUpdated } from '../groupNews';
+import { onGroupUpdated } from '../groupEvents';
 import { newsOfGroup, onMemberChange } from '../memberEvents';
 import { playSound } from '../parts/ChatSounds';
 

@@ -27,7 +27,7 @@ export const [FanChatSenderDirectCallBubble, FanChatReceiverDirectCallBubble] = 
         <Pressable
           role="button"
           disabled={!canTakePart}
-          onPress={() => meetings.tell(message)}
+          onPress={() => meetings.emit(message)}
           style={styles.join}
         >
           <Text style={[styles.joinTitle, !canTakePart && styles.off]}>Join</Text>

@@ -3,7 +3,7 @@ import { useEffect, useState, useSyncExternalStore } from 'react';
 import { log } from '../../platform/log';
 import { openPlayer, type Player, type PlayerNews } from '../../platform/player';
 import { showSystemAlert } from '../../platform/systemAlert';
-import { grapevine } from '../../services/grapevine';
+import { eventEmitter } from '../../services/eventEmitter';
 import { navigationRef } from '../../services/navigation';
 import type { ChatMessage } from '../../types/chat';
 
@@ -23,7 +23,7 @@ const TICK = 100;
  * drops as one reads on. All others are nothing but an address: a list holds many.
  */
 const voices = new Map<ChatMessage['id'], ReturnType<typeof createVoice>>();
-const bubbles = grapevine();
+const bubbles = eventEmitter();
 
 function createVoice({ data, parentMessageId }: ChatMessage) {
   let state = AT_REST;
@@ -32,7 +32,7 @@ function createVoice({ data, parentMessageId }: ChatMessage) {
 
   const show = (news: Partial<typeof AT_REST>) => {
     state = { ...state, ...news };
-    bubbles.tell();
+    bubbles.emit();
   };
 
   const tick = () => {
@@ -107,7 +107,7 @@ function createVoice({ data, parentMessageId }: ChatMessage) {
 /** A voice message as it plays, the same in a conversation and above its thread. */
 export function useVoice(message: ChatMessage) {
   const { id } = message;
-  const state = useSyncExternalStore(bubbles.listen, () => voices.get(id)?.now() ?? AT_REST);
+  const state = useSyncExternalStore(bubbles.subscribe, () => voices.get(id)?.now() ?? AT_REST);
   /** Where a finger holds the thumb, which must not jump. */
   const [held, setHeld] = useState<number>();
 

@@ -1,7 +1,7 @@
 import { useLayoutEffect, useSyncExternalStore } from 'react';
 
 import { chat } from '../../services/chatService';
-import { grapevine } from '../../services/grapevine';
+import { eventEmitter } from '../../services/eventEmitter';
 import { inTurn } from '../../services/inTurn';
 import { sayWhy } from '../../services/snackbar';
 import type { ChatMessage } from '../../types/chat';
@@ -11,12 +11,12 @@ const NONE: Wish<never>[] = [];
 
 /** By extension and message, which a conversation shows, and its thread, too. */
 const wished = new Map<string, Wish[]>();
-const bubbles = grapevine();
+const bubbles = eventEmitter();
 
 function keep(place: string, wishes: Wish[]) {
   if (wishes.length > 0) wished.set(place, wishes);
   else wished.delete(place);
-  bubbles.tell();
+  bubbles.emit();
 }
 
 function drop(place: string, isOver: (wish: Wish) => boolean) {
@@ -39,7 +39,7 @@ export function useWishes<What>(
 ) {
   const place = `${name} ${id}`;
   const getWishes = () => (wished.get(place) ?? NONE) as Wish<What>[];
-  const wishes = useSyncExternalStore(bubbles.listen, getWishes);
+  const wishes = useSyncExternalStore(bubbles.subscribe, getWishes);
 
   // Whatever is told after the answer is newer: one may have changed one's mind on another phone.
   useLayoutEffect(() => drop(place, ({ hasArrived }) => hasArrived), [place, told]);

@@ -65,7 +65,7 @@ export function useForm<Name extends string>(
     return kept?.draft as Partial<Texts<Name>> | undefined;
   };
   const [typed, setTyped] = useState(() => takeBack() ?? {});
-  comeBack.useNews(() => {
+  comeBack.useListener(() => {
     const back = takeBack();
     // What has been typed since is newer.
     if (back) setTyped((since) => ({ ...back, ...since }));
@@ -110,7 +110,7 @@ export function useForm<Name extends string>(
         const { place, keeps = names, what, reopen } = unsent;
         const kept = Object.entries(typed).filter(([name]) => keeps.includes(name as Name));
         putFirst({ place, author, draft: Object.fromEntries(kept) });
-        comeBack.tell();
+        comeBack.emit();
         sayUnsent(failure, what, () => (reopen ? reopen(texts, back) : back()));
       },
     });

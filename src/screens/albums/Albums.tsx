@@ -6,7 +6,7 @@ import { usePagedList } from '../../components/lists/usePagedList';
 import { BetaAlertView, type BetaAlertHandle } from '../../components/sheets/BetaAlertView';
 import { blueCancel } from '../../components/sheets/cancelButtons';
 import { isGone } from '../../services/failures';
-import { grapevine } from '../../services/grapevine';
+import { eventEmitter } from '../../services/eventEmitter';
 import { useAsk, useUserId } from '../../store/hooks';
 import { lockerRoomActions } from '../../store/lockerRoom';
 import type { FandomEntry, Id, ProfilePermissions } from '../../types/records';
@@ -16,13 +16,13 @@ import { EntryViewer } from './EntryViewer';
 
 type Change = (entries: FandomEntry[], type: AlbumKind['type']) => FandomEntry[];
 
-const pages = grapevine<Change>();
+const pages = eventEmitter<Change>();
 
 /**
  * Changes one's own albums wherever they show. They are asked for again as well, but that may fail.
  * An upload may end when its page has long been left: all others hear of it, too.
  */
-export const changeAlbums = pages.tell;
+export const changeAlbums = pages.emit;
 
 type FilledAlbum = { kind: AlbumKind; entries?: FandomEntry[] };
 
@@ -48,7 +48,7 @@ export function Albums({ owner, getAlbums, placeholder, onAdd, onSeeAll }: Album
     },
     { keyOf: ({ kind }) => kind.type, renewOnFocus: true },
   );
-  pages.useNews((change) => {
+  pages.useListener((change) => {
     if (!isOwn) return;
     list.change((albums) =>
       albums.map(({ kind, entries = [] }) => ({ kind, entries: change(entries, kind.type) })),

@@ -13,7 +13,7 @@ import { PRESS_PAUSE, usePressGuard } from '../../components/usePressGuard';
 import { PageAboveKeyboard } from '../../platform/keyboard';
 import { inTurn } from '../../services/inTurn';
 import { commentActions, type CommentsAction } from '../../store/comments';
-import { useActions, useAsk, useIsSignedIn, useUserId } from '../../store/hooks';
+import { useActionListener, useAsk, useIsSignedIn, useUserId } from '../../store/hooks';
 import { Strings } from '../../theme/strings';
 import type { Comment, CommentEntry, Id, MentionTag, Remark } from '../../types/records';
 import type { ReturnTo } from '../../types/routes';
@@ -102,7 +102,7 @@ export function Remarks({
 
   // Something else has just arrived: sent on the last visit to this page, or from one that has closed.
   // Behind another page the list waits: coming back renews it.
-  useActions((action) => {
+  useActionListener((action) => {
     const hasEnded = action.type === 'SENDING_COMMENT' && !(action as CommentsAction).sending;
     if (hasEnded && !isSending.current && navigation.isFocused()) showSent();
   });

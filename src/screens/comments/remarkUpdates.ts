@@ -1,4 +1,4 @@
-import { grapevine } from '../../services/grapevine';
+import { eventEmitter } from '../../services/eventEmitter';
 import { optimisticUpdates } from '../../services/optimisticUpdates';
 import { isLastPage } from '../../services/records';
 import type { CommentEntry, Id, Remark, Reply } from '../../types/records';
@@ -7,10 +7,10 @@ import { PAGE } from './subjects';
 /** What happens to comments and replies, in a list that may show them. */
 type Update = (rows: CommentEntry[]) => CommentEntry[];
 
-const lists = grapevine<Update>();
+const lists = eventEmitter<Update>();
 /** For a page with a list: puts into effect there what happens on any page. */
-export const useRemarkUpdates = lists.useNews;
-export const tellLists = lists.tell;
+export const useRemarkUpdates = lists.useListener;
+export const tellLists = lists.emit;
 
 const updates = optimisticUpdates<CommentEntry>();
 

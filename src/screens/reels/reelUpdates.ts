@@ -1,14 +1,14 @@
-import { grapevine } from '../../services/grapevine';
+import { eventEmitter } from '../../services/eventEmitter';
 import { optimisticUpdates } from '../../services/optimisticUpdates';
 import type { Id, TvVideo } from '../../types/records';
 
 type Update = (videos: TvVideo[]) => TvVideo[];
 
-const lists = grapevine<Update>();
+const lists = eventEmitter<Update>();
 const updates = optimisticUpdates<TvVideo>();
 
 /** For a page with short videos: puts into effect there what the viewer does to one on any page. */
-export const useReelUpdates = lists.useNews;
+export const useReelUpdates = lists.useListener;
 /** Call it as videos are asked for. What it returns brings them up to date when they arrive. */
 export const beginFetch = updates.beginFetch;
 
@@ -16,5 +16,5 @@ export const beginFetch = updates.beginFetch;
 export function updateReel(id: Id, next: (reel: TvVideo) => TvVideo, request?: Promise<unknown>) {
   const update: Update = (reels) => reels.map((reel) => (reel._id === id ? next(reel) : reel));
   updates.add(update, request);
-  lists.tell(update);
+  lists.emit(update);
 }

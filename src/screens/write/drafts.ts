@@ -2,7 +2,7 @@ import { onLeaveApp } from '../../platform/appState';
 import { log } from '../../platform/log';
 import type { Picked } from '../../platform/pickMedia';
 import { isStillThere } from '../../platform/putFile';
-import { grapevine } from '../../services/grapevine';
+import { eventEmitter } from '../../services/eventEmitter';
 import { getDrafts, getUserId, saveDrafts } from '../../services/session';
 import type { Id } from '../../types/records';
 
@@ -39,13 +39,13 @@ export function open(place: string, author: Id) {
 }
 
 /** Tells the open pages that a draft has come back, or at which place one is asked for. */
-export const comeBack = grapevine<string | void>();
+export const comeBack = eventEmitter<string | void>();
 
 /** Brings one that waits before those that somebody has written there since, also on an open page. */
 export function askFor(kept?: Kept) {
   if (!kept || !drafts.includes(kept)) return;
   putFirst(kept);
-  comeBack.tell(kept.place);
+  comeBack.emit(kept.place);
 }
 
 /** Whoever writes pauses that long now and then, in milliseconds. */
@@ -62,7 +62,7 @@ async function restore() {
     Array.isArray(value) ? value.filter(isWhole) : value,
   );
   drafts = [...drafts, ...left.map((kept) => ({ ...kept, isOnItsWay: false }))];
-  comeBack.tell();
+  comeBack.emit();
 }
 // What can't be read must not keep the next ones from being written.
 const restored = restore().catch((failure) => log('The drafts are lost:', failure));

@@ -49,7 +49,7 @@ export function useDraft<Draft>(place: string, empty: Draft) {
 
   // What comes back while the page is open shows at once if nothing else is written there, or if it
   // is asked for: what it displaces waits in turn.
-  comeBack.useNews((askedAt) => {
+  comeBack.useListener((askedAt) => {
     const canShow = !kept.current || (askedAt === place && stage.current === 'writing');
     const back = canShow ? open(place, author) : undefined;
     if (!back) return;
@@ -74,7 +74,7 @@ export function useDraft<Draft>(place: string, empty: Draft) {
     } catch (failure) {
       stage.current = 'writing';
       if (sent) sent.isOnItsWay = false;
-      comeBack.tell();
+      comeBack.emit();
       throw failure;
     }
   };

@@ -4,7 +4,7 @@ import { useCallback, useState } from 'react';
 import { useOnReconnect } from '../../../components/useOnReconnect';
 import { isGone } from '../../../services/failures';
 import { fanzoneActions, useZoneNews } from '../../../store/fanzone';
-import { DROPPED, useActions, useAsk, useUserId } from '../../../store/hooks';
+import { DROPPED, useActionListener, useAsk, useUserId } from '../../../store/hooks';
 import type { onNewNotificationAction } from '../../../store/notifications';
 import type { FanZone, KnownZone } from '../../../types/records';
 import type { ZoneDetails } from '../../../types/requests';
@@ -33,7 +33,7 @@ export function useZone(link: KnownZone) {
   }, [ask, _id]);
   useFocusEffect(useCallback(() => void load(), [load]));
   useOnReconnect(failure === 'lost', load);
-  useActions((action) => {
+  useActionListener((action) => {
     const isNews =
       // With a post its photos have gone.
       action.type === 'REMOVE_FEED_ITEM' ||

@@ -1,5 +1,5 @@
 import { chat } from '../services/chatService';
-import { grapevine } from '../services/grapevine';
+import { eventEmitter } from '../services/eventEmitter';
 import type { ChatGroup, ChatListener, ChatUser } from '../types/chat';
 
 /**
@@ -11,7 +11,7 @@ type GroupNews = { group: ChatGroup } & (
   | { event: 'membersAdded' | 'membersRemoved'; members: ChatUser[] }
 );
 
-export const groupNews = grapevine<GroupNews>();
+export const groupEvents = eventEmitter<GroupNews>();
 
 /** Of a group's new name or picture the service tells nobody: whoever has given it does. */
 const UPDATED = 'groupUpdated';
