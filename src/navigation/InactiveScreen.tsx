@@ -9,7 +9,7 @@ import { Pressable } from '../platform/pressable';
 import { useAuth } from '../services/auth';
 import { readSession, setAccountStatus } from '../services/session';
 import { authActions } from '../store/auth';
-import { useAsk } from '../store/hooks';
+import { useRequest } from '../store/hooks';
 import { colors } from '../theme/colors';
 import { font, fontSize } from '../theme/fonts';
 import { Strings } from '../theme/strings';
@@ -17,7 +17,7 @@ import { Strings } from '../theme/strings';
 /** All that a deactivated account sees. */
 export function InactiveScreen() {
   const { signIn, signOut } = useAuth();
-  const ask = useAsk();
+  const ask = useRequest();
   const [isBusy, setIsBusy] = useState(false);
   const { top } = useSafeAreaInsets();
 

@@ -23,13 +23,13 @@ export const useIsOfficial = () => useStore(({ auth }) => auth.role === 'zazaraz
 export const useUserId = () => useStore(({ auth }) => auth.userId);
 
 /** What a request fails with when a newer one of its type has taken its place, or its session has ended. */
-export const DROPPED = Symbol('dropped');
+export const CANCELLED = Symbol('dropped');
 
 /** What a request must be told, which may be nothing. */
 type Asked<Params> = void extends Params ? [params?: Params] : [params: Params];
 
 /** Sends a request and waits for what its `onSuccess` would get. */
-export function useAsk() {
+export function useRequest() {
   const dispatch = useDispatch();
   return useCallback(
     <Params, Given, Failure>(
@@ -37,7 +37,7 @@ export function useAsk() {
       ...[params]: Asked<NoInfer<Params>>
     ) =>
       new Promise<Given>((resolve, reject) =>
-        dispatch(request(params as Params, resolve, reject, () => reject(DROPPED))),
+        dispatch(request(params as Params, resolve, reject, () => reject(CANCELLED))),
       ),
     [dispatch],
   );

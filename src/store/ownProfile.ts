@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 
 import { getUserName, saveUserProfileData } from '../services/session';
 import type { UserProfile } from '../types/records';
-import { useAsk, useDispatch, useReduxStore, useStore } from './hooks';
+import { useRequest, useDispatch, useReduxStore, useStore } from './hooks';
 import { lockerRoomActions, updateLoginnedUserInfo } from './lockerRoom';
 import { postChanges } from './postChanges';
 
@@ -27,7 +27,7 @@ export function useKeepOwnProfile() {
 
 /** Asks for the own profile and keeps it. Gives the whole answer, with what else it tells. */
 export function useLoadOwnProfile() {
-  const ask = useAsk();
+  const ask = useRequest();
   const keep = useKeepOwnProfile();
   return useCallback(async () => {
     const answer = await ask(lockerRoomActions.fetchProfileInfo, await getUserName());

@@ -40,7 +40,7 @@ export type RequestAction<Params = never, Given = never, Failure = never> = {
   onSuccess: ((given: Given) => void) | undefined;
   onError: ((failure: Failure) => void) | undefined;
   /** A newer request took this one's place, or the session has ended: neither of the others will run. */
-  onDropped: (() => void) | undefined;
+  onCancelled: (() => void) | undefined;
 };
 
 export type Request<Params, Given, Failure = Refusal> = {
@@ -48,7 +48,7 @@ export type Request<Params, Given, Failure = Refusal> = {
     params: Params,
     onSuccess?: (given: Given) => void,
     onError?: (failure: Failure) => void,
-    onDropped?: () => void,
+    onCancelled?: () => void,
   ): RequestAction<Params, Given, Failure>;
   type: string;
   isReplacedBy: (older: Params, newer: Params) => boolean;
@@ -65,18 +65,18 @@ export const requestsOf =
     send: (params: Params) => Promise<Reply>,
     row: Row<Params, Reply, Given, Failure, Stored> = {},
   ): Request<Params, Given, Failure> => {
-    const create: Request<Params, Given, Failure> = (params, onSuccess, onError, onDropped) => ({
+    const create: Request<Params, Given, Failure> = (params, onSuccess, onError, onCancelled) => ({
       type,
       params,
       onSuccess,
       onError,
-      onDropped,
+      onCancelled,
     });
 
     create.type = type;
     create.isReplacedBy = (older, newer) =>
       !row.together && row.about?.(older) === row.about?.(newer);
-    create.run = function* run({ params, onSuccess, onError, onDropped }) {
+    create.run = function* run({ params, onSuccess, onError, onCancelled }) {
       const flag = typeof row.busy === 'function' ? row.busy(params) : row.busy;
       if (flag) yield put({ type: flag, sending: true });
       try {
@@ -89,7 +89,7 @@ export const requestsOf =
         onError?.((row.blames ?? handleError)(failure, params) as Failure);
       } finally {
         if (flag) yield put({ type: flag, sending: false });
-        if ((yield cancelled()) as boolean) onDropped?.();
+        if ((yield cancelled()) as boolean) onCancelled?.();
       }
     };
     return create;
@@ -127,7 +127,7 @@ export function checkRequests(watchers: { types: string[] }[]): Middleware {
   }
   return () => (next) => (action) => {
     const { type } = action as Action;
-    if ('onDropped' in (action as Action) && !watched.has(type)) {
+    if ('onCancelled' in (action as Action) && !watched.has(type)) {
       console.error(`${type} loads for ever: src/store/index.ts doesn't list its table's watcher.`);
     }
     return next(action);

@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 
 import type { Id, Reaction } from '../types/records';
-import { DROPPED, useAsk, useDispatch } from './hooks';
+import { CANCELLED, useRequest, useDispatch } from './hooks';
 import { postCardActions } from './postCard';
 import { postChanges } from './postChanges';
 import { held, postUpdates } from './postUpdates';
@@ -29,7 +29,7 @@ const pending = new Map<Id, Pending>();
  * the taps meanwhile only the last one counts.
  */
 export function useReact() {
-  const ask = useAsk();
+  const ask = useRequest();
   const dispatch = useDispatch();
   return useCallback(
     <Post extends ReactedTo & { _id: Id }>(
@@ -56,7 +56,7 @@ export function useReact() {
         .finally(() => pending.delete(_id))
         .then(
           () => newest.onSuccess?.(),
-          (failure) => failure !== DROPPED && newest.onError?.(),
+          (failure) => failure !== CANCELLED && newest.onError?.(),
         );
     },
     [ask, dispatch],
@@ -64,7 +64,12 @@ export function useReact() {
 }
 
 /** `last` is the reaction that the server may hold. */
-async function send(ask: ReturnType<typeof useAsk>, postcard: Id, newest: Pending, last: Reaction) {
+async function send(
+  ask: ReturnType<typeof useRequest>,
+  postcard: Id,
+  newest: Pending,
+  last: Reaction,
+) {
   const { reaction } = newest;
   const [add, remove] = requests[reaction ?? last];
   try {
@@ -72,7 +77,7 @@ async function send(ask: ReturnType<typeof useAsk>, postcard: Id, newest: Pendin
     held.delete(postcard);
   } catch (failure) {
     held.set(postcard, last);
-    if (failure === DROPPED || newest.reaction === reaction) throw failure;
+    if (failure === CANCELLED || newest.reaction === reaction) throw failure;
   }
   if (newest.reaction !== reaction)
     await send(ask, postcard, newest, held.get(postcard) ?? reaction ?? last);

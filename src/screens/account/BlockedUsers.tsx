@@ -12,14 +12,14 @@ import { log } from '../../platform/log';
 import { chat } from '../../services/chatService';
 import { getUserName } from '../../services/session';
 import { SNACKBAR, sayWhy, showSnackbar } from '../../services/snackbar';
-import { useAsk } from '../../store/hooks';
+import { useRequest } from '../../store/hooks';
 import { settingsActions } from '../../store/settings';
 import { colors } from '../../theme/colors';
 import { Strings } from '../../theme/strings';
 import type { Id, UserRow } from '../../types/records';
 
 export function BlockedUsers() {
-  const ask = useAsk();
+  const ask = useRequest();
   const dialog = useRef<BetaAlertHandle>(null);
   const [users, setUsers] = useState<UserRow[]>();
   const [isLost, setIsLost] = useState(false);

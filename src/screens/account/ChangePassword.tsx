@@ -7,7 +7,7 @@ import { SvgImage } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
 import { KeyboardAwareScrollView, KeyboardStickyView } from '../../platform/keyboard';
 import { SNACKBAR, showSnackbar } from '../../services/snackbar';
-import { useAsk } from '../../store/hooks';
+import { useRequest } from '../../store/hooks';
 import { settingsActions } from '../../store/settings';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
@@ -20,7 +20,7 @@ import { useForm } from './useForm';
 export function ChangePassword({
   navigation,
 }: NativeStackScreenProps<SettingsPages, 'ChangePassword'>) {
-  const ask = useAsk();
+  const ask = useRequest();
   const { bottom } = useSafeAreaInsets();
   const form = useForm(
     { oldPassword: '', newPassword: '', confirmPassword: '' },

@@ -10,7 +10,7 @@ import { Text } from '../../components/Text';
 import { useDelayedStep } from '../../components/useDelayedStep';
 import { DraggableList } from '../../platform/drag';
 import { authActions } from '../../store/auth';
-import { useAsk, useStore } from '../../store/hooks';
+import { useRequest, useStore } from '../../store/hooks';
 import { onboardingActions } from '../../store/onboarding';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
@@ -40,7 +40,7 @@ const emptyForm = {
 /** Applies for a page. The account can be used once somebody at Varno has looked at it. */
 export function CreatePageForm({ route, navigation }: ScreenProps<'CreatePageForm'>) {
   const { title, icon, showSports, value: role } = route.params.pageCategory;
-  const ask = useAsk();
+  const ask = useRequest();
   const { after } = useDelayedStep();
   const dialog = useRef<AlertHandle>(null);
   const favSports = useStore(({ onboarding }) => onboarding.favSports);

@@ -6,7 +6,7 @@ import { AnimatedButton } from '../../components/AnimatedButton';
 import { Text } from '../../components/Text';
 import { useDelayedStep } from '../../components/useDelayedStep';
 import { authActions } from '../../store/auth';
-import { useAsk } from '../../store/hooks';
+import { useRequest } from '../../store/hooks';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 import { Strings } from '../../theme/strings';
@@ -20,7 +20,7 @@ import { useForm } from './useForm';
 
 /** Has a link sent with which a new password can be chosen. */
 export function ForgotPassword({ navigation }: ScreenProps<'ForgotPassword'>) {
-  const ask = useAsk();
+  const ask = useRequest();
   const { after, cancel } = useDelayedStep();
   const dialog = useRef<AlertHandle>(null);
 

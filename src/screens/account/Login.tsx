@@ -8,7 +8,7 @@ import { Pressable } from '../../platform/pressable';
 import { getToken } from '../../services/push';
 import { getDeviceToken } from '../../services/session';
 import { authActions } from '../../store/auth';
-import { useAsk, useDispatch, useStore } from '../../store/hooks';
+import { useRequest, useDispatch, useStore } from '../../store/hooks';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 import { Strings } from '../../theme/strings';
@@ -23,7 +23,7 @@ import { isCampaign, useSignedInStart } from './useSignedInStart';
 
 export function Login({ route, navigation }: ScreenProps<'Login'>) {
   const returnTo = route.params;
-  const ask = useAsk();
+  const ask = useRequest();
   const dispatch = useDispatch();
   const startSignedIn = useSignedInStart();
   const isFromLink = useStore(({ auth }) => auth.isRedirectedFromBranch);

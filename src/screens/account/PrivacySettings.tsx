@@ -8,7 +8,7 @@ import { Failure } from '../../components/Failure';
 import { PrivacyPicker } from '../../components/sheets/PrivacyPicker';
 import { Text } from '../../components/Text';
 import { SNACKBAR, sayWhy, showSnackbar } from '../../services/snackbar';
-import { useAsk } from '../../store/hooks';
+import { useRequest } from '../../store/hooks';
 import { settingsActions } from '../../store/settings';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
@@ -36,7 +36,7 @@ const whoMayComment: Option<Comments>[] = [
 
 /** Who may see what. Nothing is saved before "Save Changes", and nothing that wasn't loaded. */
 export function PrivacySettings() {
-  const ask = useAsk();
+  const ask = useRequest();
   const { bottom } = useSafeAreaInsets();
   const [record, setRecord] = useState<PrivacySettingsRecord>();
   const [isLost, setIsLost] = useState(false);

@@ -11,7 +11,7 @@ import { useAuth } from '../../services/auth';
 import { setAccountStatus } from '../../services/session';
 import { SNACKBAR, showSnackbar } from '../../services/snackbar';
 import { authActions } from '../../store/auth';
-import { useAsk } from '../../store/hooks';
+import { useRequest } from '../../store/hooks';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 import { Strings } from '../../theme/strings';
@@ -70,7 +70,7 @@ const menu: { title: string; data: SettingsMenuItem[] }[] = [
 
 export function Settings({ navigation }: NativeStackScreenProps<SettingsPages, 'Settings'>) {
   const { signOut } = useAuth();
-  const ask = useAsk();
+  const ask = useRequest();
   const { run } = useErrand();
   const confirmation = useRef<BetaAlertHandle>(null);
   const outcome = useRef<BetaAlertHandle>(null);

@@ -6,7 +6,7 @@ import { AnimatedButton } from '../../components/AnimatedButton';
 import { capitalizeFirstLetter } from '../../components/letters';
 import { Text } from '../../components/Text';
 import { authActions } from '../../store/auth';
-import { useAsk, useDispatch, useStore } from '../../store/hooks';
+import { useRequest, useDispatch, useStore } from '../../store/hooks';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 import { Strings } from '../../theme/strings';
@@ -30,7 +30,7 @@ const TAKEN = 'Email already exists';
 
 export function SignUp({ route, navigation }: ScreenProps<'SignUp'>) {
   const returnTo = route.params;
-  const ask = useAsk();
+  const ask = useRequest();
   const dispatch = useDispatch();
   const isFromLink = useStore(({ auth }) => auth.isRedirectedFromBranch);
   const dialog = useRef<AlertHandle>(null);

@@ -10,7 +10,7 @@ import { Image } from '../../platform/image';
 import { Pressable } from '../../platform/pressable';
 import { UNKNOWN_ERROR } from '../../services/failures';
 import { SNACKBAR, showSnackbar } from '../../services/snackbar';
-import { DROPPED, useAsk, useStore } from '../../store/hooks';
+import { CANCELLED, useRequest, useStore } from '../../store/hooks';
 import { onboardingActions } from '../../store/onboarding';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
@@ -23,7 +23,7 @@ import { OnboardingPage } from './OnboardingPage';
 /** The first step: any number of sports. */
 export function UserFavoriteSports({ route, navigation }: ScreenProps<'UserFavoriteSports'>) {
   const { preloadedImages = [] } = route.params ?? {};
-  const ask = useAsk();
+  const ask = useRequest();
   const { run, isRunning: isSaving } = useErrand();
   const navigateToSetupJersey = useNavigateToSetupJersey();
   const sports = useStore(({ onboarding }) => onboarding.favSports);
@@ -34,7 +34,7 @@ export function UserFavoriteSports({ route, navigation }: ScreenProps<'UserFavor
     setIsDue(true);
     ask(onboardingActions.fetchSports).then(
       () => setIsDue(false),
-      (failure) => failure !== DROPPED && setIsDue(false),
+      (failure) => failure !== CANCELLED && setIsDue(false),
     );
   }, [ask]);
   useFocusEffect(loadSports);

@@ -8,7 +8,7 @@ import { TabStrip } from '../../components/TabStrip';
 import { useErrand } from '../../components/useErrand';
 import { usePicked } from '../../components/usePicked';
 import { SNACKBAR, showSnackbar } from '../../services/snackbar';
-import { DROPPED, useAsk } from '../../store/hooks';
+import { CANCELLED, useRequest } from '../../store/hooks';
 import { onboardingActions } from '../../store/onboarding';
 import { colors } from '../../theme/colors';
 import { Strings } from '../../theme/strings';
@@ -23,7 +23,7 @@ const FIRST_TEAMS = { role: 'team', page: 1, perPage: 12 } as const;
 
 /** The second step: teams of the picked sports, found by league or by name. */
 export function UserFavoriteTeams({ route, navigation }: ScreenProps<'UserFavoriteTeams'>) {
-  const ask = useAsk();
+  const ask = useRequest();
   const { run, isRunning: isSaving } = useErrand();
   const navigateToSetupJersey = useNavigateToSetupJersey();
   const { leagues, trees, isLost, tryAgain } = useLeagueTeams(route.params?.selectedSports);
@@ -46,7 +46,7 @@ export function UserFavoriteTeams({ route, navigation }: ScreenProps<'UserFavori
       showSnackbar(message ?? 'Added to favorites', { duration: SNACKBAR.long });
       return navigateToSetupJersey;
     } catch (refusal) {
-      if (refusal === DROPPED) return;
+      if (refusal === CANCELLED) return;
       const { message } = refusal as Refusal;
       showSnackbar(`error =>${message}`, { duration: SNACKBAR.long });
     }
@@ -102,7 +102,7 @@ export function UserFavoriteTeams({ route, navigation }: ScreenProps<'UserFavori
 
 /** The leagues of some sports, and then their teams. Both are undefined until they have come. */
 function useLeagueTeams(sports?: Id[]) {
-  const ask = useAsk();
+  const ask = useRequest();
   const [leagues, setLeagues] = useState<string[]>();
   const [trees, setTrees] = useState<LeagueTeamTree[]>();
   const [isLost, setIsLost] = useState(false);
@@ -116,7 +116,7 @@ function useLeagueTeams(sports?: Id[]) {
           const teams = { ...FIRST_TEAMS, leagues: slugs, conferences: [] };
           return ask(onboardingActions.fetchTeam, teams);
         })
-        .then(setTrees, (failure) => failure !== DROPPED && setIsLost(true)),
+        .then(setTrees, (failure) => failure !== CANCELLED && setIsLost(true)),
     [ask, sports],
   );
   useEffect(() => void load(), [load]);

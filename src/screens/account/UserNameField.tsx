@@ -3,7 +3,7 @@ import { ActivityIndicator, View } from 'react-native';
 
 import { SvgImage } from '../../components/SvgImage';
 import { authActions } from '../../store/auth';
-import { DROPPED, useAsk } from '../../store/hooks';
+import { CANCELLED, useRequest } from '../../store/hooks';
 import { Strings } from '../../theme/strings';
 import { FormField, InfoButton, fieldEnd, type FormFieldProps } from './FormField';
 import { isUserName } from './formValidators';
@@ -15,7 +15,7 @@ type Answer = 'running' | 'free' | 'taken' | 'impossible' | 'unknown';
  * that name only.
  */
 export function useUserNameCheck() {
-  const ask = useAsk();
+  const ask = useRequest();
   const [last, setLast] = useState<{ name: string; answer: Answer }>();
 
   /** Gives nothing when the session has ended. */
@@ -27,7 +27,7 @@ export function useUserNameCheck() {
     setLast({ name, answer: 'running' });
     const answer = await ask(authActions.checkUserNameExist, { display_name: name })
       .then(({ result: isFree }): Answer => (isFree ? 'free' : 'taken'))
-      .catch((failure) => (failure === DROPPED ? undefined : 'unknown'));
+      .catch((failure) => (failure === CANCELLED ? undefined : 'unknown'));
     // Since then something may have been typed that can't be a name.
     if (answer) setLast((newest) => (newest?.name === name ? { name, answer } : newest));
     return answer;

@@ -5,7 +5,7 @@ import { useAuth } from '../../services/auth';
 import { getDeviceToken, getUserId } from '../../services/session';
 import { SNACKBAR, showSnackbar } from '../../services/snackbar';
 import { authActions } from '../../store/auth';
-import { DROPPED, useAsk, useIsOfficial } from '../../store/hooks';
+import { CANCELLED, useRequest, useIsOfficial } from '../../store/hooks';
 import { colors } from '../../theme/colors';
 
 /**
@@ -14,7 +14,7 @@ import { colors } from '../../theme/colors';
  */
 export function useLogOut(leave?: () => void) {
   const dialog = useRef<AlertHandle>(null);
-  const ask = useAsk();
+  const ask = useRequest();
   const { signOut } = useAuth();
   const isOfficial = useIsOfficial();
 
@@ -26,7 +26,7 @@ export function useLogOut(leave?: () => void) {
       await ask(authActions.onLogoutUser, { user, token });
     } catch (failure) {
       // An impatient second log-out has taken its place.
-      if (failure === DROPPED) return;
+      if (failure === CANCELLED) return;
       const notice = 'Something went wrong, please try again';
       setTimeout(() => showSnackbar(notice, { duration: SNACKBAR.long }), 100);
       return;

@@ -1,5 +1,5 @@
 import { openPage } from '../../services/navigation';
-import { useAsk } from '../../store/hooks';
+import { useRequest } from '../../store/hooks';
 import { lockerRoomActions } from '../../store/lockerRoom';
 import type { ScreenProps } from '../../types/screens';
 import { EntryForm, partsOf, type NewEntry } from './EntryForm';
@@ -7,7 +7,7 @@ import { EntryForm, partsOf, type NewEntry } from './EntryForm';
 /** Adds to a section of one's own sports history, which shows behind the form. */
 export function AddSportsHistory({ route, navigation }: ScreenProps<'AddSportsHistory'>) {
   const { screen } = route.params;
-  const ask = useAsk();
+  const ask = useRequest();
 
   const requests = {
     Athletics: ({ title, description }: NewEntry) =>

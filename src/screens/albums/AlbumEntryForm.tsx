@@ -1,5 +1,5 @@
 import { openPage } from '../../services/navigation';
-import { useAsk, useUserId } from '../../store/hooks';
+import { useRequest, useUserId } from '../../store/hooks';
 import { lockerRoomActions } from '../../store/lockerRoom';
 import type { AlbumKind } from './albumKinds';
 import { changeAlbums } from './Albums';
@@ -8,7 +8,7 @@ import { EntryForm, partsOf, type NewEntry } from './EntryForm';
 type AlbumEntryFormProps = { kind: AlbumKind; close: () => void };
 
 export function AlbumEntryForm({ kind, close }: AlbumEntryFormProps) {
-  const ask = useAsk();
+  const ask = useRequest();
   const owner = useUserId();
 
   const send = async ({ title, description, photos }: NewEntry) => {

@@ -7,7 +7,7 @@ import { BetaAlertView, type BetaAlertHandle } from '../../components/sheets/Bet
 import { blueCancel } from '../../components/sheets/cancelButtons';
 import { isGone } from '../../services/failures';
 import { eventEmitter } from '../../services/eventEmitter';
-import { useAsk, useUserId } from '../../store/hooks';
+import { useRequest, useUserId } from '../../store/hooks';
 import { lockerRoomActions } from '../../store/lockerRoom';
 import type { FandomEntry, Id, ProfilePermissions } from '../../types/records';
 import { Album } from './Album';
@@ -36,7 +36,7 @@ type AlbumsProps = {
 
 /** Albums of a person, one below the other, with all that can be done in them. */
 export function Albums({ owner, getAlbums, placeholder, onAdd, onSeeAll }: AlbumsProps) {
-  const ask = useAsk();
+  const ask = useRequest();
   const isOwn = useUserId() === owner;
   const [opened, setOpened] = useState<FandomEntry>();
   const dialog = useRef<BetaAlertHandle>(null);

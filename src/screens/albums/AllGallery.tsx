@@ -5,7 +5,7 @@ import { TrophyGalleryShimmer } from '../../components/lists/Shimmers';
 import { SvgImage } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
 import { Pressable } from '../../platform/pressable';
-import { useAsk, useUserId } from '../../store/hooks';
+import { useRequest, useUserId } from '../../store/hooks';
 import { lockerRoomActions } from '../../store/lockerRoom';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
@@ -22,7 +22,7 @@ export function AllGallery({ route, navigation }: ScreenProps<'AllGallery'>) {
   const { data, isAdding } = route.params;
   const { type, _id: owner } = data;
   const kind = kindOf(type);
-  const ask = useAsk();
+  const ask = useRequest();
   const isOwn = useUserId() === owner;
 
   useLayoutEffect(

@@ -4,7 +4,7 @@ import { SvgImage } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
 import { useErrand } from '../../components/useErrand';
 import { Pressable } from '../../platform/pressable';
-import { useAsk } from '../../store/hooks';
+import { useRequest } from '../../store/hooks';
 import { lockerRoomActions } from '../../store/lockerRoom';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
@@ -53,7 +53,7 @@ function Entry({ entry }: { entry: FandomEntry }) {
 }
 
 function Task({ task, onDone }: { task: BucketListTask; onDone?: () => unknown }) {
-  const ask = useAsk();
+  const ask = useRequest();
   const { run, isRunning } = useErrand();
   const isDone = task.performed !== 'No';
   const finish = () =>

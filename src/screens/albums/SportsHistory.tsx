@@ -5,7 +5,7 @@ import { usePagedList } from '../../components/lists/usePagedList';
 import { RowButton } from '../../components/RowButton';
 import { Text } from '../../components/Text';
 import { Pressable } from '../../platform/pressable';
-import { useAsk, useUserId } from '../../store/hooks';
+import { useRequest, useUserId } from '../../store/hooks';
 import { lockerRoomActions } from '../../store/lockerRoom';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
@@ -20,7 +20,7 @@ type Section = { title: SportsHistorySection; moments: Moment[] };
 export function SportsHistory({ route, navigation }: ScreenProps<'SportHistory'>) {
   const { _id: user } = route.params.data;
   const isOwn = useUserId() === user;
-  const ask = useAsk();
+  const ask = useRequest();
 
   const sections = usePagedList<Section>(
     async () => {

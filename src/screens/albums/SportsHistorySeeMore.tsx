@@ -2,7 +2,7 @@ import { useLayoutEffect } from 'react';
 
 import { PagedList } from '../../components/lists/PagedList';
 import { usePagedList } from '../../components/lists/usePagedList';
-import { useAsk, useUserId } from '../../store/hooks';
+import { useRequest, useUserId } from '../../store/hooks';
 import { lockerRoomActions } from '../../store/lockerRoom';
 import type { ScreenProps } from '../../types/screens';
 import { MomentRow, type Moment } from './MomentRow';
@@ -13,7 +13,7 @@ const MOST = 100;
 export function SportsHistorySeeMore({ route, navigation }: ScreenProps<'SportsHistorySeeMore'>) {
   const { screen, user } = route.params;
   const isOwn = useUserId() === user;
-  const ask = useAsk();
+  const ask = useRequest();
   useLayoutEffect(() => navigation.setOptions({ title: screen }), [navigation, screen]);
 
   const query = { user, page: 1, perPage: MOST };

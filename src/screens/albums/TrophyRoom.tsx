@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { TrophyRoomShimmer } from '../../components/lists/Shimmers';
-import { useAsk } from '../../store/hooks';
+import { useRequest } from '../../store/hooks';
 import { lockerRoomActions } from '../../store/lockerRoom';
 import type { ScreenProps } from '../../types/screens';
 import { SHOWN } from './Album';
@@ -12,7 +12,7 @@ import { AlbumEntryForm } from './AlbumEntryForm';
 /** The four albums of a person, each with its newest entries. */
 export function TrophyRoom({ route, navigation }: ScreenProps<'Trophyroom'>) {
   const { _id: owner } = route.params.data;
-  const ask = useAsk();
+  const ask = useRequest();
   const [addingTo, setAddingTo] = useState<AlbumKind>();
 
   const getAlbums = async () => {

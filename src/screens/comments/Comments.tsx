@@ -1,6 +1,6 @@
 import { useLayoutEffect } from 'react';
 
-import { useAsk, useDispatch } from '../../store/hooks';
+import { useRequest, useDispatch } from '../../store/hooks';
 import { postChanges } from '../../store/postChanges';
 import { Strings } from '../../theme/strings';
 import type { Comment, MentionTag } from '../../types/records';
@@ -20,7 +20,7 @@ export function Comments({ route, navigation }: ScreenProps<'Comments'>) {
     refreshCount = (isIncrement, feed_id) =>
       dispatch(postChanges.changeCommentCount({ feed_id, isIncrement })),
   } = route.params;
-  const ask = useAsk();
+  const ask = useRequest();
   const subject = subjectOf(from, ask);
   const replies = useReplies(from);
   const { comments, count } = useComments(postcard, subject);

@@ -13,7 +13,7 @@ import { PRESS_PAUSE, usePressGuard } from '../../components/usePressGuard';
 import { PageAboveKeyboard } from '../../platform/keyboard';
 import { inTurn } from '../../services/inTurn';
 import { commentActions, type CommentsAction } from '../../store/comments';
-import { useActionListener, useAsk, useIsSignedIn, useUserId } from '../../store/hooks';
+import { useActionListener, useRequest, useIsSignedIn, useUserId } from '../../store/hooks';
 import { Strings } from '../../theme/strings';
 import type { Comment, CommentEntry, Id, MentionTag, Remark } from '../../types/records';
 import type { ReturnTo } from '../../types/routes';
@@ -58,7 +58,7 @@ export function Remarks({
   openReplies,
 }: RemarksProps) {
   const navigation = useNavigation();
-  const ask = useAsk();
+  const ask = useRequest();
   const viewer = useUserId();
   const stopGuest = useIsSignedIn() ? undefined : () => askToLogIn(returnTo);
   const { menu, open: openMenu } = useDeleteMenu();

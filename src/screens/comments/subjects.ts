@@ -1,5 +1,5 @@
 import { commentActions } from '../../store/comments';
-import type { useAsk } from '../../store/hooks';
+import type { useRequest } from '../../store/hooks';
 import { varnoTvActions } from '../../store/varnoTv';
 import type { CommentEntry, Id, MentionTag } from '../../types/records';
 
@@ -17,7 +17,7 @@ export type Subject = {
   section?: 'varnotv';
 };
 
-type Ask = ReturnType<typeof useAsk>;
+type Ask = ReturnType<typeof useRequest>;
 
 const post = (ask: Ask): Subject => ({
   list: (postcard, page) => ask(commentActions.listPostComments, { postcard, page, perPage: PAGE }),

@@ -1,13 +1,13 @@
 import { shownOf } from '../../services/records';
 import { commentActions } from '../../store/comments';
-import { useAsk } from '../../store/hooks';
+import { useRequest } from '../../store/hooks';
 import type { Comment, CommentEntry, Id, MentionTag, Reply } from '../../types/records';
 import { updateRemarks, readPage, repliedTo, tellLists, without } from './remarkUpdates';
 import { PAGE, subjectOf } from './subjects';
 
 /** The replies to a comment. What becomes of them shows on its card, too, wherever one is by then. */
 export function useReplies(from: string | undefined) {
-  const ask = useAsk();
+  const ask = useRequest();
   const subject = subjectOf(from, ask);
 
   const read = async ({ _id: comment, post_id: postcard }: Comment, page = 1) => {

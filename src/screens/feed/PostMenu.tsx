@@ -7,7 +7,7 @@ import { useQuestion } from '../../components/sheets/useQuestion';
 import { chat } from '../../services/chatService';
 import { share } from '../../services/share';
 import { SNACKBAR, showSnackbar } from '../../services/snackbar';
-import { DROPPED, useAsk, useDispatch, useUserId } from '../../store/hooks';
+import { CANCELLED, useRequest, useDispatch, useUserId } from '../../store/hooks';
 import { postCardActions } from '../../store/postCard';
 import { postChanges, sharedBy } from '../../store/postChanges';
 import { personBlocked } from '../../store/relations';
@@ -36,7 +36,7 @@ type PostMenuProps = {
 export function PostMenu({ post, reportsOf, place, close, onDelete }: PostMenuProps) {
   const viewer = useUserId();
   const dispatch = useDispatch();
-  const ask = useAsk();
+  const ask = useRequest();
   const { question, askLater, askWhether, cancel } = useQuestion();
 
   const chosen = useLastGiven(post);
@@ -63,7 +63,7 @@ export function PostMenu({ post, reportsOf, place, close, onDelete }: PostMenuPr
         onDelete?.();
         say(deleted?.(data.message));
       },
-      (failure) => failure === DROPPED || say(notDeleted),
+      (failure) => failure === CANCELLED || say(notDeleted),
     );
   };
 

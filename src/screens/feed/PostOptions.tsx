@@ -7,7 +7,7 @@ import { PickerRow, PickerRows } from '../../components/sheets/PickerRows';
 import type { IconName } from '../../components/SvgImage';
 import { useErrand } from '../../components/useErrand';
 import { handleError } from '../../services/failures';
-import { DROPPED, useAsk, useDispatch } from '../../store/hooks';
+import { CANCELLED, useRequest, useDispatch } from '../../store/hooks';
 import { postCardActions } from '../../store/postCard';
 import { postChanges } from '../../store/postChanges';
 import { colors } from '../../theme/colors';
@@ -54,7 +54,7 @@ export function PostOptions({
   if (window && !showPicker) setWindow(undefined);
   const { ownPost: ofOwnPost, othersPost, ...words } = placeOf(place);
   const question = useRef<BetaAlertHandle>(null);
-  const ask = useAsk();
+  const ask = useRequest();
   const dispatch = useDispatch();
   const { run } = useErrand(showPicker);
 
@@ -66,7 +66,7 @@ export function PostOptions({
     answer.then(
       ({ data }) => onOutcome(wordsFor(data.message)),
       (failure) => {
-        if (failure === DROPPED) throw failure;
+        if (failure === CANCELLED) throw failure;
         onOutcome(failed ?? handleError(failure).message);
       },
     );

@@ -1,7 +1,7 @@
 import { afterPaint } from '../../components/afterPaint';
 import { usePagedList } from '../../components/lists/usePagedList';
 import type { Dispatch } from '../../store';
-import { useAsk, useIsSignedIn, useStore } from '../../store/hooks';
+import { useRequest, useIsSignedIn, useStore } from '../../store/hooks';
 import { homeplateActions } from '../../store/homeplate';
 import { HOME_PAGE_FETCH_COUNT } from '../../theme/constants';
 
@@ -20,7 +20,7 @@ export function askForFirstPage(dispatch: Dispatch) {
 
 /** The home feed, page by page. It lives in the store, where live events and other pages change it. */
 export function useHomeFeed() {
-  const ask = useAsk();
+  const ask = useRequest();
   const rows = useStore(({ homeplate }) => homeplate.listFeeds);
   const page = useStore(({ homeplate }) => homeplate.page);
   const isSignedIn = useIsSignedIn();

@@ -6,7 +6,7 @@ import { useOnReconnect } from '../../components/useOnReconnect';
 import { log } from '../../platform/log';
 import { firstScreenStands } from '../../services/firstScreen';
 import { fanzoneActions } from '../../store/fanzone';
-import { DROPPED, useAsk, useIsSignedIn } from '../../store/hooks';
+import { CANCELLED, useRequest, useIsSignedIn } from '../../store/hooks';
 import { result } from '../../store/request';
 import type { NewsItem } from '../../types/records';
 import type { NewsQuery } from '../../types/requests';
@@ -25,7 +25,7 @@ const ZONES = { page: 1, perPage: 10, league: '', channel_id: '', searchTerm: ''
 
 /** The news and the favourite zones above the feed. Once there, they stay while they are renewed. */
 export function useHomeNews() {
-  const ask = useAsk();
+  const ask = useRequest();
   const isSignedIn = useIsSignedIn();
   const [news, setNews] = useState<NewsItem[]>();
   const [isNewsDue, setIsNewsDue] = useState(true);
@@ -56,7 +56,7 @@ export function useHomeNews() {
       ask(fanzoneActions.getFavZones, ZONES).then(
         () => setZones('there'),
         (failure) =>
-          failure === DROPPED || setZones((before) => (before === 'there' ? before : 'lost')),
+          failure === CANCELLED || setZones((before) => (before === 'there' ? before : 'lost')),
       ),
     [ask],
   );

@@ -7,7 +7,7 @@ import { firstScreenStands } from '../../services/firstScreen';
 import { openPage } from '../../services/navigation';
 import { getDisplayName, getUserName } from '../../services/session';
 import { showSnackbar } from '../../services/snackbar';
-import { DROPPED, useAsk, useDispatch, useIsSignedIn } from '../../store/hooks';
+import { CANCELLED, useRequest, useDispatch, useIsSignedIn } from '../../store/hooks';
 import { lockerRoomActions } from '../../store/lockerRoom';
 import { notificationActions } from '../../store/notifications';
 import { useLoadOwnProfile } from '../../store/ownProfile';
@@ -16,7 +16,7 @@ import { Strings } from '../../theme/strings';
 /** Each visit of a member to the home plate renews what other pages read: the profile and the bell. */
 export function useVisit() {
   const dispatch = useDispatch();
-  const ask = useAsk();
+  const ask = useRequest();
   const isSignedIn = useIsSignedIn();
   const loadOwnProfile = useLoadOwnProfile();
 
@@ -25,7 +25,7 @@ export function useVisit() {
       if (!isSignedIn) return;
       let hasLeft = false;
       const visitAgain = () => void (hasLeft || visit());
-      const onLost = (failure: unknown) => failure === DROPPED || onNextReconnect(visitAgain);
+      const onLost = (failure: unknown) => failure === CANCELLED || onNextReconnect(visitAgain);
       const visit = async () => {
         await firstScreenStands;
         ask(notificationActions.getNotificationCount).catch(onLost);

@@ -8,7 +8,7 @@ import { redCancel } from '../../components/sheets/cancelButtons';
 import { TabStrip } from '../../components/TabStrip';
 import { useErrand } from '../../components/useErrand';
 import { SNACKBAR, showSnackbar } from '../../services/snackbar';
-import { useAsk, useDispatch, useUserId } from '../../store/hooks';
+import { useRequest, useDispatch, useUserId } from '../../store/hooks';
 import { lockerRoomActions } from '../../store/lockerRoom';
 import { postChanges } from '../../store/postChanges';
 import type { GalleryItem, Id, MediaType } from '../../types/records';
@@ -26,7 +26,7 @@ const types = ['image', 'video'] as const;
 export function Gallery({ route }: ScreenProps<'Gallery'>) {
   const { userId } = route.params;
   const isOwn = useUserId() === userId;
-  const ask = useAsk();
+  const ask = useRequest();
   const dispatch = useDispatch();
   const { run } = useErrand();
   const question = useRef<BetaAlertHandle>(null);

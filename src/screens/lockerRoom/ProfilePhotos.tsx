@@ -13,7 +13,7 @@ import { Picture } from '../../platform/picture';
 import { Pressable } from '../../platform/pressable';
 import { openPage } from '../../services/navigation';
 import { SNACKBAR, showSnackbar } from '../../services/snackbar';
-import { useAsk } from '../../store/hooks';
+import { useRequest } from '../../store/hooks';
 import { lockerRoomActions } from '../../store/lockerRoom';
 import { useChangeOwnProfile } from '../../store/ownProfile';
 import { colors } from '../../theme/colors';
@@ -30,7 +30,7 @@ const photos = {
 export function ProfilePhotos({ profile }: { profile: UserProfile }) {
   const { picture, cover_photo: cover } = profile;
   const { height } = useWindowDimensions();
-  const ask = useAsk();
+  const ask = useRequest();
   const change = useChangeOwnProfile();
   const errands = { cover: useErrand(), profile: useErrand() };
   const { question, askWhether, afterSheet } = useQuestion();

@@ -5,7 +5,7 @@ import { ListEmptyComponent } from '../../components/lists/ListEmptyComponent';
 import { usePagedList } from '../../components/lists/usePagedList';
 import { Text } from '../../components/Text';
 import { fanzoneActions } from '../../store/fanzone';
-import { useAsk } from '../../store/hooks';
+import { useRequest } from '../../store/hooks';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 import type { ScreenProps } from '../../types/screens';
@@ -14,7 +14,7 @@ import { ZoneGrid } from '../zones/ZoneGrid';
 /** The fan zones that somebody runs or follows. */
 export function ZonesLockerRoom({ route, navigation }: ScreenProps<'ZonesLockerRoom'>) {
   const { name, username = '' } = route.params.data;
-  const ask = useAsk();
+  const ask = useRequest();
 
   useLayoutEffect(() => {
     if (name) navigation.setOptions({ headerTitle: () => <Title name={name} /> });

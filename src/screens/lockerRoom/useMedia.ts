@@ -2,12 +2,12 @@ import { useState } from 'react';
 
 import { usePagedList } from '../../components/lists/usePagedList';
 import { isLastPage } from '../../services/records';
-import { useAsk, useStore } from '../../store/hooks';
+import { useRequest, useStore } from '../../store/hooks';
 import { lockerRoomActions } from '../../store/lockerRoom';
 import type { GalleryItem, Id, MediaType } from '../../types/records';
 import type { PageOfUser } from '../../types/requests';
 
-type Ask = ReturnType<typeof useAsk>;
+type Ask = ReturnType<typeof useRequest>;
 type Found = { rows: GalleryItem[]; total?: number };
 
 const fetchers: Record<MediaType, (ask: Ask, query: PageOfUser) => Promise<Found>> = {
@@ -25,7 +25,7 @@ const PER_PAGE = 9;
 
 /** All photos that somebody has posted, or all videos. */
 export function useMedia(user: Id, type: MediaType) {
-  const ask = useAsk();
+  const ask = useRequest();
   const isPrivate = useStore(({ profiles }) => profiles[user]?.permission?.gallery === false);
   const [total, setTotal] = useState<number>();
   const [restarts, setRestarts] = useState(0);

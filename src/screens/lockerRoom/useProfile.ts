@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 
 import { isGone } from '../../services/failures';
 import { getOwnPage, getUserName } from '../../services/session';
-import { DROPPED, useAsk, useReduxStore, useUserId } from '../../store/hooks';
+import { CANCELLED, useRequest, useReduxStore, useUserId } from '../../store/hooks';
 import { lockerRoomActions } from '../../store/lockerRoom';
 import { useKeepOwnProfile } from '../../store/ownProfile';
 import { useKnownProfile, type KnownProfile } from '../../store/profiles';
@@ -12,7 +12,7 @@ import type { Id } from '../../types/records';
 
 /** Whose page it is, as far as anybody knows by now. Without a name it is the viewer's own. */
 export function useProfile(user: string | null) {
-  const ask = useAsk();
+  const ask = useRequest();
   const navigation = useNavigation();
   const expectPeople = useExpectPeople();
   const keepOwn = useKeepOwnProfile();
@@ -39,7 +39,7 @@ export function useProfile(user: string | null) {
       setHasLeft(false);
       return person._id;
     } catch (failure) {
-      if (failure !== DROPPED) setHasLeft(isGone(failure));
+      if (failure !== CANCELLED) setHasLeft(isGone(failure));
       // Another page has asked for the same.
       else if (newest.current === request && isInFront()) return load();
       throw failure;

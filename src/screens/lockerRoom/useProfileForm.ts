@@ -1,7 +1,7 @@
 import { useDelayedStep } from '../../components/useDelayedStep';
 import { SNACKBAR, showSnackbar } from '../../services/snackbar';
 import { authActions } from '../../store/auth';
-import { DROPPED, useAsk } from '../../store/hooks';
+import { CANCELLED, useRequest } from '../../store/hooks';
 import { lockerRoomActions } from '../../store/lockerRoom';
 import { useChangeOwnProfile } from '../../store/ownProfile';
 import type { UserProfile } from '../../types/records';
@@ -40,7 +40,7 @@ export const LINK_SENT =
 
 /** The texts of the own profile, what is wrong with them, and the way to save them. */
 export function useProfileForm({ profile, tellOfLink }: Options) {
-  const ask = useAsk();
+  const ask = useRequest();
   const change = useChangeOwnProfile();
   const { answerFor, check } = useUserNameCheck();
   const { after, cancel } = useDelayedStep();
@@ -59,7 +59,7 @@ export function useProfileForm({ profile, tellOfLink }: Options) {
       ({ result: isFree }) => isFree === false,
       (failure) => {
         // The session has ended, and with it the errand.
-        if (failure === DROPPED) throw failure;
+        if (failure === CANCELLED) throw failure;
         return false;
       },
     );
@@ -79,7 +79,7 @@ export function useProfileForm({ profile, tellOfLink }: Options) {
       const isFree = !hasNewName || answerFor(texts.userName) === 'free';
       // The last letters may have been typed a moment ago.
       const answer = isFree ? 'free' : await check(texts.userName);
-      if (!answer) throw DROPPED;
+      if (!answer) throw CANCELLED;
       if (answer === 'taken') return refuse('userName', NAME_TAKEN);
       // To a mailbox capitals are as good as small letters.
       const hasNewEmail = texts.email.toLowerCase() !== own.email.toLowerCase();
@@ -101,7 +101,7 @@ export function useProfileForm({ profile, tellOfLink }: Options) {
       try {
         await ask(lockerRoomActions.editUser, changes);
       } catch (failure) {
-        if (failure === DROPPED) throw failure;
+        if (failure === CANCELLED) throw failure;
         // Somebody else may have been quicker.
         if (hasNewName) check(texts.userName);
         return giveUp(failure, () =>

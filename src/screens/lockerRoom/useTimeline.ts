@@ -1,6 +1,6 @@
 import { usePagedList } from '../../components/lists/usePagedList';
 import { isLastPage } from '../../services/records';
-import { useAsk, useUserId } from '../../store/hooks';
+import { useRequest, useUserId } from '../../store/hooks';
 import { lockerRoomActions } from '../../store/lockerRoom';
 import type { Id, Postcard } from '../../types/records';
 import type { useProfile } from './useProfile';
@@ -17,7 +17,7 @@ export function useTimeline(
   { user, profile, load }: ReturnType<typeof useProfile>,
   filter: PostFilter,
 ) {
-  const ask = useAsk();
+  const ask = useRequest();
   const viewer = useUserId();
 
   const getPosts = async (owner: Id, page: number) => {

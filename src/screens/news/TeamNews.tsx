@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { usePagedList } from '../../components/lists/usePagedList';
 import { isLastPage } from '../../services/records';
-import { useAsk } from '../../store/hooks';
+import { useRequest } from '../../store/hooks';
 import { leagueTeamsActions } from '../../store/leagueTeams';
 import { colors } from '../../theme/colors';
 import { Strings } from '../../theme/strings';
@@ -16,7 +16,7 @@ const PER_PAGE = 12;
 export function TeamNews({ route, navigation }: ScreenProps<'TeamNews'>) {
   const { team = '', zoneType = '', heading, teamName } = route.params ?? {};
   const league = route.params?.league || 'NFL';
-  const ask = useAsk();
+  const ask = useRequest();
   const news = usePagedList(async (page) => {
     const { result: rows } = await ask(leagueTeamsActions.getTeamNews, {
       page,

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { usePagedList, type Page } from '../../components/lists/usePagedList';
 import { isLastPage } from '../../services/records';
 import { breakingNewsActions } from '../../store/breakingNews';
-import { useAsk } from '../../store/hooks';
+import { useRequest } from '../../store/hooks';
 import type { NewsItem } from '../../types/records';
 import { ALL_LEAGUES, breakingNewsOf, teamGroups, type TeamScope } from '../sports/TeamScope';
 
@@ -18,7 +18,7 @@ type Chosen = {
 
 /** The breaking news of a league and of teams, and the ways to choose others. */
 export function useBreakingNews() {
-  const ask = useAsk();
+  const ask = useRequest();
   const [chosen, setChosen] = useState<Chosen>({ league: ALL_LEAGUES, scope: 'mine' });
   const { league, latest } = chosen;
 

@@ -3,7 +3,7 @@ import { useNavigation } from '@react-navigation/native';
 import { unsent, useErrand } from '../../components/useErrand';
 import { SNACKBAR, showSnackbar } from '../../services/snackbar';
 import { breakingNewsActions } from '../../store/breakingNews';
-import { useAsk, useDispatch } from '../../store/hooks';
+import { useRequest, useDispatch } from '../../store/hooks';
 import { onNotifyNewPostcard } from '../../store/postCard';
 import type { NewsShare } from '../../types/requests';
 
@@ -13,7 +13,7 @@ type Words = { send: (work: () => Promise<void>) => Promise<void>; reopen: () =>
 /** Shares news and leaves the page. If it fails, the page stays as it is, and one can try again. */
 export function useShareNews(success: string) {
   const { goBack } = useNavigation();
-  const ask = useAsk();
+  const ask = useRequest();
   const dispatch = useDispatch();
   const { run, isRunning } = useErrand();
 

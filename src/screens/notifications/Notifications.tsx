@@ -7,7 +7,7 @@ import { PagedList } from '../../components/lists/PagedList';
 import { NotificationShimmer } from '../../components/lists/Shimmers';
 import { usePagedList } from '../../components/lists/usePagedList';
 import { Text } from '../../components/Text';
-import { useAsk, useDispatch, useReduxStore, useStore } from '../../store/hooks';
+import { useRequest, useDispatch, useReduxStore, useStore } from '../../store/hooks';
 import {
   NOTIFICATIONS_PER_PAGE,
   clearAllNotifications,
@@ -70,7 +70,7 @@ const MOST_AT_ONCE = 10;
 
 /** The list lives in the store, where live events and answers given on other pages change it. */
 function useNotifications() {
-  const ask = useAsk();
+  const ask = useRequest();
   const dispatch = useDispatch();
   const store = useReduxStore();
   const rows = useStore(({ notifications }) => notifications.notificationData);

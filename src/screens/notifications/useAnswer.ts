@@ -1,6 +1,6 @@
 import { showSnackbar } from '../../services/snackbar';
 import { fanzoneActions } from '../../store/fanzone';
-import { useAsk } from '../../store/hooks';
+import { useRequest } from '../../store/hooks';
 import type { NotificationItem } from '../../types/records';
 import { useTeammate } from '../people/useTeammate';
 
@@ -8,7 +8,7 @@ type Answer = (operation: 'accept' | 'reject') => Promise<unknown>;
 
 /** How the viewer answers whoever asks for something. Most notifications ask for nothing. */
 export function useAnswer(item: NotificationItem, name: string): Answer | undefined {
-  const ask = useAsk();
+  const ask = useRequest();
   const takeStep = useTeammate();
   const { created_user: user_id, context_id: request_id, zone_id = '' } = item;
 

@@ -3,14 +3,14 @@ import { useEffect } from 'react';
 import { log } from '../../platform/log';
 import { getNotificationBlockedStatus, setNotificationBlockedStatus } from '../../services/session';
 import { SNACKBAR, showSnackbar } from '../../services/snackbar';
-import { DROPPED, useAsk, useDispatch, useReduxStore, useStore } from '../../store/hooks';
+import { CANCELLED, useRequest, useDispatch, useReduxStore, useStore } from '../../store/hooks';
 import { notificationsBlocked } from '../../store/notifications';
 import { settingsActions } from '../../store/settings';
 import { Strings } from '../../theme/strings';
 
 /** Whether the viewer wants no notifications. For a moment that isn't known. */
 export function useBlocked() {
-  const ask = useAsk();
+  const ask = useRequest();
   const dispatch = useDispatch();
   const store = useReduxStore();
   const blocked = useStore(({ notifications }) => notifications.blocked);
@@ -37,7 +37,7 @@ export function useBlocked() {
       await ask(settingsActions.blockNotification, { blockvalue });
     } catch (failure) {
       // Whoever has logged out leaves nothing behind.
-      if (failure === DROPPED) return;
+      if (failure === CANCELLED) return;
       dispatch(notificationsBlocked(!blockvalue));
       return showSnackbar(Strings.somethingWentWrong, { duration: SNACKBAR.long });
     }

@@ -5,14 +5,14 @@ import { onNotificationTap } from '../../platform/push';
 import { openPageOnceThere } from '../../services/navigation';
 import { getAuthToken } from '../../services/session';
 import { SNACKBAR, showSnackbar } from '../../services/snackbar';
-import { DROPPED, useAsk } from '../../store/hooks';
+import { CANCELLED, useRequest } from '../../store/hooks';
 import { notificationActions } from '../../store/notifications';
 import { Strings } from '../../theme/strings';
 import type { Id, PushMessage } from '../../types/records';
 
 /** A tap on a notification leads to what it tells of, also when it starts the app. */
 export function usePushTaps(closeMenu?: () => void) {
-  const ask = useAsk();
+  const ask = useRequest();
   const { run } = useErrand();
 
   const openComments = (comment: Id, from?: string) =>
@@ -21,7 +21,7 @@ export function usePushTaps(closeMenu?: () => void) {
         const { data } = await ask(notificationActions.fetchPostDetailsFromComment, comment);
         return () => openPageOnceThere('Comments', { postcard: data.result.post_id, from });
       } catch (failure) {
-        if (failure === DROPPED) return;
+        if (failure === CANCELLED) return;
         const say = () => showSnackbar(Strings.somethingWentWrong, { duration: SNACKBAR.long });
         setTimeout(say, 1000);
       }

@@ -1,6 +1,6 @@
 import type { NextStep } from '../../components/useErrand';
 import { pushPage } from '../../services/navigation';
-import { useAsk } from '../../store/hooks';
+import { useRequest } from '../../store/hooks';
 import { notificationActions } from '../../store/notifications';
 import type { NotificationItem } from '../../types/records';
 import { useOpenPerson } from '../people/useOpenPerson';
@@ -9,7 +9,7 @@ type Way = (item: NotificationItem) => void | Promise<NextStep>;
 
 /** Where things have happened. */
 export function useWays() {
-  const ask = useAsk();
+  const ask = useRequest();
   const openPerson = useOpenPerson();
 
   const openZone: Way = ({ zone_id }) => {

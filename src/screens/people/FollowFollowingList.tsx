@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { searchTermOf } from '../../components/lists/SearchBars';
 import { TabStrip } from '../../components/TabStrip';
-import { useAsk, useUserId } from '../../store/hooks';
+import { useRequest, useUserId } from '../../store/hooks';
 import { lockerRoomActions as requests } from '../../store/lockerRoom';
 import { colors } from '../../theme/colors';
 import { Strings } from '../../theme/strings';
@@ -69,7 +69,7 @@ const words: RelationWord[] = [
 type FollowListProps = { kind: Kind; user: Id; onCount: (count?: number) => void };
 
 function FollowList({ kind, user, onCount }: FollowListProps) {
-  const ask = useAsk();
+  const ask = useRequest();
   const viewer = useUserId();
   const { get, find, nobody } = lists[kind];
   const list = usePeople(

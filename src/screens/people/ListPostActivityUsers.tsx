@@ -3,7 +3,7 @@ import { useLayoutEffect } from 'react';
 import { SvgImage } from '../../components/SvgImage';
 import { Pressable } from '../../platform/pressable';
 import { isLastPage } from '../../services/records';
-import { useAsk, useUserId } from '../../store/hooks';
+import { useRequest, useUserId } from '../../store/hooks';
 import { postCardActions } from '../../store/postCard';
 import { colors } from '../../theme/colors';
 import { Strings } from '../../theme/strings';
@@ -21,7 +21,7 @@ const usersWho = {
 /** Who reacted to a post, or shared it. */
 export function ListPostActivityUsers({ route, navigation }: ScreenProps<'ListPostActivityUsers'>) {
   const { type, title, postcard } = route.params;
-  const ask = useAsk();
+  const ask = useRequest();
   const viewer = useUserId();
   const users = usePeople(async (page) => {
     const rows = await ask(usersWho[type], { postcard, page });

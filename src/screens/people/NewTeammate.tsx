@@ -1,5 +1,5 @@
 import { isLastPage } from '../../services/records';
-import { useAsk, useStore } from '../../store/hooks';
+import { useRequest, useStore } from '../../store/hooks';
 import { lockerRoomActions } from '../../store/lockerRoom';
 import { searchActions } from '../../store/search';
 import { useStanding, useStillSet } from '../../store/relations';
@@ -28,7 +28,7 @@ const steps: (StepButton & { flag?: keyof RelationFlags })[] = [
 
 /** Whom one may know, and everybody else by a search. */
 export function NewTeammate() {
-  const ask = useAsk();
+  const ask = useRequest();
   // The home plate has asked for the first ones.
   const known = useStillSet(useStore(({ lockerRoom }) => lockerRoom.teammateSuggestionList));
   const list = usePeople(

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { LockerRoomRecivedRequest, LockerRoomSendRequest } from '../../components/lists/Shimmers';
 import { Choice } from '../../components/sheets/Choice';
 import { Text } from '../../components/Text';
-import { useAsk, useUserId } from '../../store/hooks';
+import { useRequest, useUserId } from '../../store/hooks';
 import { lockerRoomActions } from '../../store/lockerRoom';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
@@ -90,7 +90,7 @@ const requests = {
 
 /** The first requests. Once one is settled, others move up. */
 function useRequests(flag: keyof typeof requests) {
-  const ask = useAsk();
+  const ask = useRequest();
   const user = useUserId();
   return usePeople(
     async (page) => {

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { TabStrip } from '../../components/TabStrip';
 import { isLastPage } from '../../services/records';
-import { useAsk, useUserId } from '../../store/hooks';
+import { useRequest, useUserId } from '../../store/hooks';
 import { lockerRoomActions } from '../../store/lockerRoom';
 import { colors } from '../../theme/colors';
 import { Strings } from '../../theme/strings';
@@ -49,7 +49,7 @@ const words: RelationWord[] = [
 
 /** Among one's own teammates one also finds those who aren't yet. */
 function TeammateList({ owner, isOwn = false }: { owner: Id; isOwn?: boolean }) {
-  const ask = useAsk();
+  const ask = useRequest();
   // The first page comes again together with all others that stand: who is new may belong there.
   const standing = useRef(1);
 

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { usePagedList, type PagedRows } from '../../components/lists/usePagedList';
-import { useAsk, useStore } from '../../store/hooks';
+import { useRequest, useStore } from '../../store/hooks';
 import { useExpectPeople, useStillSet } from '../../store/relations';
 import { searchActions } from '../../store/search';
 import type { UserRow } from '../../types/records';
@@ -17,7 +17,7 @@ const ALL = { page: 1, perPage: 250 };
  * the last answer show whose names fit.
  */
 export function useSearch(typed: string) {
-  const ask = useAsk();
+  const ask = useRequest();
   const expect = useExpectPeople();
   const found = useStore(({ search }) => search.searchAllResults);
 

@@ -1,13 +1,13 @@
 import { shallowEqual } from 'react-redux';
 
 import { SNACKBAR, showSnackbar } from '../../services/snackbar';
-import { DROPPED, useAsk, useDispatch, useReduxStore } from '../../store/hooks';
+import { CANCELLED, useRequest, useDispatch, useReduxStore } from '../../store/hooks';
 import { lockerRoomActions as requests } from '../../store/lockerRoom';
 import { relationChanged, teammateStep, type TeammateStep } from '../../store/relations';
 import type { ApiEnvelope } from '../../types/api';
 import type { Id, RelationFlags, UserRow } from '../../types/records';
 
-type Ask = ReturnType<typeof useAsk>;
+type Ask = ReturnType<typeof useRequest>;
 
 const steps: Record<TeammateStep, (ask: Ask, id: Id) => Promise<ApiEnvelope>> = {
   add: (ask, user) => ask(requests.addTeammateReq, { user }),
@@ -40,7 +40,7 @@ type Somebody = Pick<UserRow, '_id' | 'username' | 'display_name'>;
 
 /** Takes a step and says how it went: in the server's words, or in the page's own. */
 export function useTeammate() {
-  const ask = useAsk();
+  const ask = useRequest();
   const dispatch = useDispatch();
   const { getState } = useReduxStore();
 
@@ -70,7 +70,7 @@ export function useTeammate() {
       showSnackbar(words ?? told, { duration: SNACKBAR.long, lines: 5 });
     } catch (failure) {
       // Whoever has logged out has nothing more to ask.
-      mustLookUp = failure !== DROPPED;
+      mustLookUp = failure !== CANCELLED;
       throw failure;
     } finally {
       // After a refusal, or when more has changed meanwhile, only the server knows how the two stand.

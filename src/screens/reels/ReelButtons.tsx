@@ -9,7 +9,7 @@ import { usePressGuard } from '../../components/usePressGuard';
 import { Box } from '../../platform/box';
 import { inTurn } from '../../services/inTurn';
 import { pushPage } from '../../services/navigation';
-import { useAsk, useDispatch, useIsSignedIn } from '../../store/hooks';
+import { useRequest, useDispatch, useIsSignedIn } from '../../store/hooks';
 import { reactToVideo } from '../../store/reactions';
 import { varnoTvActions } from '../../store/varnoTv';
 import { colors } from '../../theme/colors';
@@ -31,7 +31,7 @@ const {
 export function ReelButtons({ item }: { item: TvVideo }) {
   const navigation = useNavigation();
   const dispatch = useDispatch();
-  const ask = useAsk();
+  const ask = useRequest();
   const isSignedIn = useIsSignedIn();
   const { _id, user_liked, user_disliked } = item;
 

@@ -6,14 +6,14 @@ import { PagedList } from '../../components/lists/PagedList';
 import { VarnoTvShimmer } from '../../components/lists/Shimmers';
 import { usePagedList } from '../../components/lists/usePagedList';
 import { openPage } from '../../services/navigation';
-import { useAsk } from '../../store/hooks';
+import { useRequest } from '../../store/hooks';
 import { varnoTvActions } from '../../store/varnoTv';
 import { beginFetch, useReelUpdates } from './reelUpdates';
 import { TvVideoCard } from './TvVideoCard';
 
 /** All short videos. One that is tapped opens over the whole screen, and the others follow it there. */
 export function VarnoTvScreen() {
-  const ask = useAsk();
+  const ask = useRequest();
   const videos = usePagedList(
     async (page) => {
       const applyUpdates = beginFetch();

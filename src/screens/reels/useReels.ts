@@ -1,14 +1,14 @@
 import { useState } from 'react';
 
 import { usePagedList } from '../../components/lists/usePagedList';
-import { useAsk } from '../../store/hooks';
+import { useRequest } from '../../store/hooks';
 import { varnoTvActions } from '../../store/varnoTv';
 import type { TvVideo } from '../../types/records';
 import { beginFetch, useReelUpdates } from './reelUpdates';
 
 /** The chosen video, which is known already and plays at once, and those that follow it. */
 export function useReels(chosen: TvVideo) {
-  const ask = useAsk();
+  const ask = useRequest();
   const [known, setKnown] = useState([chosen]);
   const { rows, ...list } = usePagedList(async (page) => {
     const applyUpdates = beginFetch();

@@ -11,7 +11,7 @@ import { BetaAlertView, type BetaAlertHandle } from '../../components/sheets/Bet
 import { TabStrip } from '../../components/TabStrip';
 import { useErrand } from '../../components/useErrand';
 import { openPage } from '../../services/navigation';
-import { useAsk, useUserId } from '../../store/hooks';
+import { useRequest, useUserId } from '../../store/hooks';
 import { lockerRoomActions } from '../../store/lockerRoom';
 import { useExpectPeople, useStillSet } from '../../store/relations';
 import { colors } from '../../theme/colors';
@@ -120,7 +120,7 @@ export function Favourites({ route }: ScreenProps<'Favorites'>) {
 
 /** Both kinds come in one answer. */
 function useFavourites(owner: Id | undefined, isOwn: boolean) {
-  const ask = useAsk();
+  const ask = useRequest();
   const expect = useExpectPeople();
   const [isOpen, setIsOpen] = useState(true);
 

@@ -9,7 +9,7 @@ import { askToLogIn } from '../../components/sheets/LoginPrompt';
 import { Text } from '../../components/Text';
 import { useErrand } from '../../components/useErrand';
 import { sayWhy } from '../../services/snackbar';
-import { useAsk, useIsSignedIn, useUserId } from '../../store/hooks';
+import { useRequest, useIsSignedIn, useUserId } from '../../store/hooks';
 import { lockerRoomActions } from '../../store/lockerRoom';
 import { useExpectPeople, useRelation } from '../../store/relations';
 import { colors } from '../../theme/colors';
@@ -62,7 +62,7 @@ export function PlayerProfile({ route }: ScreenProps<'PlayerProfile'>) {
 
 /** The facts are empty where there are none, and missing while they are on their way. */
 function usePlayer({ username, sportsdata_league: league }: Player) {
-  const ask = useAsk();
+  const ask = useRequest();
   const expect = useExpectPeople();
   const [facts, setFacts] = useState<Partial<PlayerFacts>>();
 

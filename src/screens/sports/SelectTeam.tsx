@@ -9,7 +9,7 @@ import { usePagedList } from '../../components/lists/usePagedList';
 import { CardWindow } from '../../components/sheets/CardWindow';
 import { Text } from '../../components/Text';
 import { Pressable } from '../../platform/pressable';
-import { useAsk, useIsSignedIn } from '../../store/hooks';
+import { useRequest, useIsSignedIn } from '../../store/hooks';
 import { leagueTeamsActions } from '../../store/leagueTeams';
 import { colors } from '../../theme/colors';
 import { Dimension } from '../../theme/designFrame';
@@ -72,7 +72,7 @@ export const TeamWindow = ({ isShown, close, ...teams }: TeamWindowProps) => (
 
 /** What there is to choose. It is asked for when the dialog opens: few people do that, and it is long. */
 function Teams({ league, chosen, onChoose, onChooseGroup }: TeamsProps) {
-  const ask = useAsk();
+  const ask = useRequest();
   const isSignedIn = useIsSignedIn();
   const [typed, setTyped] = useState('');
   const canSearch = league !== ALL_LEAGUES;

@@ -10,7 +10,7 @@ import { Text } from '../../components/Text';
 import { WebFrame, type WebFrameHandle } from '../../components/WebFrame';
 import { Pressable } from '../../platform/pressable';
 import { openPage } from '../../services/navigation';
-import { useAsk } from '../../store/hooks';
+import { useRequest } from '../../store/hooks';
 import { lockerRoomActions } from '../../store/lockerRoom';
 import { useExpectPeople } from '../../store/relations';
 import { colors } from '../../theme/colors';
@@ -83,7 +83,7 @@ export function TeamProfile({ route }: ScreenProps<'TeamProfile'>) {
 }
 
 function usePlayers({ sportsdata_global_team_id: id }: Team) {
-  const ask = useAsk();
+  const ask = useRequest();
   const expect = useExpectPeople();
   return usePagedList(async () => {
     const arrived = expect();

@@ -4,7 +4,7 @@ import { usePagedList } from '../../components/lists/usePagedList';
 import { usePicked, type Picks } from '../../components/usePicked';
 import { breakingNewsActions } from '../../store/breakingNews';
 import { addPostActions } from '../../store/createPost';
-import { useAsk } from '../../store/hooks';
+import { useRequest } from '../../store/hooks';
 import { lockerRoomActions } from '../../store/lockerRoom';
 import type { Id, LeagueConferences, Sport } from '../../types/records';
 import { Chips, ChipsPage, type WaitingProps } from './Chips';
@@ -22,7 +22,7 @@ type SportStepProps = WaitingProps & {
 };
 
 export function SportStep({ picks, onHeld, onWait }: SportStepProps) {
-  const ask = useAsk();
+  const ask = useRequest();
   const sports = usePagedList(async () => {
     // One can do without it: to add a favorite again changes nothing.
     ask(lockerRoomActions.getUserData).then(
@@ -74,7 +74,7 @@ type LeagueStepProps = WaitingProps & { sports: Sport[]; picks: PickedLeagues };
 
 export function LeagueStep({ sports, picks, onWait }: LeagueStepProps) {
   const { categories, leagues, conferences } = picks;
-  const ask = useAsk();
+  const ask = useRequest();
   const offered = usePagedList(async () => {
     const sport = [...new Set(sports.map(({ league }) => league))];
     const { result: rows } = await ask(lockerRoomActions.getGamesBySportRadar, { sport });
@@ -114,7 +114,7 @@ export function LeagueStep({ sports, picks, onWait }: LeagueStepProps) {
 type AccountStepProps = WaitingProps & { picks: Picks<Account>; held?: Id[] };
 
 export function TeamStep({ from, ...props }: AccountStepProps & { from: PickedLeagues }) {
-  const ask = useAsk();
+  const ask = useRequest();
   const [count, setCount] = useState<number>();
   const getRows = async (page: number) => {
     const selection = {
@@ -133,7 +133,7 @@ export function TeamStep({ from, ...props }: AccountStepProps & { from: PickedLe
 }
 
 export function PlayerStep({ from, ...props }: AccountStepProps & { from: Account[] }) {
-  const ask = useAsk();
+  const ask = useRequest();
   const getRows = async (page: number) => {
     const { result } = await ask(lockerRoomActions.getPlayersBasedOnTheSelection, {
       page,
@@ -151,7 +151,7 @@ type FoundProps = AccountStepProps & { role: 'team' | 'celebrity'; keyword: stri
 
 /** What a search finds, without the way through sports and leagues. */
 export function Found({ role, keyword, ...props }: FoundProps) {
-  const ask = useAsk();
+  const ask = useRequest();
   const getRows = async (page: number) =>
     (await ask(addPostActions.searchUser, { role, keyword, page, perPage: PER_PAGE })).data;
   return <PickGrid role={role} filter={keyword} getRows={getRows} {...props} />;

@@ -1,5 +1,5 @@
 import { SNACKBAR, showSnackbar } from '../../services/snackbar';
-import { useAsk, useDispatch } from '../../store/hooks';
+import { useRequest, useDispatch } from '../../store/hooks';
 import { lockerRoomActions } from '../../store/lockerRoom';
 import { onboardingActions } from '../../store/onboarding';
 import { relationChanged } from '../../store/relations';
@@ -27,7 +27,7 @@ function useTold() {
  * there is nothing.
  */
 export function useFavourite(account: Known) {
-  const ask = useAsk();
+  const ask = useRequest();
   const told = useTold();
   const { _id, role } = account;
   const id = idInLists(account);
@@ -65,7 +65,7 @@ export function useFavouriteStep(account: Known & Pick<UserRow, 'display_name'>)
 
 /** Adds several teams, or several players, at once. */
 export function useAddFavourites() {
-  const ask = useAsk();
+  const ask = useRequest();
   const told = useTold();
   return (role: 'team' | 'celebrity', accounts: Known[]) => {
     const rows = accounts.map((account) => ({ ...account, id: idInLists(account) }));

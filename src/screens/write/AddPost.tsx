@@ -8,7 +8,7 @@ import { sayUnsent, unsent, useErrand } from '../../components/useErrand';
 import { showSnackbar } from '../../services/snackbar';
 import { isLive } from '../../services/socket';
 import { addPostActions } from '../../store/createPost';
-import { useAsk, useReduxStore } from '../../store/hooks';
+import { useRequest, useReduxStore } from '../../store/hooks';
 import { onNotifyNewPostcard } from '../../store/postCard';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
@@ -30,7 +30,7 @@ export const AddPost = (page: ScreenProps<'AddPost'>) =>
 function Composer({ route, navigation }: ScreenProps<'AddPost'>) {
   const { zone_id } = route.params;
   const store = useReduxStore();
-  const ask = useAsk();
+  const ask = useRequest();
   const author = useAuthor();
   const { run, isRunning } = useErrand();
   const place = `post ${zone_id ?? ''}`;

@@ -25,7 +25,7 @@ import { useHeightAboveKeyboard } from '../../platform/keyboard';
 import { isOffline } from '../../platform/network';
 import { Pressable } from '../../platform/pressable';
 import { sayWhy } from '../../services/snackbar';
-import { useAsk, useUserId } from '../../store/hooks';
+import { useRequest, useUserId } from '../../store/hooks';
 import { lockerRoomActions } from '../../store/lockerRoom';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
@@ -130,7 +130,7 @@ export function MentionField({
 
 /** Whom a word with an "@" may mean. Those found before stay until the next ones are there. */
 function usePeopleNamed(sought: string | undefined, perPage: number) {
-  const ask = useAsk();
+  const ask = useRequest();
   const user = useUserId();
   const [found, setFound] = useState<{ sought?: string; people: UserRow[] }>({ people: [] });
 

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { unsent, useErrand } from '../../components/useErrand';
 import { openPage } from '../../services/navigation';
 import { showSnackbar } from '../../services/snackbar';
-import { useAsk, useDispatch } from '../../store/hooks';
+import { useRequest, useDispatch } from '../../store/hooks';
 import { onNotifyNewPostcard, postCardActions } from '../../store/postCard';
 import { colors } from '../../theme/colors';
 import type { ScreenProps } from '../../types/screens';
@@ -19,7 +19,7 @@ import { WhereToShare } from './WhereToShare';
 /** Passes on somebody's post, with a few words or without: to the home plate, to fan zones, or both. */
 export function SharePost({ route, navigation }: ScreenProps<'AddPost'>) {
   const { sharePostId = '', postcard, refreshPage } = route.params;
-  const ask = useAsk();
+  const ask = useRequest();
   const dispatch = useDispatch();
   const author = useAuthor();
   const { run, isRunning } = useErrand();

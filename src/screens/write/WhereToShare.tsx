@@ -12,7 +12,7 @@ import { PageAboveKeyboard } from '../../platform/keyboard';
 import { Pressable } from '../../platform/pressable';
 import { showSnackbar } from '../../services/snackbar';
 import { fanzoneActions } from '../../store/fanzone';
-import { useAsk } from '../../store/hooks';
+import { useRequest } from '../../store/hooks';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 import { Strings } from '../../theme/strings';
@@ -38,7 +38,7 @@ type WhereToShareProps = {
  * It scrolls by itself, so it lies in no other list. "Share" stays in sight below.
  */
 export function WhereToShare({ what, isSending, send, children }: WhereToShareProps) {
-  const ask = useAsk();
+  const ask = useRequest();
   const [place, setPlace] = useState(homeplate);
   const [ids, setIds] = useState<Id[]>([]);
   const [isAll, setIsAll] = useState(false);

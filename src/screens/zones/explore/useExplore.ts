@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { usePagedList } from '../../../components/lists/usePagedList';
 import { isLastPage } from '../../../services/records';
-import { useAsk } from '../../../store/hooks';
+import { useRequest } from '../../../store/hooks';
 import { leagueTeamsActions } from '../../../store/leagueTeams';
 import { zonesOf, type leagues, type TeamScope } from '../../sports/TeamScope';
 
@@ -18,7 +18,7 @@ type Chosen = {
 
 /** The fan zones and the latest news of a league, or of a part of it, and the way to choose another. */
 export function useExplore() {
-  const ask = useAsk();
+  const ask = useRequest();
   const [chosen, choose] = useState<Chosen>({ league: 'NFL' });
   const about = { league: chosen.league.toLowerCase(), ...zonesOf(chosen.scope) };
   const aboutZones = { ...about, divisionName: chosen.division };

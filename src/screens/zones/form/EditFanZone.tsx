@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { AnimatedButton } from '../../../components/AnimatedButton';
 import { CardWindow } from '../../../components/sheets/CardWindow';
 import { fanzoneActions } from '../../../store/fanzone';
-import { useAsk } from '../../../store/hooks';
+import { useRequest } from '../../../store/hooks';
 import { ODD_SIGNS } from '../../../theme/constants';
 import { Strings } from '../../../theme/strings';
 import type { FanZone } from '../../../types/records';
@@ -23,7 +23,7 @@ type EditFanZoneProps = {
 
 /** Changes what an official account's fan zone says of itself. */
 export function EditFanZone({ zone, isVisible, close, reopen, onSaved }: EditFanZoneProps) {
-  const ask = useAsk();
+  const ask = useRequest();
   const form = useForm<'privacy' | 'name' | 'description'>(
     // The one to pick comes first: "next" on the keyboard leads past it.
     { privacy: zone.privacy, name: zone.name, description: zone.description ?? '' },

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { openPage } from '../../../services/navigation';
 import { fanzoneActions } from '../../../store/fanzone';
-import { useAsk, useDispatch } from '../../../store/hooks';
+import { useRequest, useDispatch } from '../../../store/hooks';
 import type { FanZone, League, Team } from '../../../types/records';
 import type { MainPages } from '../../../types/routes';
 import { useForm } from '../../account/useForm';
@@ -13,7 +13,7 @@ type Field = 'league' | 'team' | 'privacy' | 'name' | 'description';
 /** What is said of a new fan zone, or of one that changes, and the way to send it. */
 export function useZoneForm(given: MainPages['CreateFanzone'] = {}, goBack: () => void) {
   const { zone_id, isAllTeamSelected } = given;
-  const ask = useAsk();
+  const ask = useRequest();
   const dispatch = useDispatch();
   const [picked, setPicked] = useState<Team>();
   const teamNamed = (name: string) =>

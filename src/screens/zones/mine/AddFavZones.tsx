@@ -19,7 +19,7 @@ import { Pressable } from '../../../platform/pressable';
 import { openPage } from '../../../services/navigation';
 import { isLastPage } from '../../../services/records';
 import { fanzoneActions, useZoneNews, zoneArrived } from '../../../store/fanzone';
-import { useAsk, useDispatch } from '../../../store/hooks';
+import { useRequest, useDispatch } from '../../../store/hooks';
 import { mustAccept } from '../../../store/request';
 import { colors } from '../../../theme/colors';
 import { font, fontSize } from '../../../theme/fonts';
@@ -37,7 +37,7 @@ const none: List<FanZone> = { result: [] };
 
 /** The fan zones that the viewer has created or follows, to make favourites of them. */
 export function AddFavZones({ navigation }: ScreenProps<'AddFavZones'>) {
-  const ask = useAsk();
+  const ask = useRequest();
   const dispatch = useDispatch();
   const { bottom } = useSafeAreaInsets();
   const [typed, setTyped] = useState('');

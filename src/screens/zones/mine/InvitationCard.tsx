@@ -9,7 +9,7 @@ import { Pressable } from '../../../platform/pressable';
 import { openPage } from '../../../services/navigation';
 import { sayWhy } from '../../../services/snackbar';
 import { fanzoneActions } from '../../../store/fanzone';
-import { useAsk } from '../../../store/hooks';
+import { useRequest } from '../../../store/hooks';
 import { colors } from '../../../theme/colors';
 import { font, fontSize } from '../../../theme/fonts';
 import { Strings } from '../../../theme/strings';
@@ -25,7 +25,7 @@ type InvitationCardProps = {
 export function InvitationCard({ invitation, renew }: InvitationCardProps) {
   const { _id: request_id, zone_id, from_id, from_name, status } = invitation;
   const [name] = invitation.zone_name;
-  const ask = useAsk();
+  const ask = useRequest();
   const { run, isRunning } = useErrand(undefined, request_id);
 
   const answer = (operation: 'accept' | 'reject') =>

@@ -8,7 +8,7 @@ import { usePagedList } from '../../../components/lists/usePagedList';
 import { Text } from '../../../components/Text';
 import { isLastPage } from '../../../services/records';
 import { fanzoneActions } from '../../../store/fanzone';
-import { useAsk } from '../../../store/hooks';
+import { useRequest } from '../../../store/hooks';
 import { colors } from '../../../theme/colors';
 import { font, fontSize } from '../../../theme/fonts';
 import { Strings } from '../../../theme/strings';
@@ -26,7 +26,7 @@ const PER_PAGE = 100;
 
 /** The invitations into fan zones that the viewer has received. */
 export function InviteReceived() {
-  const ask = useAsk();
+  const ask = useRequest();
   const { bottom } = useSafeAreaInsets();
   const [type, setType] = useState<(typeof kinds)[number]['value']>('received');
   const [isFiltering, setIsFiltering] = useState(false);

@@ -9,7 +9,7 @@ import { PageAboveKeyboard } from '../../../platform/keyboard';
 import { openPage } from '../../../services/navigation';
 import { isLastPage } from '../../../services/records';
 import { fanzoneActions } from '../../../store/fanzone';
-import { useAsk, useUserId } from '../../../store/hooks';
+import { useRequest, useUserId } from '../../../store/hooks';
 import { colors } from '../../../theme/colors';
 import { Strings } from '../../../theme/strings';
 import type { FanZone, Id } from '../../../types/records';
@@ -62,7 +62,7 @@ type MyZonesProps = {
 export function MyZones({ which, title }: MyZonesProps) {
   const explore = useExplorePage();
   const { getZones, getTeams, none, hint, open = explore, belongs } = lists[which];
-  const ask = useAsk();
+  const ask = useRequest();
   const [isSearching, setIsSearching] = useState(false);
   const [typed, setTyped] = useState('');
   const [isFiltering, setIsFiltering] = useState(false);

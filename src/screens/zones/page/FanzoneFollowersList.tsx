@@ -5,7 +5,7 @@ import { AlertView, type AlertHandle } from '../../../components/sheets/AlertVie
 import { useErrand } from '../../../components/useErrand';
 import { SNACKBAR, showSnackbar } from '../../../services/snackbar';
 import { fanzoneActions } from '../../../store/fanzone';
-import { useAsk, useDispatch } from '../../../store/hooks';
+import { useRequest, useDispatch } from '../../../store/hooks';
 import { Strings } from '../../../theme/strings';
 import type { UserRow } from '../../../types/records';
 import type { ScreenProps } from '../../../types/screens';
@@ -15,7 +15,7 @@ import { usePeople } from '../../people/usePeople';
 /** Who follows a fan zone: the first of them, or those who are searched for. Its owner may remove them. */
 export function FanzoneFollowersList({ route }: ScreenProps<'FanzoneFollowersList'>) {
   const { zoneId: zone_id, isOwned } = route.params;
-  const ask = useAsk();
+  const ask = useRequest();
   const dispatch = useDispatch();
   const dialog = useRef<AlertHandle>(null);
   const list = usePeople(

@@ -3,14 +3,14 @@ import { useLayoutEffect } from 'react';
 import { ListEmptyComponent } from '../../../components/lists/ListEmptyComponent';
 import { usePagedList } from '../../../components/lists/usePagedList';
 import { fanzoneActions } from '../../../store/fanzone';
-import { useAsk } from '../../../store/hooks';
+import { useRequest } from '../../../store/hooks';
 import type { ScreenProps } from '../../../types/screens';
 import { MediaGrid } from '../../media/MediaGrid';
 
 /** All photos of a fan zone, or all its videos. */
 export function FanzoneGallery({ route, navigation }: ScreenProps<'FanzonePhotos'>) {
   const { zoneId: zone_id, type, title = '' } = route.params;
-  const ask = useAsk();
+  const ask = useRequest();
 
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
 

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { RowButton } from '../../../components/RowButton';
 import { Text } from '../../../components/Text';
 import { fanzoneActions } from '../../../store/fanzone';
-import { useAsk } from '../../../store/hooks';
+import { useRequest } from '../../../store/hooks';
 import { colors } from '../../../theme/colors';
 import { font, fontSize } from '../../../theme/fonts';
 import { Strings } from '../../../theme/strings';
@@ -16,7 +16,7 @@ import { usePeople } from '../../people/usePeople';
 /** The teammates of a zone's owner, to invite into it. */
 export function InviteTeammateList({ route, navigation }: ScreenProps<'InviteTeammateList'>) {
   const { zoneId: zone_id, zoneName: zone_name = '', zoneImage: zone_image, title } = route.params;
-  const ask = useAsk();
+  const ask = useRequest();
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
 
   const list = usePeople(

@@ -1,6 +1,6 @@
 import { SNACKBAR, showSnackbar } from '../../../services/snackbar';
 import { fanzoneActions } from '../../../store/fanzone';
-import { useAsk } from '../../../store/hooks';
+import { useRequest } from '../../../store/hooks';
 import { Strings } from '../../../theme/strings';
 import type { Id } from '../../../types/records';
 import { ReportPage } from '../../report/ReportPage';
@@ -9,7 +9,7 @@ type ReportFanzoneSheetProps = { zoneId: Id; showPicker: boolean; closePicker: (
 
 /** Reports a fan zone that is somebody else's. */
 export function ReportFanzoneSheet({ zoneId, showPicker, closePicker }: ReportFanzoneSheetProps) {
-  const ask = useAsk();
+  const ask = useRequest();
   const send = async (reason: string, selectedReason: string) => {
     await ask(fanzoneActions.reportFanzone, { reason, zoneId, selectedReason });
     showSnackbar('Fanzone has been reported successfully', { duration: SNACKBAR.long });

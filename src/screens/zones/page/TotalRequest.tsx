@@ -7,7 +7,7 @@ import { CardWindow } from '../../../components/sheets/CardWindow';
 import { useErrand } from '../../../components/useErrand';
 import { showSnackbar } from '../../../services/snackbar';
 import { fanzoneActions } from '../../../store/fanzone';
-import { useAsk } from '../../../store/hooks';
+import { useRequest } from '../../../store/hooks';
 import { Strings } from '../../../theme/strings';
 import type { Id, ZoneFollowRequest } from '../../../types/records';
 import { useOpenPerson } from '../../people/useOpenPerson';
@@ -30,7 +30,7 @@ export const TotalRequest = ({ isVisible, ...requests }: TotalRequestProps) => (
 );
 
 function Requests({ zoneId, close, reload }: Omit<TotalRequestProps, 'isVisible'>) {
-  const ask = useAsk();
+  const ask = useRequest();
   const requests = usePagedList<ZoneFollowRequest>(async () => ({
     rows: await ask(fanzoneActions.getFollowerRequests, { zone_id: zoneId }),
     last: true,
@@ -57,7 +57,7 @@ type RequestProps = { request: ZoneFollowRequest; renew: () => void; close: () =
 
 function Request({ request, renew, close }: RequestProps) {
   const { _id: request_id, zone_id, req_user_id: user_id, req_user_name: name } = request;
-  const ask = useAsk();
+  const ask = useRequest();
   const openPerson = useOpenPerson();
   const { run, isRunning } = useErrand(undefined, request_id);
 

@@ -4,7 +4,7 @@ import { useCallback, useState } from 'react';
 import { useOnReconnect } from '../../../components/useOnReconnect';
 import { isGone } from '../../../services/failures';
 import { fanzoneActions, useZoneNews } from '../../../store/fanzone';
-import { DROPPED, useActionListener, useAsk, useUserId } from '../../../store/hooks';
+import { CANCELLED, useActionListener, useRequest, useUserId } from '../../../store/hooks';
 import type { onNewNotificationAction } from '../../../store/notifications';
 import type { FanZone, KnownZone } from '../../../types/records';
 import type { ZoneDetails } from '../../../types/requests';
@@ -14,7 +14,7 @@ type Notified = ReturnType<typeof onNewNotificationAction>;
 /** A fan zone, and what the viewer is in it. Whoever opens its page may know no more than its id. */
 export function useZone(link: KnownZone) {
   const { _id } = link;
-  const ask = useAsk();
+  const ask = useRequest();
   const navigation = useNavigation();
   const viewer = useUserId();
   const [known, setKnown] = useState<FanZone>({ name: '', privacy: 'Private', ...link });
@@ -28,7 +28,7 @@ export function useZone(link: KnownZone) {
       const { result } = await ask(fanzoneActions.getFanzoneDetails, _id);
       setDetails(result);
     } catch (reason) {
-      if (reason !== DROPPED) setFailure(isGone(reason) ? 'gone' : 'lost');
+      if (reason !== CANCELLED) setFailure(isGone(reason) ? 'gone' : 'lost');
     }
   }, [ask, _id]);
   useFocusEffect(useCallback(() => void load(), [load]));

@@ -1,11 +1,11 @@
 import { usePagedList } from '../../../components/lists/usePagedList';
 import { fanzoneActions } from '../../../store/fanzone';
-import { useAsk } from '../../../store/hooks';
+import { useRequest } from '../../../store/hooks';
 import type { Id, Postcard } from '../../../types/records';
 
 /** The posts of a fan zone. For whom it isn't open there are none, and nobody asks. */
 export function useZoneFeed(zone_id: Id, perPage: number, isOpen = true) {
-  const ask = useAsk();
+  const ask = useRequest();
   return usePagedList<Postcard>(
     async (page) => {
       if (!isOpen) return { rows: [], last: true };
