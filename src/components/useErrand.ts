@@ -38,7 +38,7 @@ const changes = eventEmitter();
  *
  * A sheet or a menu tells what it is `showing`: for its errands, closing it is leaving.
  *
- * What several pages offer, and can be done only once, says what it is `about`: while it runs on one
+ * What several pages offer, and can be done only once, says what it is `key`: while it runs on one
  * of them, it does on all.
  */
 export function useErrand(showing?: unknown, about?: Id) {

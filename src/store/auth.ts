@@ -98,18 +98,22 @@ export function loginReducer(
 }
 
 export const authActions = {
-  loginAction: request('LOGIN', rest.loginAPI, { gives: (reply) => reply }),
-  registerAction: request('REGISTER', rest.registerAPI, { gives: (reply) => reply }),
-  onLogoutUser: request('USER_LOGOUT', rest.logoutAPI, { gives: envelope }),
-  forgotPassword: request('FORGOT_PASSWORD', rest.forgotPassAPI, { gives: envelope }),
+  loginAction: request('LOGIN', rest.loginAPI, { mapResult: (reply) => reply }),
+  registerAction: request('REGISTER', rest.registerAPI, { mapResult: (reply) => reply }),
+  onLogoutUser: request('USER_LOGOUT', rest.logoutAPI, { mapResult: envelope }),
+  forgotPassword: request('FORGOT_PASSWORD', rest.forgotPassAPI, { mapResult: envelope }),
   checkUserNameExist: request('CHECK_USERNAME_EXIST', rest.checkUserNameAPI, {
-    gives: payload,
+    mapResult: payload,
     // Somebody may type on while a form waits for the answer to what it has sent.
-    together: true,
+    concurrent: true,
   }),
-  checkEmailExist: request('CHECK_EMAIL_EXIST', rest.checkEmailExistsAPI, { gives: payload }),
-  deactivateAccount: request('DEACTIVATE_ACCOUNT', rest.deactivateAccountAPI, { gives: envelope }),
-  deleteAccount: request('DELETE_ACCOUNT', rest.deleteAccountAPI, { gives: envelope }),
-  reactivateAccount: request('REACTIVATE_ACCOUNT', rest.reactivateAccountAPI, { gives: envelope }),
+  checkEmailExist: request('CHECK_EMAIL_EXIST', rest.checkEmailExistsAPI, { mapResult: payload }),
+  deactivateAccount: request('DEACTIVATE_ACCOUNT', rest.deactivateAccountAPI, {
+    mapResult: envelope,
+  }),
+  deleteAccount: request('DELETE_ACCOUNT', rest.deleteAccountAPI, { mapResult: envelope }),
+  reactivateAccount: request('REACTIVATE_ACCOUNT', rest.reactivateAccountAPI, {
+    mapResult: envelope,
+  }),
 };
 export const watchAuth = watchRequests(authActions);

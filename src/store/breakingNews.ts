@@ -10,11 +10,11 @@ export const breakingNewsReducer = (news = atStart, { type }: { type: string }) 
   ['BREAKING_NEWS', 'BREAKING_NEWS_SPORTS'].includes(type) ? { ...news, isFetching: true } : news;
 
 export const breakingNewsActions = {
-  getBreakingNews: request('BREAKING_NEWS', breakingNewsApi, { gives: payload }),
-  getSportsList: request('BREAKING_NEWS_SPORTS', fetchSportsList, { gives: payload }),
+  getBreakingNews: request('BREAKING_NEWS', breakingNewsApi, { mapResult: payload }),
+  getSportsList: request('BREAKING_NEWS_SPORTS', fetchSportsList, { mapResult: payload }),
   shareBreakingNews: request('SHARE_BREAKING_NEWS', mustAccept(shareBreakingNewsApi), {
-    gives: envelope,
-    together: true,
+    mapResult: envelope,
+    concurrent: true,
   }),
 };
 export const watchBreakingNewsSaga = watchRequests(breakingNewsActions);

@@ -22,23 +22,27 @@ export const commentReducer = (comments = atStart, action: CommentsAction): Comm
 const request = requestsOf<CommentsAction>();
 
 /** One likes on while the last like is still on its way. */
-const beside = { ...payloadOnly, together: true };
+const beside = { ...payloadOnly, concurrent: true };
 
 /** Whoever waits for one that is slow to arrive may write elsewhere meanwhile. */
-export const adding = { busy: 'SENDING_COMMENT', gives: payload, together: true } as const;
+export const adding = {
+  loadingFlag: 'SENDING_COMMENT',
+  mapResult: payload,
+  concurrent: true,
+} as const;
 
 export const commentActions = {
   addNewComment: request('ADD_NEW_COMMENT', mustAccept(rest.addNewCommentAPI), adding),
   listPostComments: request('LIST_POST_COMMENTS', rest.listCommentsAPI, {
-    gives: result,
-    blames: asItCame,
+    mapResult: result,
+    mapError: asItCame,
   }),
   likePostComment: request('LIKE_POST_COMMENT', rest.likeCommentAPI, beside),
   unlikePostComment: request('UNLIKE_COMMENT', rest.unlikeComment, beside),
-  deleteComment: request('DELETE_COMMENT', rest.deleteComment, { ...wholeReply, together: true }),
+  deleteComment: request('DELETE_COMMENT', rest.deleteComment, { ...wholeReply, concurrent: true }),
   listCommentReply: request('LIST_COMMENTS_REPLY', rest.listCommentReply, {
-    gives: result,
-    together: true,
+    mapResult: result,
+    concurrent: true,
   }),
   addCommentsReply: request('ADD_COMMENTS_REPLY', mustAccept(rest.addCommentsReply), adding),
 };

@@ -15,10 +15,13 @@ const request = requestsOf<CreatePostAction>();
 export const addPostActions = {
   // A second post may be sent while the first still is: both writers want to hear how it went.
   addNewPost: request('ADD_NEW_POST', mustAccept(createPost), {
-    gives: envelope,
-    blames: asItCame,
-    together: true,
+    mapResult: envelope,
+    mapError: asItCame,
+    concurrent: true,
   }),
-  searchUser: request('SEARCH_USER', searchUser, { busy: 'SEARCH_USER_LOADING', gives: result }),
+  searchUser: request('SEARCH_USER', searchUser, {
+    loadingFlag: 'SEARCH_USER_LOADING',
+    mapResult: result,
+  }),
 };
 export const watchAddNewPost = watchRequests(addPostActions);

@@ -38,7 +38,7 @@ const request = requestsOf<CustomFeedAction>();
 
 const change = <Tag extends string>(type: Change, tag: Tag) => ({
   ...tagged(tag),
-  busy: `${type}_SEND_REQUEST` as const,
+  loadingFlag: `${type}_SEND_REQUEST` as const,
   storesFailure: (failure: unknown) => ({
     type: `${type}_ERROR` as const,
     error: handleError(failure),

@@ -44,13 +44,17 @@ const request = requestsOf<DiscoveryAction>();
 const FULL_PAGE = 10;
 
 type FeedTypes = {
-  busy: BusyAction['type'];
+  loadingFlag: BusyAction['type'];
   success: FeedAction['type'];
   clear?: ClearAction['type'];
 };
 
 /** A feed's slice, and what its request does with it. One that pages adds each page to its list. */
-function feed<List extends string>(list: List, { busy, success, clear }: FeedTypes, pages = false) {
+function feed<List extends string>(
+  list: List,
+  { loadingFlag, success, clear }: FeedTypes,
+  pages = false,
+) {
   const empty = { [list]: [], isLoading: false, endOfPost: false } as unknown as Record<
     List,
     Postcard[]
@@ -58,7 +62,7 @@ function feed<List extends string>(list: List, { busy, success, clear }: FeedTyp
 
   const reducer = (state = empty, action: DiscoveryAction): typeof empty => {
     switch (action.type) {
-      case busy:
+      case loadingFlag:
         return { ...state, isLoading: (action as BusyAction).sending };
       case success: {
         const rows = (action as FeedAction).data;
@@ -73,7 +77,7 @@ function feed<List extends string>(list: List, { busy, success, clear }: FeedTyp
     }
   };
   const row = {
-    busy,
+    loadingFlag,
     stores: (reply: HttpReply<DeepList<Postcard>>) => ({
       type: success,
       data: reply.data.data.result.data,
@@ -87,7 +91,7 @@ function feed<List extends string>(list: List, { busy, success, clear }: FeedTyp
 const trending = feed(
   'trendingFeeds',
   {
-    busy: 'TRENDING_SENDING_REQUEST',
+    loadingFlag: 'TRENDING_SENDING_REQUEST',
     success: 'TRENDING_FEEDS_SUCCESS',
     clear: 'CLEAR_TRENDING_FEEDS',
   },
@@ -105,7 +109,7 @@ export const watchTrendingSaga = watchRequests(trendingFeedActions);
 const verified = feed(
   'verifiedUserFeed',
   {
-    busy: 'VERIFIED_USER_FEEDS_SEND_REQUEST',
+    loadingFlag: 'VERIFIED_USER_FEEDS_SEND_REQUEST',
     success: 'VERIFIED_USER_FEEDS_SUCCESS',
     clear: 'CLEAR_VERIFIED_USER_FEEDS',
   },
@@ -121,7 +125,7 @@ export const watchVerifiedUserFeedsSaga = watchRequests(verifiedUserFeedActions)
 // Highlights
 
 const highLights = feed('listHighLightsData', {
-  busy: 'HIGHLIGHTS_SENDING_REQUEST',
+  loadingFlag: 'HIGHLIGHTS_SENDING_REQUEST',
   success: 'HIGHLIGHTS_SUCCESS',
 });
 export const highLightsReducer = highLights.reducer;
@@ -133,7 +137,7 @@ export const watchHighLightsSaga = watchRequests(highLightsActions);
 // Posts of channels
 
 const channels = feed('channelFeeds', {
-  busy: 'CHANNELS_FEEDS_SEND_REQUEST',
+  loadingFlag: 'CHANNELS_FEEDS_SEND_REQUEST',
   success: 'CHANNELS_FEEDS_SUCCESS',
 });
 export const channelsReducer = channels.reducer;
@@ -145,7 +149,7 @@ export const watchChannelsSaga = watchRequests(channelsActions);
 // "For you", with the person's favourites
 
 const forYou = feed('forYouFeeds', {
-  busy: 'FOR_YOU_FEEDS_SEND_REQUEST',
+  loadingFlag: 'FOR_YOU_FEEDS_SEND_REQUEST',
   success: 'FOR_YOU_FEEDS_SUCCESS',
   clear: 'CLEAR_FOR_YOU_FEEDS',
 });
@@ -165,9 +169,9 @@ export const clearForYouFeeds = () => clearing('CLEAR_FOR_YOU_FEEDS');
 export const forYouFeedActions = {
   listForYouFeeds: request('LIST_FOR_YOU_FEEDS', rest.fetchForYouFeeds, forYou.row),
   getMyFavourites: request('GET_ALL_FAVOURITES', getAllFavourites, {
-    busy: 'FOR_YOU_FEEDS_SEND_REQUEST',
+    loadingFlag: 'FOR_YOU_FEEDS_SEND_REQUEST',
     stores: (reply) => ({ type: 'GET_ALL_FAVOURITES_SUCCESS', data: result(reply) }),
-    gives: envelope,
+    mapResult: envelope,
   }),
 };
 export const watchForYouSaga = watchRequests(forYouFeedActions);
@@ -194,11 +198,11 @@ export function exploreReducer(explore = emptyExplore, action: DiscoveryAction) 
 }
 export const exploreActions = {
   listChannels: request('LIST_CHANNELS', rest.fetchChannelList, {
-    busy: 'EXPLORE_SEND_REQUEST',
+    loadingFlag: 'EXPLORE_SEND_REQUEST',
     stores: (reply) => ({ type: 'CHANNELS_LIST_FETCH_SUCCESS', data: result(reply) }),
   }),
   getBanners: request('LIST_BANNERS', rest.getBanners, {
-    busy: 'EXPLORE_SEND_REQUEST',
+    loadingFlag: 'EXPLORE_SEND_REQUEST',
     stores: (reply) => ({ type: 'LIST_BANNERS_SUCCESS', data: result(reply) }),
   }),
 };

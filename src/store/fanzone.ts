@@ -97,7 +97,7 @@ const request = requestsOf<FanzoneAction>();
 
 /** Two answers in quick succession concern two requests: both are heard to their end. */
 const answer = {
-  together: true,
+  concurrent: true,
   stores: (_reply: HttpReply, { request_id: request }: Answer): ZoneRequestAnswered => ({
     type: 'ZONE_REQUEST_ANSWERED',
     request,
@@ -118,42 +118,42 @@ export const fanzoneActions = {
   // One zone
   createFanzone: request('CREATE_FANZONE', mustAccept(rest.createFanZone), {
     stores: () => ({ type: 'FANZONE_CREATED' }),
-    gives: envelope,
-    together: true,
+    mapResult: envelope,
+    concurrent: true,
   }),
   editFanzone: request(
     'EDIT_FANZONE',
     mustAccept(({ zone_id, ...changes }: OneZone & ZoneChanges) =>
       rest.editfanzoneDetails(changes, zone_id),
     ),
-    { gives: envelope, together: true },
+    { mapResult: envelope, concurrent: true },
   ),
   getFanzoneDetails: request('FANZONE_DETAILS', rest.fanzoneDetails, {
-    about: (zone) => zone,
+    key: (zone) => zone,
     stores: detailsArrived,
-    gives: payload,
-    blames: asItCame,
+    mapResult: payload,
+    mapError: asItCame,
   }),
   /** A follow request has arrived. This must not replace what a zone's page is waiting for. */
   recountFollowRequests: request('FANZONE_REQUEST_ARRIVED', rest.fanzoneDetails, {
     stores: detailsArrived,
   }),
-  getFanzoneFeeds: request('FANZONE_FEEDS', rest.getFanzoneFeeds, { gives: payload }),
-  getFanzeonGallery: request('FANZONE_GALLERY', rest.zoneGallery, { gives: payload }),
+  getFanzoneFeeds: request('FANZONE_FEEDS', rest.getFanzoneFeeds, { mapResult: payload }),
+  getFanzeonGallery: request('FANZONE_GALLERY', rest.zoneGallery, { mapResult: payload }),
   reportFanzone: request('REPORT_FANZONE', mustAccept(rest.reportFanzoneApi), {
     ...tagged('REPORT_FANZONE'),
-    together: true,
+    concurrent: true,
   }),
 
   // Its followers
-  getFollowersList: request('FANZONE_FOLLOWERS_LIST', rest.zoneFollowers, { gives: payload }),
+  getFollowersList: request('FANZONE_FOLLOWERS_LIST', rest.zoneFollowers, { mapResult: payload }),
   removeFanzoneFollower: request('REMOVE_FANZONE_FOLLOWER', mustAccept(rest.removeZoneFollower), {
-    together: true,
-    gives: envelope,
+    concurrent: true,
+    mapResult: envelope,
   }),
   getFollowerRequests: request('FANZONE_FOLLOW_REQUEST', rest.getFollowerRequests, {
     stores: (reply) => ({ type: 'FANZONE_FOLLOW_REQUEST_SUCCESS', data: result(reply) }),
-    gives: result,
+    mapResult: result,
   }),
   answerFollowRequest: request(
     'ANSWER_FOLLOW_REQUEST',
@@ -161,29 +161,29 @@ export const fanzoneActions = {
     {
       ...answer,
       /** What is said of it. */
-      gives: ({ data }, { operation }) =>
+      mapResult: ({ data }, { operation }) =>
         data.message ?? (operation === 'accept' ? 'Request accepted' : 'Request rejected'),
     },
   ),
 
   // Invitations
   getFanzoneTeammatesList: request('FANZONE_TEAMMATES_LIST', rest.zoneTeammates, {
-    gives: payload,
+    mapResult: payload,
   }),
   inviteTeammate: request('FANZONE_TEAMMATE_INVITE', mustAccept(rest.zoneTeammateInvite), {
-    together: true,
+    concurrent: true,
   }),
   cancelInvitation: request(
     'CANCEL_FANZONE_TEAMMATE_INVITE',
     mustAccept(rest.zoneCancelTeammateInvitation),
-    { together: true },
+    { concurrent: true },
   ),
   getZoneInvites: request('FANZONE_INVITES_RECEIVED', rest.fanzoneInviteReceived, {
-    gives: payload,
+    mapResult: payload,
   }),
   respondToInvitation: request('RESPOND_TO_INVITATION', mustAccept(rest.respondToInvitation), {
     ...answer,
-    gives: payload,
+    mapResult: payload,
   }),
 
   // Somebody's zones and the teams they belong to
@@ -193,21 +193,21 @@ export const fanzoneActions = {
       type: 'FANZONE_FAV_SUCCESS',
       data: page > 1 || league || channel_id || searchTerm ? undefined : result(reply),
     }),
-    gives: payload,
+    mapResult: payload,
   }),
-  getFollowingZones: request('FANZONE_FOLLOWING_LIST', rest.zoneFollowing, { gives: payload }),
-  getCreatedZones: request('CREATED_FANZONE_LIST', rest.zonesCreated, { gives: payload }),
+  getFollowingZones: request('FANZONE_FOLLOWING_LIST', rest.zoneFollowing, { mapResult: payload }),
+  getCreatedZones: request('CREATED_FANZONE_LIST', rest.zonesCreated, { mapResult: payload }),
   getLockerRoomZones: request('LOCKERROOM_FANZONE_LIST', rest.zonesLockerRoom, {
-    gives: payload,
+    mapResult: payload,
   }),
-  getConnectedZones: request('CONNECTED_ZONES', rest.getConnectedZones, { gives: payload }),
-  getFavChannels: request('FAV_CHANNELS_LIST', rest.favChannels, { gives: payload }),
+  getConnectedZones: request('CONNECTED_ZONES', rest.getConnectedZones, { mapResult: payload }),
+  getFavChannels: request('FAV_CHANNELS_LIST', rest.favChannels, { mapResult: payload }),
   getFollowingChannels: request('FOLLOWING_CHANNELS_LIST', rest.followingChannels, {
-    gives: payload,
+    mapResult: payload,
   }),
   getCreatedChannels: request('CREATED_CHANNELS_LIST', rest.createdChannels, {
     // The server has other names for them here than in the two lists above.
-    gives: (reply) => ({
+    mapResult: (reply) => ({
       result: result(reply).map(({ channel_id: _id, channel_name: name, league }) => ({
         _id,
         name,
@@ -218,7 +218,7 @@ export const fanzoneActions = {
 
   // Kept because the backend has them: no page sends these.
   getFanzeonReportDetails: request('FANZONE_REPORT_DETAILS', rest.zoneReportDetails, {
-    gives: result,
+    mapResult: result,
   }),
 };
 export const watchFanzoneSaga = watchRequests({ ...fanzoneActions, ...leagueTeamsActions });

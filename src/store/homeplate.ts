@@ -84,10 +84,10 @@ const request = requestsOf<HomeplateAction>();
 
 export const homeplateActions = {
   listFeeds: request('FETCH_FEEDS', rest.listFeeds, {
-    gives: (reply) => result(reply).data.length,
+    mapResult: (reply) => result(reply).data.length,
     thenStores: (reply, { page }) => ({ type: 'FEED_SUCCESS', data: result(reply).data, page }),
     storesFailure: (error) => ({ type: 'FEED_ERROR', error }),
-    blames: asItCame,
+    mapError: asItCame,
   }),
 
   // Kept because the backend has them: no page sends these.

@@ -26,11 +26,11 @@ export function leagueTeamsReducer(teams = atStart, { type }: { type: string }) 
 
 /** The fan zones' watcher runs these, too. */
 export const leagueTeamsActions = {
-  getLeagueTeams: request('LEAGUE_TEAMS', rest.getLeagueTeams, { gives: payload }),
-  getTeamNews: request('TEAM_NEWS', rest.getTeamNews, { gives: payload }),
-  getTeamFanzones: request('TEAM_FANZONES', rest.getTeamFanzones, { gives: payload }),
-  followFanzone: request('FANZONE_FOLLOW', rest.followFanzone, { gives: payload }),
+  getLeagueTeams: request('LEAGUE_TEAMS', rest.getLeagueTeams, { mapResult: payload }),
+  getTeamNews: request('TEAM_NEWS', rest.getTeamNews, { mapResult: payload }),
+  getTeamFanzones: request('TEAM_FANZONES', rest.getTeamFanzones, { mapResult: payload }),
+  followFanzone: request('FANZONE_FOLLOW', rest.followFanzone, { mapResult: payload }),
 
   // Kept because the backend has them: no page sends these.
-  searchAllTeams: request('SEARCH_TEAMS', searchLeagueTeams, { gives: payload }),
+  searchAllTeams: request('SEARCH_TEAMS', searchLeagueTeams, { mapResult: payload }),
 };

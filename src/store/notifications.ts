@@ -148,13 +148,13 @@ export const isEnd = ({ length }: NotificationItem[]) =>
 export const notificationActions = {
   postNotificationBadge: request('RESET_NOTIFICATION_COUNT', rest.resetCountApi),
   listAllNotifications: request('LIST_NOTIFICATION_API', rest.listNotificationApi, {
-    busy: 'SEND_REQUEST_FETCH_NOTIFICATION_LIST',
+    loadingFlag: 'SEND_REQUEST_FETCH_NOTIFICATION_LIST',
     stores: (reply, { page }) => ({
       type: 'NOTIFICATION_LIST_SUCCESS',
       data: result(reply),
       page,
     }),
-    gives: result,
+    mapResult: result,
   }),
   getNotificationCount: request('GET_NOTIFICATION_COUNT_API', rest.getNotificationCountApi, {
     stores: (reply) => onNewNotificationCount(result(reply)),
@@ -162,7 +162,7 @@ export const notificationActions = {
   fetchPostDetailsFromComment: request(
     'FETCH_POST_DETAILS_FROM_COMMENT',
     fetchFeedDetailsForComment,
-    { gives: envelope },
+    { mapResult: envelope },
   ),
 };
 export const watchNotificationSaga = watchRequests(notificationActions);

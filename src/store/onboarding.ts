@@ -48,25 +48,25 @@ export function onboardingReducer(onboarding = atStart, action: OnboardingAction
 }
 
 const request = requestsOf<OnboardingAction>();
-const busy = 'SENDING_REQUEST';
+const loadingFlag = 'SENDING_REQUEST';
 const storesFailure = (error: unknown) => ({ type: 'FETCHING_DATA_FAILURE' as const, error });
 /** One favourite may come while another still does. */
-const change = { busy, gives: envelope, together: true } as const;
+const change = { loadingFlag, mapResult: envelope, concurrent: true } as const;
 
 export const onboardingActions = {
   fetchSports: request('FETCH_FAV_SPORTS', sports.fetchGamesList, {
-    busy,
+    loadingFlag,
     stores: (reply) => ({ type: 'FAV_SPORTS', data: result(reply) }),
     storesFailure,
   }),
   fetchTeam: request('FETCH_FAV_TEAM', sports.fetchTopTeamList, {
-    busy,
-    gives: result,
+    loadingFlag,
+    mapResult: result,
     storesFailure,
   }),
   fetchLeagues: request('FETCH_LEAGUES', sports.fetchTopLeagues, {
-    busy,
-    gives: result,
+    loadingFlag,
+    mapResult: result,
     storesFailure,
   }),
   addFavourites: request('ADD_FAVOURITES', favourites.addFavouritesApi, change),
@@ -75,14 +75,14 @@ export const onboardingActions = {
 
   // Kept because the backend has them: no page sends these.
   fetchChannels: request('FETCH_FAV_CHANNELS', fetchTopChannels, {
-    busy,
+    loadingFlag,
     stores: (reply) => ({ type: 'FAV_CHANNELS', data: result(reply) }),
     storesFailure,
   }),
   searchFavTeams: request('SEARCH_FAV_TEAM', sports.searchFavTeamsApi, {
-    busy,
-    gives: result,
-    blames: asItCame,
+    loadingFlag,
+    mapResult: result,
+    mapError: asItCame,
   }),
 };
 export const watchOnboardingInfo = watchRequests(onboardingActions);

@@ -86,10 +86,10 @@ export function postCardReducer(state = atStart, action: PostCardAction): PostCa
 }
 
 const request = requestsOf<PostCardAction>();
-const busy = 'USER_LIST_LOADING';
+const loadingFlag = 'USER_LIST_LOADING';
 /** What is done to several posts may be on its way at once. */
-const together = true;
-const reaction = { gives: envelope, together };
+const concurrent = true;
+const reaction = { mapResult: envelope, concurrent };
 
 export const postCardActions = {
   // Reactions
@@ -102,50 +102,53 @@ export const postCardActions = {
 
   // Who reacted
   fetchLikedUser: request('FETCH_LIKED_USERS', rest.fetchLikedUsers, {
-    busy,
+    loadingFlag,
     stores: (reply) => ({ type: 'SET_USERS_LIKE_LIST', data: result(reply) }),
-    gives: result,
+    mapResult: result,
   }),
   fetchDisLikedUser: request('FETCH_DISLIKED_USERS', rest.fetchDisLikedUsers, {
-    busy,
-    gives: result,
+    loadingFlag,
+    mapResult: result,
   }),
-  fetchHotakeUser: request('FETCH_HOTAKE_USERS', rest.fetchHotakeUsers, { busy, gives: result }),
+  fetchHotakeUser: request('FETCH_HOTAKE_USERS', rest.fetchHotakeUsers, {
+    loadingFlag,
+    mapResult: result,
+  }),
   fetchSharedUser: request('FETCH_SHARED_USERS', rest.fetchSharedUsers, {
-    busy,
+    loadingFlag,
     stores: (reply) => ({ type: 'SET_USERS_SHARE_LIST', data: result(reply) }),
-    gives: result,
+    mapResult: result,
   }),
 
   // The options of a post: one handler hears of them all
   deleteUserPost: request('DELETE_POST', mustAccept(rest.deletePostFeed), {
     ...tagged('DELETE_POST'),
-    gives: ({ data }, params) => ({ data, type: 'DELETE_POST' as const, ...params }),
-    together,
+    mapResult: ({ data }, params) => ({ data, type: 'DELETE_POST' as const, ...params }),
+    concurrent,
   }),
   reportPostCard: request('REPORT_POSTCARD', mustAccept(rest.reportPostFeed), {
     ...tagged('REPORT_POST'),
-    together,
+    concurrent,
   }),
   hidePostCard: request('HIDE_POSTCARD', mustAccept(rest.hidePostFeed), {
     ...tagged('HIDE_POST'),
-    together,
+    concurrent,
   }),
-  blockUser: request('BLOCK_USER', mustAccept(blockUser), { ...tagged('BLOCK_USER'), together }),
+  blockUser: request('BLOCK_USER', mustAccept(blockUser), { ...tagged('BLOCK_USER'), concurrent }),
 
   shareUserPostcard: request('SHARE_USER_POSTCARD', mustAccept(rest.sharePostcardApi), {
-    gives: envelope,
-    together,
+    mapResult: envelope,
+    concurrent,
   }),
 
   // Kept because the backend has them: no page sends these.
   deleteCustomFeedAPI: request('DELETE_CUSTOM_FEED', deleteCustomFeed, tagged('DELETE_POST')),
   fetchFeedDetails: request('FETCH_FEED_DETAILS', fetchFeedDetails, {
     stores: (reply) => ({ type: 'FETCH_FEED_DETAILS_SUCCESS', data: result(reply) }),
-    gives: (reply) => reply,
+    mapResult: (reply) => reply,
   }),
   getPostcardReportDetails: request('POSTCARD_REPORT_DETAILS', rest.postcardReportDetailsApi, {
-    gives: result,
+    mapResult: result,
   }),
 };
 export const watchPostCardSaga = watchRequests(postCardActions);

@@ -31,12 +31,12 @@ function run(table: Record<string, unknown>) {
 }
 
 const request = requestsOf<{ type: 'BUSY'; sending: boolean } | { type: 'STORED' }>();
-const busy = 'BUSY';
+const loadingFlag = 'BUSY';
 const settled = () => new Promise((resolve) => setTimeout(resolve));
 
 test('the newest request of a type replaces the one still running', async () => {
   const { calls, send } = pendingCalls();
-  const load = request('LOAD', send, { busy, gives: (reply) => reply });
+  const load = request('LOAD', send, { loadingFlag, mapResult: (reply) => reply });
   const { seen, dispatch } = run({ load });
   const heard: string[] = [];
   const hear = (who: string) => (reply: unknown) => heard.push(`${who} ${reply}`);
@@ -54,7 +54,7 @@ test('the newest request of a type replaces the one still running', async () => 
 
 test('a request about one person leaves alone those about others', async () => {
   const { calls, send } = pendingCalls();
-  const load = request('LOAD', send, { about: (name: string) => name, gives: (reply) => reply });
+  const load = request('LOAD', send, { key: (name: string) => name, mapResult: (reply) => reply });
   const { dispatch } = run({ load });
   const heard: string[] = [];
   const ask = (name: string) =>
@@ -76,7 +76,7 @@ test('a request about one person leaves alone those about others', async () => {
 
 test('requests that run together all report back', async () => {
   const { calls, send } = pendingCalls();
-  const accept = request('ACCEPT', send, { together: true, gives: (reply) => reply });
+  const accept = request('ACCEPT', send, { concurrent: true, mapResult: (reply) => reply });
   const { dispatch } = run({ accept });
   const heard: string[] = [];
 
@@ -91,7 +91,7 @@ test('requests that run together all report back', async () => {
 
 test('missing and throwing callbacks harm nobody, and the loading flag is always lowered', async () => {
   const send = jest.fn().mockResolvedValue('reply');
-  const load = request('LOAD', send, { busy, thenStores: () => ({ type: 'STORED' }) });
+  const load = request('LOAD', send, { loadingFlag, thenStores: () => ({ type: 'STORED' }) });
   const { seen, dispatch } = run({ load });
   const fail = () => {
     throw new Error('a screen is broken');
@@ -115,7 +115,7 @@ test('missing and throwing callbacks harm nobody, and the loading flag is always
 test('a failure reads like a refusal of the server', async () => {
   const refusal = { status: 0, message: 'Wrong password.', data: {} };
   expect(handleError({ response: { status: 400, data: refusal } })).toBe(refusal);
-  expect(handleError(tagged('REPORT').blames({ response: { data: refusal } }))).toBe(refusal);
+  expect(handleError(tagged('REPORT').mapError({ response: { data: refusal } }))).toBe(refusal);
   expect(handleError(new Error('no network'))).toMatchObject({
     status: 0,
     message: 'Unknown error. Please try again',
@@ -123,7 +123,7 @@ test('a failure reads like a refusal of the server', async () => {
 
   for (const [status, data, message] of [
     [429, 'Slow down', 'Too many requests. Please try again in a moment'],
-    [503, '<h1>Bad gateway</h1>', 'Varno is busy right now. Please try again in a moment'],
+    [503, '<h1>Bad gateway</h1>', 'Varno is loadingFlag right now. Please try again in a moment'],
     [404, '', 'Unknown error. Please try again'],
     [500, refusal, 'Wrong password.'],
   ]) {

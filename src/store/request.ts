@@ -19,18 +19,18 @@ type Flag<Stored extends Action> = Extract<Stored, { sending: boolean }>['type']
 /** What is particular to a request, in the order in which it takes effect. */
 type Row<Params, Reply, Given, Failure, Stored extends Action> = {
   /** Raised at the start and lowered at the end, whatever the end is. */
-  busy?: Flag<Stored> | ((params: Params) => Flag<Stored>);
+  loadingFlag?: Flag<Stored> | ((params: Params) => Flag<Stored>);
   stores?: (reply: Reply, params: Params) => Stored;
   /** What `onSuccess` gets; without it, nothing. */
-  gives?: (reply: Reply, params: Params) => Given;
+  mapResult?: (reply: Reply, params: Params) => Given;
   thenStores?: (reply: Reply, params: Params) => Stored;
   storesFailure?: (failure: unknown, params: Params) => Stored;
   /** What `onError` gets; without it, the server's refusal in its envelope. */
-  blames?: (failure: unknown, params: Params) => Failure;
+  mapError?: (failure: unknown, params: Params) => Failure;
   /** Runs beside older requests of its type instead of replacing them. */
-  together?: boolean;
+  concurrent?: boolean;
   /** Whom or what it asks about: it replaces only those that ask about the same. */
-  about?: (params: Params) => unknown;
+  key?: (params: Params) => unknown;
 };
 
 /** What a request's creator makes. All fields are there, so that no other action passes for one. */
@@ -75,18 +75,19 @@ export const requestsOf =
 
     create.type = type;
     create.isReplacedBy = (older, newer) =>
-      !row.together && row.about?.(older) === row.about?.(newer);
+      !row.concurrent && row.key?.(older) === row.key?.(newer);
     create.run = function* run({ params, onSuccess, onError, onCancelled }) {
-      const flag = typeof row.busy === 'function' ? row.busy(params) : row.busy;
+      const flag =
+        typeof row.loadingFlag === 'function' ? row.loadingFlag(params) : row.loadingFlag;
       if (flag) yield put({ type: flag, sending: true });
       try {
         const reply: Reply = yield call(send, params);
         if (row.stores) yield put(row.stores(reply, params));
-        onSuccess?.(row.gives?.(reply, params) as Given);
+        onSuccess?.(row.mapResult?.(reply, params) as Given);
         if (row.thenStores) yield put(row.thenStores(reply, params));
       } catch (failure) {
         if (row.storesFailure) yield put(row.storesFailure(failure, params));
-        onError?.((row.blames ?? handleError)(failure, params) as Failure);
+        onError?.((row.mapError ?? handleError)(failure, params) as Failure);
       } finally {
         if (flag) yield put({ type: flag, sending: false });
         if ((yield cancelled()) as boolean) onCancelled?.();
@@ -145,8 +146,8 @@ export const result = <Result>(reply: HttpReply<{ result: Result }>) => reply.da
 
 /** Several requests answer one handler: each says which of them it is. */
 export const tagged = <Tag extends string>(type: Tag) => ({
-  gives: (reply: HttpReply) => ({ data: reply.data, type }),
-  blames: (failure: unknown) => ({ data: handleError(failure), type }),
+  mapResult: (reply: HttpReply) => ({ data: reply.data, type }),
+  mapError: (failure: unknown) => ({ data: handleError(failure), type }),
 });
 
 // Failures
@@ -157,9 +158,9 @@ export { handleError };
 export const asItCame = (failure: unknown) => failure as HttpFailure;
 
 /** Rows that return often: a part of the reply, or the failure as it came. */
-export const wholeReply = { gives: envelope, blames: asItCame };
-export const payloadOnly = { gives: payload, blames: asItCame };
-export const resultOnly = { gives: result, blames: asItCame };
+export const wholeReply = { mapResult: envelope, mapError: asItCame };
+export const payloadOnly = { mapResult: payload, mapError: asItCame };
+export const resultOnly = { mapResult: result, mapError: asItCame };
 
 /** Some screens report success in their own words: for them a refusal inside a 200 is a failure. */
 export const mustAccept =

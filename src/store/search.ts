@@ -77,7 +77,7 @@ const request = requestsOf<SearchAction>();
 
 export const searchActions = {
   searchAll: request('SEARCH_ALL', rest.searchAll, {
-    busy: 'SEARCH_ALL_SEND_REQUEST',
+    loadingFlag: 'SEARCH_ALL_SEND_REQUEST',
     stores: (reply) => {
       const { resultData, favArray, userArray } = reply.data.data;
       return {
@@ -87,22 +87,22 @@ export const searchActions = {
         favoriteTeams: userArray,
       };
     },
-    gives: payload,
+    mapResult: payload,
   }),
   /** Gives what it found to the screen alone. */
-  searchAllTeammate: request('SEARCH_ALL_TEAMMATE', rest.searchAll, { gives: payload }),
+  searchAllTeammate: request('SEARCH_ALL_TEAMMATE', rest.searchAll, { mapResult: payload }),
 
   // Kept because the backend has them: no page sends these.
   searchUsers: request('SEARCH_USERS', rest.searchUser, {
-    busy: 'SEARCH_USERS_SEND_REQUEST',
+    loadingFlag: 'SEARCH_USERS_SEND_REQUEST',
     stores: (reply) => ({ type: 'SEARCH_USERS_SUCCESS', data: reply.data.data.result.data }),
   }),
   searchPosts: request('SEARCH_POSTS', searchPosts, {
-    busy: 'SEARCH_POSTS_SEND_REQUEST',
+    loadingFlag: 'SEARCH_POSTS_SEND_REQUEST',
     stores: (reply) => ({ type: 'SEARCH_POSTS_SUCCESS', data: reply.data.data.resultData.data }),
   }),
   getMixedSearchResults: request('MIXED_SEARCH', rest.getMixedSearchResults, {
-    busy: 'MIXED_SEARCH_SEND_REQUEST',
+    loadingFlag: 'MIXED_SEARCH_SEND_REQUEST',
     stores: (reply) => ({ type: 'MIXED_SEARCH_SUCCESS', data: reply.data.data.resultData.data }),
   }),
 };

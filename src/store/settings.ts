@@ -3,21 +3,25 @@ import { blockedUsers, unblockUser } from '../api/people';
 import { envelope, mustAccept, payload, request, watchRequests } from './request';
 
 export const settingsActions = {
-  getPrivacySettings: request('LIST_PRIVACY_SETTINGS', rest.getPrivacySettings, { gives: payload }),
+  getPrivacySettings: request('LIST_PRIVACY_SETTINGS', rest.getPrivacySettings, {
+    mapResult: payload,
+  }),
   updatePrivacySettings: request(
     'SAVE_PRIVACY_SETTINGS',
     mustAccept(rest.saveUserPrivacySettingsApi),
-    { gives: envelope },
+    { mapResult: envelope },
   ),
-  changePassword: request('CHANGE_PASSWORD', mustAccept(rest.changePassword), { gives: payload }),
+  changePassword: request('CHANGE_PASSWORD', mustAccept(rest.changePassword), {
+    mapResult: payload,
+  }),
   getNotificationStatus: request('NOTIFICATION_STATUS', rest.getNotificationStatusApi, {
-    gives: payload,
+    mapResult: payload,
   }),
   blockNotification: request('BLOCK_NOTIFICATION', mustAccept(rest.blockNotification)),
-  getBlockedUsers: request('BLOCKED_USERS', blockedUsers, { gives: payload }),
+  getBlockedUsers: request('BLOCKED_USERS', blockedUsers, { mapResult: payload }),
   unblockUsers: request('UNBLOCK_USER', mustAccept(unblockUser), {
-    gives: payload,
-    together: true,
+    mapResult: payload,
+    concurrent: true,
   }),
 };
 export const watchSettingsSaga = watchRequests(settingsActions);

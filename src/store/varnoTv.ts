@@ -18,24 +18,24 @@ import {
 const request = requestsOf<CommentsAction>();
 
 /** Several videos may get one at once. */
-const reaction = { gives: payload, together: true };
+const reaction = { mapResult: payload, concurrent: true };
 
 export const varnoTvActions = {
   fetchVarnoTVContents: request('FETCH_VARNOTV_CONTENTS', rest.fetchVarnoTVContent, {
-    gives: payload,
+    mapResult: payload,
   }),
   fetchVarnoTVDetails: request('FETCH_VARNOTV_DETAILS', rest.fetchVarnoTVDetails, {
-    gives: payload,
+    mapResult: payload,
   }),
   /** One video as it is now, beside a page of them that may be on its way. */
-  fetchVarnoTVReel: request('FETCH_VARNOTV_REEL', rest.fetchVarnoTVDetails, { gives: payload }),
-  addViewerCount: request('ADD_VIEWER_COUNT', rest.addViewerCount, { gives: payload }),
+  fetchVarnoTVReel: request('FETCH_VARNOTV_REEL', rest.fetchVarnoTVDetails, { mapResult: payload }),
+  addViewerCount: request('ADD_VIEWER_COUNT', rest.addViewerCount, { mapResult: payload }),
   likeVarnoTVReel: request('LIKE_VARNOTV_REEL', rest.likeTVReel, reaction),
   unlikeVarnoTVReel: request('UNLIKE_VARNOTV_REEL', rest.unlikeTVReel, reaction),
   dislikeVarnoTVReel: request('DISLIKE_VARNOTV_REEL', rest.dislikeTVReel, reaction),
   undoDislikeVarnoTVReel: request('UNDO_DISLIKE_VARNOTV_REEL', rest.undoDislikeTVReel, reaction),
   listVarnoTVComments: request('LIST_VARNOTV_COMMENTS', rest.listCommentsAPIVarnoTV, {
-    gives: result,
+    mapResult: result,
   }),
   addNewCommentVarnoTV: request(
     'ADD_NEW_COMMENT_VARNO_TV',
@@ -49,7 +49,7 @@ export const varnoTvActions = {
   ),
   deleteCommentVarnoTv: request('DELETE_COMMENT_VARNO_TV', rest.deleteCommentVarnoTV, {
     ...wholeReply,
-    together: true,
+    concurrent: true,
   }),
 
   // Kept because the backend has them: no page sends these.

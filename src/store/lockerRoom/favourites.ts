@@ -2,15 +2,15 @@ import * as rest from '../../api/favourites';
 import { payload, request, wholeReply } from '../request';
 
 /** One favourite may go while another still does. */
-const change = { ...wholeReply, together: true };
+const change = { ...wholeReply, concurrent: true };
 
 export const favourites = {
   listUserFavorites: request('FETCH_USER_FAVORITES', rest.listUserFavoritesAPI, {
-    gives: payload,
+    mapResult: payload,
   }),
   removeFavourites: request('REMOVE_FAVOURITES', rest.removeFavourites, change),
   removeFavouriteTeam: request('REMOVE_FAVOURITE_TEAM', rest.removeFavouriteTeam, change),
-  getUserData: request('GET_USER_DATA', rest.getUserDataAPI, { gives: payload }),
+  getUserData: request('GET_USER_DATA', rest.getUserDataAPI, { mapResult: payload }),
 
   // Kept because the backend has them: no page sends these.
   removeFavouritePlayer: request('REMOVE_FAVOURITE_PLAYER', rest.removeFavouritePlayer, change),

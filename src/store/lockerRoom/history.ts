@@ -12,47 +12,47 @@ import {
 } from '../request';
 
 /** Whoever adds, deletes or does two things in a row hears of both. */
-const together = true;
+const concurrent = true;
 
 export const history = {
   fetchUserSportsHistory: request('FETCH_USER_SPORTS_HISTORY', rest.fetchSportsHistory, {
-    gives: envelope,
+    mapResult: envelope,
   }),
   fetchUserSportsHistorySpecific: request(
     'FETCH_USER_SPORTS_HISTORY_SPECIFIC',
     rest.fetchSportsHistory,
-    { gives: payload },
+    { mapResult: payload },
   ),
   addNewAthletics: request('ADD_NEW_ATHLETICS', mustAccept(rest.addNewAthleticsAPI), {
     ...resultOnly,
-    together,
+    concurrent,
   }),
   addNewFandom: request('ADD_NEW_FANDOM', mustAccept(rest.addNewFandomAPI), {
     ...payloadOnly,
-    together,
+    concurrent,
   }),
   addNewBucketList: request('ADD_NEW_BUCKET_LIST', mustAccept(rest.addNewBucketListAPI), {
     ...resultOnly,
-    together,
+    concurrent,
   }),
   listAllAthletics: request('LIST_ALL_ATHLETICS', rest.listAllAthleticsAPI, {
-    gives: result,
-    blames: asItCame,
+    mapResult: result,
+    mapError: asItCame,
   }),
   listAllFandom: request('LIST_ALL_FANDOM', rest.listAllFandomAPI, {
-    gives: result,
-    blames: asItCame,
+    mapResult: result,
+    mapError: asItCame,
   }),
   listAllBucketList: request('LIST_ALL_BUCKET_LIST', rest.listAllBucketListAPI, {
-    gives: result,
-    blames: asItCame,
+    mapResult: result,
+    mapError: asItCame,
   }),
   deleteFandom: request('DELETE_FANDOM', mustAccept(rest.deleteFandomApi), {
     ...payloadOnly,
-    together,
+    concurrent,
   }),
   performBucketListTask: request('PERFORM_BUCKET_LIST', mustAccept(rest.performBucketListTask), {
     ...wholeReply,
-    together,
+    concurrent,
   }),
 };

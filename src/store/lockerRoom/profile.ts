@@ -8,38 +8,38 @@ const request = requestsOf<LockerRoomAction>();
 
 export const profile = {
   fetchProfileInfo: request('FETCH_USER_PROFILE', people.fetchUserProfileInfo, {
-    about: (name) => name,
-    gives: payload,
+    key: (name) => name,
+    mapResult: payload,
     thenStores: (reply) => ({
       type: 'FETCH_USER_PROFILE_SUCCESS',
       userInfo: result(reply).user,
       permission: payload(reply).permission,
     }),
-    blames: asItCame,
+    mapError: asItCame,
   }),
   fetchUserTimeline: request('FETCH_USER_TIMELINE', fetchUserTimeline, {
-    about: ({ user }) => user,
-    gives: payload,
+    key: ({ user }) => user,
+    mapResult: payload,
   }),
   editUser: request('EDIT_USER', mustAccept(people.editUser), {
     ...wholeReply,
     // A photo may be deleted while the texts are on their way.
-    together: true,
+    concurrent: true,
   }),
 
   // Gallery
   // Whoever scrolls on asks for the next page while the gallery is looked through after a deletion.
   fetchUserPhotos: request('FETCH_USER_PHOTOS', people.fetchUserPhotos, {
-    gives: result,
-    together: true,
+    mapResult: result,
+    concurrent: true,
   }),
   fetchUserVideos: request('FETCH_USER_VIDEO', people.fetchUserVideo, {
-    gives: result,
-    together: true,
+    mapResult: result,
+    concurrent: true,
   }),
   deleteGalleryPhoto: request('DELETE_GALLERY_PHOTO', mustAccept(people.deleteGalleryPhoto), {
     ...wholeReply,
-    together: true,
+    concurrent: true,
   }),
 
   // Kept because the backend has them: no page sends these.

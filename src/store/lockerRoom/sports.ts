@@ -4,21 +4,21 @@ import { payload, request, result, wholeReply } from '../request';
 export const sports = {
   // This type's text is spelled otherwise than its name.
   getGamesBySportRadar: request('GET_GAMES_BY_SPORTS_SPORTSRADAR', rest.getGamesBySRAPI, {
-    gives: payload,
+    mapResult: payload,
   }),
   getTeamsBasedOnTheSelection: request('GET_TEAM_BASED_ON_SELECTION', rest.listTeams, {
-    gives: payload,
+    mapResult: payload,
   }),
-  getTeamCount: request('GET_TEAM_COUNT', rest.getTeamCountAPI, { gives: result }),
+  getTeamCount: request('GET_TEAM_COUNT', rest.getTeamCountAPI, { mapResult: result }),
   getPlayersBasedOnTheSelection: request('GET_PLAYERS_BASED_ON_SELECTION', rest.listPlayers, {
-    gives: payload,
+    mapResult: payload,
   }),
-  getPLayersByTeam: request('GET_PLAYERS_BY_TEAM', rest.getPlayersByTeamApi, { gives: result }),
+  getPLayersByTeam: request('GET_PLAYERS_BY_TEAM', rest.getPlayersByTeamApi, { mapResult: result }),
   getPlayerDetail: request('GET_PLAYER_DETAILS', rest.getPlayerDetailsApi, {
-    about: ({ player }) => player,
-    gives: result,
+    key: ({ player }) => player,
+    mapResult: result,
   }),
-  getNewsForUser: request('GET_PLAYER_NEWS', rest.getPlayerNewsApi, { gives: result }),
+  getNewsForUser: request('GET_PLAYER_NEWS', rest.getPlayerNewsApi, { mapResult: result }),
 
   // Kept because the backend has them: no page sends these.
   getPlayerDetailsBasic: request('GET_PLAYER_DETAILS_BASIC', rest.getPlayerDetailsApi, wholeReply),

@@ -12,7 +12,7 @@ const pageWithCount = <Row>({ data: { data } }: HttpReply<List<Row> & { count?: 
 });
 
 /** Two steps in quick succession concern two people: both are heard to their end. */
-const beside = { gives: envelope, together: true };
+const beside = { mapResult: envelope, concurrent: true };
 
 export const teammates = {
   addTeammateReq: request('SEND_TEAMMATES_REQ', mustAccept(rest.sendTeammatesReqAPI), beside),
@@ -34,29 +34,29 @@ export const teammates = {
   removeTeammate: request('REMOVE_TEAMMATE', mustAccept(rest.removeTeammateAPI), beside),
   /** Leaves alone whoever's page is on its way. */
   fetchRelation: request('FETCH_RELATION', rest.fetchUserProfileInfo, {
-    gives: (reply) => result(reply).user,
-    together: true,
+    mapResult: (reply) => result(reply).user,
+    concurrent: true,
   }),
   searchUserTeammates: request('SEARCH_USER_TEAMMATES', rest.searchTeammateAPI, {
-    gives: result,
+    mapResult: result,
   }),
   searchUserTeammatesAndOtherUsers: request(
     'SEARCH_USER_TEAMMATES_AND_OTHER_USERS',
     rest.searchUsersFromLockerRoom,
-    { gives: payload },
+    { mapResult: payload },
   ),
   searchGlobalTeammates: request('SEARCH_GLOBAL_TEAMMATES', rest.searchGlobalTeammates, {
-    gives: payload,
+    mapResult: payload,
   }),
   fetchUserIncomingTeammatesRequests: request(
     'FETCH_USER_INCOMING_TEAMMATES_REQUESTS',
     rest.fetchUserIncomingTeammatesRequests,
-    { gives: payload },
+    { mapResult: payload },
   ),
   fetchUserSentTeammatesRequests: request(
     'FETCH_USER_SENT_TEAMMATES_REQUESTS',
     rest.fetchUserSentTeammatesRequests,
-    { gives: payload },
+    { mapResult: payload },
   ),
   getTeammateSuggestionList: request('TEAMMATE_SUGGESTION_LIST', rest.listTeammatesSuggestionAPI, {
     stores: (reply, { page }) => ({
@@ -64,30 +64,30 @@ export const teammates = {
       data: payload(reply),
       page,
     }),
-    gives: payload,
-    blames: asItCame,
+    mapResult: payload,
+    mapError: asItCame,
   }),
 
   // Followers
   followersList: request('FETCH_FOLLOWERS_LIST', rest.fetchFollowersListApi, {
-    gives: pageWithCount,
-    blames: asItCame,
+    mapResult: pageWithCount,
+    mapError: asItCame,
   }),
   searchFollowersList: request('SEARCH_FOLLOWERS_LIST', rest.searchFollowersListApi, {
-    gives: result,
+    mapResult: result,
   }),
   followingList: request('FETCH_FOLLOWING_LIST', rest.fetchFollowingListApi, {
-    gives: pageWithCount,
-    blames: asItCame,
+    mapResult: pageWithCount,
+    mapError: asItCame,
   }),
   searchFollowingList: request('SEARCH_FOLLOWING_LIST', rest.searchFollowingListApi, {
-    gives: result,
+    mapResult: result,
   }),
 
   // Kept because the backend has them: no page sends these.
   listUserTeammates: request('LIST_USER_TEAMMATES', rest.listUserTeammatesAPI, {
-    gives: payload,
+    mapResult: payload,
   }),
-  followUser: request('SEND_FOLLOW_REQUEST', rest.followUserApi, { gives: envelope }),
-  unFollowUser: request('UN_FOLLOW_USER', rest.unfollowUserAPI, { gives: envelope }),
+  followUser: request('SEND_FOLLOW_REQUEST', rest.followUserApi, { mapResult: envelope }),
+  unFollowUser: request('UN_FOLLOW_USER', rest.unfollowUserAPI, { mapResult: envelope }),
 };
