@@ -1,6 +1,6 @@
 import { closeSession } from './endOfSession';
 import { SESSION_ENDED } from './failures';
-import { inTurn } from './inTurn';
+import { enqueue } from './requestQueue';
 import { untilHeard } from './untilHeard';
 
 jest.mock('../platform/network', () => ({ isOffline: async () => false }));
@@ -9,9 +9,9 @@ jest.mock('../platform/network', () => ({ isOffline: async () => false }));
 
 test('what waits for its turn ends with its session', async () => {
   const start = { next: () => {} };
-  inTurn('here', () => new Promise<void>((resolve) => (start.next = resolve)));
+  enqueue('here', () => new Promise<void>((resolve) => (start.next = resolve)));
   const send = jest.fn();
-  const waiting = inTurn('here', send).catch((failure) => failure);
+  const waiting = enqueue('here', send).catch((failure) => failure);
   await new Promise(setImmediate);
   closeSession();
   start.next();

@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { upload } from '../../api/uploads';
 import type { Picked } from '../../platform/pickMedia';
 import { chat } from '../../services/chatService';
-import { inTurn } from '../../services/inTurn';
+import { enqueue } from '../../services/requestQueue';
 import { showSnackbar } from '../../services/snackbar';
 import type { Attachment, ChatMessage, Partner, Receiver } from '../../types/chat';
 import { useMe } from '../FanChatContext';
@@ -40,7 +40,7 @@ export function useSending(partner: Partner, messages: ChatMessage[], parentId?:
     const photo = data?.attachments?.[0];
     try {
       // What is written after a photo waits for it, so that all read both in this order.
-      const answer = await inTurn(place, async () => {
+      const answer = await enqueue(place, async () => {
         const sent = photo ? await uploaded(photo) : data;
         return chat.sendMessage({ ...message, ...(sent && { data: sent }) });
       });

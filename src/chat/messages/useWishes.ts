@@ -2,7 +2,7 @@ import { useLayoutEffect, useSyncExternalStore } from 'react';
 
 import { chat } from '../../services/chatService';
 import { eventEmitter } from '../../services/eventEmitter';
-import { inTurn } from '../../services/inTurn';
+import { enqueue } from '../../services/requestQueue';
 import { sayWhy } from '../../services/snackbar';
 import type { ChatMessage } from '../../types/chat';
 
@@ -52,7 +52,7 @@ export function useWishes<What>(
     const asked = { what, hasArrived: false };
     keep(place, [...getWishes(), asked]);
     try {
-      await inTurn(place, () => chat.callExtension({ name, ...request }));
+      await enqueue(place, () => chat.callExtension({ name, ...request }));
       const arrived = { what, hasArrived: true };
       keep(
         place,

@@ -11,7 +11,7 @@ import type { PagedRows } from '../../components/lists/usePagedList';
 import { askToLogIn } from '../../components/sheets/LoginPrompt';
 import { PRESS_PAUSE, usePressGuard } from '../../components/usePressGuard';
 import { PageAboveKeyboard } from '../../platform/keyboard';
-import { inTurn } from '../../services/inTurn';
+import { enqueue } from '../../services/requestQueue';
 import { commentActions, type CommentsAction } from '../../store/comments';
 import { useActionListener, useRequest, useIsSignedIn, useUserId } from '../../store/hooks';
 import { Strings } from '../../theme/strings';
@@ -110,7 +110,7 @@ export function Remarks({
   const like = ({ _id: comment, is_liked }: Remark) => {
     const { likePostComment, unlikePostComment } = commentActions;
     const request = is_liked ? unlikePostComment : likePostComment;
-    const told = inTurn(comment, () => ask(request, { comment, section }));
+    const told = enqueue(comment, () => ask(request, { comment, section }));
     updateRemarks(liked(comment, !is_liked), told).catch(() => {});
   };
 

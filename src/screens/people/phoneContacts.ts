@@ -1,5 +1,5 @@
 import { readContacts, type AddressBookEntry } from '../../platform/contacts';
-import { inTurn } from '../../services/inTurn';
+import { enqueue } from '../../services/requestQueue';
 import { getContactsFromAsyncStorage, saveContactsInAsyncStorage } from '../../services/session';
 
 /** The address book is read once. From then on the app keeps the list, with who has been invited. */
@@ -32,7 +32,7 @@ export async function loadContacts(): Promise<PhoneContact[]> {
 
 /** Gives the list as it is afterwards. Two marks at once would each lose the other one's. */
 export const markInvited = (id: string) =>
-  inTurn('invited contacts', async () => {
+  enqueue('invited contacts', async () => {
     const contacts = (await keptContacts()).map((contact) =>
       contact.id === id ? { ...contact, invited: true } : contact,
     );

@@ -7,7 +7,7 @@ import { Text } from '../../components/Text';
 import { TouchableScale } from '../../components/TouchableScale';
 import { usePressGuard } from '../../components/usePressGuard';
 import { Box } from '../../platform/box';
-import { inTurn } from '../../services/inTurn';
+import { enqueue } from '../../services/requestQueue';
 import { pushPage } from '../../services/navigation';
 import { useRequest, useDispatch, useIsSignedIn } from '../../store/hooks';
 import { reactToVideo } from '../../store/reactions';
@@ -41,7 +41,7 @@ export function ReelButtons({ item }: { item: TvVideo }) {
       like: user_liked ? unlikeVarnoTVReel : likeVarnoTVReel,
       dislike: user_disliked ? undoDislikeVarnoTVReel : dislikeVarnoTVReel,
     }[tapped];
-    const told = inTurn(_id, () => ask(request, { varnoTv: _id }));
+    const told = enqueue(_id, () => ask(request, { varnoTv: _id }));
     updateReel(_id, (reel) => reactToVideo(reel, tapped, !isOn), told);
   }, 500);
 

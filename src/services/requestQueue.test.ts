@@ -1,9 +1,9 @@
-import { inTurn } from './inTurn';
+import { enqueue } from './requestQueue';
 
 test('a request waits for the one before it, even for one that fails', async () => {
   const arrived: string[] = [];
   const send = (text: string, time: number) =>
-    inTurn('here', async () => {
+    enqueue('here', async () => {
       await new Promise((resolve) => setTimeout(resolve, time));
       arrived.push(text);
       if (text === 'lost') throw new Error();

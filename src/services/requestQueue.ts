@@ -7,7 +7,7 @@ const turns = new Map<string, Promise<unknown>>();
  * reach it, and on a slow line that isn't the order of the taps. Whatever still waits at the end of the
  * session is never sent.
  */
-export function inTurn<Answer>(about: string, send: () => Promise<Answer>) {
+export function enqueue<Answer>(about: string, send: () => Promise<Answer>) {
   const turn = Promise.resolve(turns.get(about)).then(inThisSession(send));
   turns.set(
     about,
