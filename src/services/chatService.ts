@@ -16,7 +16,7 @@ import { wholeAnswer, wholeEvent } from './chatRecords';
 import { SESSION_ENDED } from './failures';
 import { firstScreenStands } from './firstScreen';
 import { getUserName } from './session';
-import { untilHeard } from './untilHeard';
+import { retryWhile } from './retry';
 import { PATIENCE } from './within';
 
 /**
@@ -161,7 +161,7 @@ const connection = { path: chatEvents, transports: ['websocket'], forceNew: true
 async function announce() {
   if (session) tell('onLogin');
   await firstScreenStands;
-  const library = await untilHeard(
+  const library = await retryWhile(
     () => import('socket.io-client'),
     () => session !== undefined,
   ).catch(() => undefined);

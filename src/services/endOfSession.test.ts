@@ -1,7 +1,7 @@
 import { closeSession } from './endOfSession';
 import { SESSION_ENDED } from './failures';
 import { enqueue } from './requestQueue';
-import { untilHeard } from './untilHeard';
+import { retryWhile } from './retry';
 
 jest.mock('../platform/network', () => ({ isOffline: async () => false }));
 
@@ -22,7 +22,7 @@ test('what waits for its turn ends with its session', async () => {
 test('what has got lost is not tried again after its session', async () => {
   jest.useFakeTimers();
   const say = jest.fn(() => Promise.reject(new Error('lost')));
-  const outcome = untilHeard(say, () => true).catch((failure) => failure);
+  const outcome = retryWhile(say, () => true).catch((failure) => failure);
   closeSession();
   await jest.runAllTimersAsync();
   expect(await outcome).toBe(SESSION_ENDED);

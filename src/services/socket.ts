@@ -6,7 +6,7 @@ import { callAgain } from './callAgain';
 import { firstScreenStands } from './firstScreen';
 import { withDefaults } from './records';
 import { getUserId } from './session';
-import { untilHeard } from './untilHeard';
+import { retryWhile } from './retry';
 
 /**
  * Live events of the server. The connection lasts as long as the app, joins the rooms of whoever is
@@ -86,7 +86,7 @@ const importLibrary = () => import('socket.io-client');
 
 /** It is wanted for longer than a session lasts. */
 const loadLibrary = (): ReturnType<typeof importLibrary> =>
-  untilHeard(importLibrary, () => true).catch(loadLibrary);
+  retryWhile(importLibrary, () => true).catch(loadLibrary);
 
 /** Called once, by the root module. The first screen doesn't wait for it. */
 export async function initSocketIO(dispatch: (action: Action) => void, address = WSS_URL) {

@@ -1,12 +1,12 @@
 import type { Signalling } from '../../platform/callView';
 import { log } from '../../platform/log';
 import { chat, listen } from '../../services/chatService';
-import { twice } from '../../services/untilHeard';
+import { retryOnce } from '../../services/retry';
 
 /** Takes the way of the chat: only those in the call get its signals. */
 export const signalling: Signalling = {
   send: (signal) =>
-    void twice(() => chat.sendCallSignal(signal)).catch((failure) =>
+    void retryOnce(() => chat.sendCallSignal(signal)).catch((failure) =>
       log('A signal got lost:', failure),
     ),
   listen: (hear) =>

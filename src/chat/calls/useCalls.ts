@@ -5,7 +5,7 @@ import { log } from '../../platform/log';
 import { chat } from '../../services/chatService';
 import { saveLastCall } from '../../services/session';
 import { showSnackbar } from '../../services/snackbar';
-import { untilHeard } from '../../services/untilHeard';
+import { retryWhile } from '../../services/retry';
 import type { ChatCall } from '../../types/chat';
 import { useMe } from '../FanChatContext';
 import { receiverOf } from '../partner';
@@ -56,7 +56,7 @@ export function useCalls(last?: Wanted) {
     // An answer from before the last event is an old one.
     const isLast = () => latest.current !== undefined && question === questions.current;
     try {
-      const { rings, isIn } = await untilHeard(chat.activeCalls, isLast);
+      const { rings, isIn } = await retryWhile(chat.activeCalls, isLast);
       const ringing = rings.map((call) => talkOf(call, me.uid));
       if (isLast()) change(['told', { at: Date.now(), rings: ringing, isIn }]);
     } catch (failure) {
@@ -70,7 +70,7 @@ export function useCalls(last?: Wanted) {
   const leave = (talk: Talk, why?: Parameters<typeof getOut>[1]) => {
     const wasOnTheWay = talk.isOwn || wants(talk);
     change(['left', talk]);
-    untilHeard(
+    retryWhile(
       () => getOut(talk, why, wasOnTheWay),
       () => latest.current !== undefined && !wants(talk),
     ).catch((failure) => log('The call was not left:', failure));
@@ -78,7 +78,7 @@ export function useCalls(last?: Wanted) {
 
   const enter = useEffectEvent(async (talk: Talk) => {
     try {
-      const entered = await untilHeard(
+      const entered = await retryWhile(
         () => getIn(talk, me.uid),
         () => wants(talk),
       );

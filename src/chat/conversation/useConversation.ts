@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useReducer, useRef, useState } from 'react';
 import { useOnReconnect } from '../../components/useOnReconnect';
 import { log } from '../../platform/log';
 import { chat } from '../../services/chatService';
-import { twice, untilHeard } from '../../services/untilHeard';
+import { retryOnce, retryWhile } from '../../services/retry';
 import type { ChatMessage, ChatReceipt, Partner } from '../../types/chat';
 import { useMe } from '../FanChatContext';
 import { useFeature } from '../features';
@@ -98,7 +98,7 @@ export function useConversation(partner: Partner, parentId?: number) {
   const isLoaded = conversation.isWhole || conversation.start !== undefined;
   const markRead = useEffectEvent(() => {
     if (!isLookedAt || isBehind || !isLoaded || !unreadId) return;
-    twice(() => chat.markAsRead({ id: unreadId })).then(
+    retryOnce(() => chat.markAsRead({ id: unreadId })).then(
       () => setWaitingId((id) => (id > unreadId ? id : 0)),
       (failure) => log('Not marked as read:', failure),
     );
@@ -134,7 +134,7 @@ export function useConversation(partner: Partner, parentId?: number) {
     // Only the line brings what others write: it has told of all that happened before the newest of that.
     const since = behindSince ?? heard?.sentAt ?? 0;
     setBehindSince(since);
-    untilHeard(
+    retryWhile(
       () => getMissed(since),
       () => turn === catchUps.current,
     ).then(

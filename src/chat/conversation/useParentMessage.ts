@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { log } from '../../platform/log';
 import { chat } from '../../services/chatService';
-import { twice } from '../../services/untilHeard';
+import { retryOnce } from '../../services/retry';
 import type { ArrivedMessage, ChatMessage, Partner } from '../../types/chat';
 import { receiverOf } from '../partner';
 import { useChatEvents } from '../useChatEvents';
@@ -16,7 +16,7 @@ export function useParentMessage(partner: Partner, opened: ArrivedMessage) {
     if (news.id === opened.id) setParent({ ...(news as ArrivedMessage), data: opened.data });
   };
   const read = () =>
-    twice(() =>
+    retryOnce(() =>
       chat.messages({
         ...receiverOf(partner),
         categories: [opened.category],

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { log } from '../../platform/log';
 import { chat } from '../../services/chatService';
-import { twice } from '../../services/untilHeard';
+import { retryOnce } from '../../services/retry';
 import type { ChatGroup, ChatMessage, ChatUser, Partner } from '../../types/chat';
 import { useMe } from '../FanChatContext';
 import { groupEvents, onGroupUpdated } from '../groupEvents';
@@ -29,7 +29,7 @@ export function usePartner(opened: Partner, hearWaiting: (newest: ChatMessage) =
     const known = new Map(Object.entries(partner.item));
     // What has changed while the answer was on its way is newer.
     const isNews = ([name, fact]: [string, unknown]) => known.get(name) !== fact;
-    return twice(() => chat.getConversation({ receiverId, receiverType })).then(
+    return retryOnce(() => chat.getConversation({ receiverId, receiverType })).then(
       ({ conversationWith, lastMessage, unreadMessageCount }) => {
         if (unreadMessageCount > 0 && lastMessage) hearWaiting(lastMessage);
         setPartner((now) => {

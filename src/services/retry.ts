@@ -9,7 +9,7 @@ const PAUSE = 3000;
  * For what the app tells or asks by itself, so that nobody would press again: what got lost is tried
  * again after a pause, for as long as it is wanted and the session lasts. A refusal stands.
  */
-export async function untilHeard<Answer>(
+export async function retryWhile<Answer>(
   say: () => Promise<Answer>,
   isWanted: () => boolean,
 ): Promise<Answer> {
@@ -29,7 +29,7 @@ export async function untilHeard<Answer>(
 }
 
 /** For what the next visit mends anyway. */
-export function twice<Answer>(say: () => Promise<Answer>) {
+export function retryOnce<Answer>(say: () => Promise<Answer>) {
   let tries = 1;
-  return untilHeard(say, () => (tries += 1) === 2);
+  return retryWhile(say, () => (tries += 1) === 2);
 }
