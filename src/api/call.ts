@@ -14,7 +14,7 @@ import type {
   PostOne,
 } from '../types/api';
 import type { Id } from '../types/records';
-import { ANSWER_IN_TIME, api, whileItMoves } from './client';
+import { ANSWER_IN_TIME, api, withStallTimeout } from './client';
 
 /**
  * A call function sends one request to one address and hands on the answer, with all that its type
@@ -71,7 +71,7 @@ export const postForm =
     for (const [name, value] of Object.entries(fields)) {
       for (const part of [value].flat()) if (part !== undefined) form.append(name, part);
     }
-    const answer = whileItMoves((signal, onUploadProgress) =>
+    const answer = withStallTimeout((signal, onUploadProgress) =>
       api.post(address, form, { timeout: 0, signal, onUploadProgress }),
     );
     return whole<Data>(answer, defaults);

@@ -1,7 +1,7 @@
 import { apiEndpoints } from '../config/endpoints';
 import { chat, getLoggedinUser, isInitialized } from '../services/chatService';
 import { REQUIRED } from '../services/records';
-import { within } from '../services/within';
+import { withTimeout } from '../services/withTimeout';
 import { post } from './call';
 
 export const createFanzoneGroupChat = post(apiEndpoints.createFanzoneGroupChat, {
@@ -13,7 +13,7 @@ const blockfromchat = post(apiEndpoints.blockfromchat);
 const unblockfromchat = post(apiEndpoints.unblockfromchat);
 
 /** So long the chat service may take to say who is logged in, in milliseconds. */
-export const CHAT_PATIENCE = 10_000;
+export const CHAT_TIMEOUT = 10_000;
 
 /** Our own server hears of each block, too, whatever the chat service says to it. */
 const tellServer = (send: typeof blockfromchat, [user]: string[]) =>
@@ -23,7 +23,7 @@ const tellServer = (send: typeof blockfromchat, [user]: string[]) =>
 export const FanChatManager = {
   async getLoggedInUser() {
     if (!(await isInitialized())) throw new Error('FanChat not initialized');
-    return within(CHAT_PATIENCE, getLoggedinUser());
+    return withTimeout(CHAT_TIMEOUT, getLoggedinUser());
   },
 
   blockUsers(uids: string[]) {

@@ -8,7 +8,7 @@ import {
   updateTokensInAyncStorage,
 } from '../services/session';
 import { offerPlace, sayWhy, snackbarsAt } from '../services/snackbar';
-import { PATIENCE } from '../services/within';
+import { REQUEST_TIMEOUT } from '../services/withTimeout';
 import type { SignedInUser } from '../types/records';
 import { api, forgetSession, listenToClients } from './client';
 
@@ -110,7 +110,7 @@ test.each([
 test('a refresh that hangs holds nobody up, and its tokens are good for later requests', async () => {
   jest.useFakeTimers();
   const reply = outcomes('/a');
-  await jest.advanceTimersByTimeAsync(PATIENCE + 1000);
+  await jest.advanceTimersByTimeAsync(REQUEST_TIMEOUT + 1000);
   expect(await reply).toEqual([401]);
   jest.useRealTimers();
 

@@ -12,7 +12,7 @@ import {
   getRefreshToken,
   updateTokensInAyncStorage,
 } from '../services/session';
-import { PATIENCE, within } from '../services/within';
+import { REQUEST_TIMEOUT, withTimeout } from '../services/withTimeout';
 import type { ApiEnvelope, HttpFailure } from '../types/api';
 import type { AuthTokens } from '../types/records';
 
@@ -29,7 +29,7 @@ export const listenToClients = (next: Listener) => void (listener = next);
 const STANDSTILL = 60_000;
 
 /** Sends a file, which may take as long as it likes while it moves. It ends with the session, too. */
-export async function whileItMoves<Answer>(
+export async function withStallTimeout<Answer>(
   send: (signal: AbortSignal, onMove: () => void) => Promise<Answer>,
 ) {
   const end = new AbortController();
@@ -73,7 +73,7 @@ function withoutNulls(answer: unknown): unknown {
 
 /** What holds for every request. */
 export const ANSWER_IN_TIME = {
-  timeout: PATIENCE,
+  timeout: REQUEST_TIMEOUT,
   // A page that somebody on the way sends instead of an answer is a failure, even with a 200.
   responseType: 'json',
   transitional: { silentJSONParsing: false },
@@ -126,7 +126,7 @@ function createClient(refreshAddress: string, { refreshesWithoutToken = false } 
   async function refreshFor(first: RefusedRequest, refreshToken: string) {
     const own = (refreshing = { session: endOfSession(), waiting: [] as RefusedRequest[] });
     // New tokens that come too late for these requests are kept all the same, for those that follow.
-    const token = await within(PATIENCE, renew(refreshToken)).catch(() => '');
+    const token = await withTimeout(REQUEST_TIMEOUT, renew(refreshToken)).catch(() => '');
     const refused = [...own.waiting, first];
     if (refreshing === own) refreshing = undefined;
 

@@ -5,7 +5,7 @@ import { endOfSession } from '../services/endOfSession';
 import { SESSION_ENDED } from '../services/failures';
 import type { HttpReply } from '../types/api';
 import { post } from './call';
-import { whileItMoves } from './client';
+import { withStallTimeout } from './client';
 
 /** Files go straight to the blob store. The backend hands out the places and deletes old files. */
 
@@ -70,7 +70,7 @@ async function send(
     const place = await getPlace({ fileName: name });
     if (!place.url || !place.sasToken) throw new Error('There is no place for the file.');
     const address = `${place.url}?${place.sasToken}`;
-    const status = await whileItMoves((end, onMove) => {
+    const status = await withStallTimeout((end, onMove) => {
       const report = (part: number) => {
         onMove();
         onProgress(part);

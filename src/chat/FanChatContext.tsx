@@ -2,11 +2,11 @@ import { createContext, useContext, useEffect, useState, type ReactNode } from '
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { CHAT_PATIENCE } from '../api/chat';
+import { CHAT_TIMEOUT } from '../api/chat';
 import { Failure } from '../components/Failure';
 import { BackIcon } from '../components/HeaderChrome';
 import { startFanChat } from '../services/chatService';
-import { within } from '../services/within';
+import { withTimeout } from '../services/withTimeout';
 import { colors } from '../theme/colors';
 import type { ChatUser } from '../types/chat';
 import { useCallsHere } from './calls/callsHere';
@@ -31,7 +31,7 @@ export const FanChatContextProvider = ({ children }: { children: ReactNode }) =>
 function LogIn({ children }: { children: ReactNode }) {
   const [me, setMe] = useState<ChatUser | 'nobody'>();
   const look = () =>
-    void within(CHAT_PATIENCE, startFanChat())
+    void withTimeout(CHAT_TIMEOUT, startFanChat())
       .catch(() => undefined)
       // Another log-in may have ended meanwhile.
       .then((user) => setMe((before) => user ?? before ?? 'nobody'));

@@ -17,7 +17,7 @@ import { SESSION_ENDED } from './failures';
 import { firstScreenStands } from './firstScreen';
 import { getUserName } from './session';
 import { retryWhile } from './retry';
-import { PATIENCE } from './within';
+import { REQUEST_TIMEOUT } from './withTimeout';
 
 /**
  * The one door to the chat service. Where the service's own library can be had, it takes the place of
@@ -43,7 +43,7 @@ type ChatService = {
 async function post(name: keyof ChatCalls, sent: unknown) {
   const authorization = `Bearer ${session?.token ?? ''}`;
   const end = new AbortController();
-  const stopTimeout = startTimeout(PATIENCE, () => end.abort());
+  const stopTimeout = startTimeout(REQUEST_TIMEOUT, () => end.abort());
   try {
     const reply = await fetch(chatAddress(name), {
       method: 'POST',

@@ -1,7 +1,7 @@
 import { loadAsync } from 'expo-font';
 
 import { log } from '../platform/log';
-import { within } from '../services/within';
+import { withTimeout } from '../services/withTimeout';
 
 const fonts = loadAsync({
   'Inter-Regular': require('@expo-google-fonts/inter/400Regular/Inter_400Regular.ttf'),
@@ -24,4 +24,4 @@ const LIMIT = 3000;
  * The first text waits for this: a phone doesn't draw a text anew when its font comes later. Where fonts
  * fail, the phone's own stands in.
  */
-export const loadFonts = (): Promise<unknown> => within(LIMIT, fonts).catch(() => {});
+export const loadFonts = (): Promise<unknown> => withTimeout(LIMIT, fonts).catch(() => {});
