@@ -3,7 +3,7 @@ import { useEffect, useMemo, useRef } from 'react';
 
 import { askToLogIn } from '../../components/sheets/LoginPrompt';
 import { useIsOfficial, useIsSignedIn, useUserId } from '../../store/hooks';
-import { useReact } from '../../store/useReact';
+import { useToggleReaction } from '../../store/useToggleReaction';
 import type { Id, Postcard, Reaction } from '../../types/records';
 import { useOpenPerson } from '../people/useOpenPerson';
 
@@ -44,7 +44,7 @@ export function useCardHost(page: Page): CardHost {
   const viewer = useUserId();
   const isOfficial = useIsOfficial();
   const openPerson = useOpenPerson();
-  const react = useReact();
+  const react = useToggleReaction();
 
   const latest = useRef(page);
   useEffect(() => void (latest.current = page));

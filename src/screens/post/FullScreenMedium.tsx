@@ -11,7 +11,7 @@ import { openPage, pushPage } from '../../services/navigation';
 import { useDispatch } from '../../store/hooks';
 import { postChanges, usePostChanges } from '../../store/postChanges';
 import { result } from '../../store/request';
-import { useReact } from '../../store/useReact';
+import { useToggleReaction } from '../../store/useToggleReaction';
 import { Images } from '../../theme/images';
 import { Strings } from '../../theme/strings';
 import type { Id, PostMedia, Postcard, Reaction } from '../../types/records';
@@ -120,7 +120,7 @@ function usePostOf({ context_id, _id, postcard_id }: PostMedia) {
   const record = context_id || _id || '';
   const reactedTo = postcard_id || context_id || '';
   const [post, setPost] = useState<MediumPost>({ ...notYetLoaded, _id: reactedTo });
-  const sendReaction = useReact();
+  const sendReaction = useToggleReaction();
   const dispatch = useDispatch();
   usePostChanges((change) => setPost((now) => change([now])[0] ?? now));
 

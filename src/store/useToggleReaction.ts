@@ -28,7 +28,7 @@ const pending = new Map<Id, Pending>();
  * Two requests for one post could arrive in the wrong order. So one is on its way at a time, and of
  * the taps meanwhile only the last one counts.
  */
-export function useReact() {
+export function useToggleReaction() {
   const ask = useRequest();
   const dispatch = useDispatch();
   return useCallback(
