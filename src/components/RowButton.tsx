@@ -3,7 +3,7 @@ import { View, type DimensionValue } from 'react-native';
 import { colors } from '../theme/colors';
 import { fontSize } from '../theme/fonts';
 import { AnimatedButton, blueOutline } from './AnimatedButton';
-import { useErrand, type NextStep } from './useErrand';
+import { useAsyncAction, type NextStep } from './useAsyncAction';
 
 type RowButtonProps = {
   title: string;
@@ -30,7 +30,7 @@ export function RowButton({
   isBusy = false,
   onPress,
 }: RowButtonProps) {
-  const { run, isRunning } = useErrand();
+  const { run, isRunning } = useAsyncAction();
   const press = () => {
     const request = onPress();
     if (request) run(() => request);

@@ -4,16 +4,16 @@ import { act, render } from '@testing-library/react-native';
 import { useEffect, useState } from 'react';
 
 import { navigationRef } from '../services/navigation';
-import { useErrand } from './useErrand';
+import { useAsyncAction } from './useAsyncAction';
 
 const Stack = createNativeStackNavigator();
 
-let run: ReturnType<typeof useErrand>['run'];
+let run: ReturnType<typeof useAsyncAction>['run'];
 let show: (menu?: string) => void;
 
 function Post() {
   const [menu, setMenu] = useState<string>();
-  const errand = useErrand(menu);
+  const errand = useAsyncAction(menu);
   useEffect(() => {
     run = errand.run;
     show = setMenu;

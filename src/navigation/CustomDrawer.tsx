@@ -8,7 +8,7 @@ import { invitationFrom } from '../components/invitation';
 import { SvgImage, type IconName } from '../components/SvgImage';
 import { Text } from '../components/Text';
 import { hideTicker } from '../components/ticker/ticker';
-import { useErrand } from '../components/useErrand';
+import { useAsyncAction } from '../components/useAsyncAction';
 import { PRESS_PAUSE, usePressGuard } from '../components/usePressGuard';
 import { apiEndpoints } from '../config/endpoints';
 import { installedVersion } from '../platform/appVersion';
@@ -37,7 +37,7 @@ export function CustomDrawer({ navigation }: DrawerContentComponentProps) {
     navigation.closeDrawer();
     openPage('HomePlate');
   });
-  const { run } = useErrand();
+  const { run } = useAsyncAction();
   const stored = useStoredUser(isOpen);
   const ownName = stored?.DISPLAY_NAME ?? '';
   const isAway = useIsAway(isOpen);

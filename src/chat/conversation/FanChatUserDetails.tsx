@@ -6,7 +6,7 @@ import { blueCancel } from '../../components/sheets/cancelButtons';
 import { PickerRow, PickerRows } from '../../components/sheets/PickerRows';
 import { useQuestion } from '../../components/sheets/useQuestion';
 import { Text } from '../../components/Text';
-import { useErrand } from '../../components/useErrand';
+import { useAsyncAction } from '../../components/useAsyncAction';
 import { useIsLate } from '../../components/useIsLate';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
@@ -22,7 +22,7 @@ export function FanChatUserDetails({ user, isShown }: { user: ChatUser; isShown:
   const canView = useFeature('isViewProfileEnabled') && Boolean(user.link);
   const canBlock = useFeature('isBlockUserEnabled');
   const { question, askLater, afterSheet } = useQuestion();
-  const { run, isRunning } = useErrand();
+  const { run, isRunning } = useAsyncAction();
   const isLate = useIsLate(isRunning);
   const close = () => showOver();
 

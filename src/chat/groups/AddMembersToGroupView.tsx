@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 
-import { useErrand } from '../../components/useErrand';
+import { useAsyncAction } from '../../components/useAsyncAction';
 import { usePicked } from '../../components/usePicked';
 import { showSnackbar } from '../../services/snackbar';
 import { Strings } from '../../theme/strings';
@@ -17,7 +17,7 @@ export function AddMembersToGroupView({ route, navigation }: ScreenProps<'AddMem
   const { guid, membersCount } = item;
   const friends = useMemo(() => friendsOutside(guid), [guid]);
   const picks = usePicked<ChatUser>(UserListManager.keyOf);
-  const { run, isRunning } = useErrand();
+  const { run, isRunning } = useAsyncAction();
 
   const add = () =>
     run(async () => {

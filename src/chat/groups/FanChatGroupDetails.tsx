@@ -3,7 +3,7 @@ import { ActionSheet } from '../../components/sheets/ActionSheet';
 import { blueCancel } from '../../components/sheets/cancelButtons';
 import { PickerRow, PickerRows } from '../../components/sheets/PickerRows';
 import { useQuestion } from '../../components/sheets/useQuestion';
-import { useErrand } from '../../components/useErrand';
+import { useAsyncAction } from '../../components/useAsyncAction';
 import { useIsLate } from '../../components/useIsLate';
 import { chat } from '../../services/chatService';
 import { openPage } from '../../services/navigation';
@@ -47,7 +47,7 @@ export function FanChatGroupDetails({ group, isShown }: { group: ChatGroup; isSh
   const mayLeave = useFeature('isJoinLeaveGroupsEnabled');
   const isAdmin = group.scope === 'admin';
   const { question, askLater } = useQuestion();
-  const { run, isRunning } = useErrand();
+  const { run, isRunning } = useAsyncAction();
   const isLate = useIsLate(isRunning);
 
   const close = () => showOver();

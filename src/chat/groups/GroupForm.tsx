@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { uploadGroupIcon } from '../../api/uploads';
 import { SvgImage } from '../../components/SvgImage';
 import { TextInput } from '../../components/TextInput';
-import type { NextStep } from '../../components/useErrand';
+import type { NextStep } from '../../components/useAsyncAction';
 import { PRESS_PAUSE, usePressGuard } from '../../components/usePressGuard';
 import type { Picked } from '../../platform/pickMedia';
 import { Picture } from '../../platform/picture';

@@ -1,7 +1,7 @@
 import { useMemo, useRef } from 'react';
 
 import { AlertView, type AlertHandle } from '../../components/sheets/AlertView';
-import { useErrand } from '../../components/useErrand';
+import { useAsyncAction } from '../../components/useAsyncAction';
 import { usePicked } from '../../components/usePicked';
 import { chat } from '../../services/chatService';
 import { showSnackbar } from '../../services/snackbar';
@@ -26,7 +26,7 @@ export function RemoveMembersToGroupView({
     [memberList],
   );
   const picks = usePicked<ChatUser>(UserListManager.keyOf);
-  const { run, isRunning } = useErrand();
+  const { run, isRunning } = useAsyncAction();
   const question = useRef<AlertHandle>(null);
 
   /** Also by a try that failed later on. */

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Loader } from '../../components/Loader';
 import { PlusButton } from '../../components/PlusButton';
-import { useErrand } from '../../components/useErrand';
+import { useAsyncAction } from '../../components/useAsyncAction';
 import { useIsLate } from '../../components/useIsLate';
 import { useIsKeyboardOpen } from '../../platform/keyboard';
 import { chat } from '../../services/chatService';
@@ -22,7 +22,7 @@ export function FanChatGroupList({ open }: { open: (partner: Partner) => void })
   const { bottom } = useSafeAreaInsets();
   const navigation = useNavigation<NavigationProp<MainPages>>();
   const mayJoin = useFeature('isJoinLeaveGroupsEnabled');
-  const { run, isRunning } = useErrand();
+  const { run, isRunning } = useAsyncAction();
   const isLate = useIsLate(isRunning);
 
   /** Who has left a group since the list was read may come back, if it is open to everybody. */

@@ -2,7 +2,7 @@ import { ActivityIndicator, StyleSheet } from 'react-native';
 
 import { SvgImage } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
-import { useErrand } from '../../components/useErrand';
+import { useAsyncAction } from '../../components/useAsyncAction';
 import { useIsLate } from '../../components/useIsLate';
 import { Box } from '../../platform/box';
 import { Pressable } from '../../platform/pressable';
@@ -16,7 +16,7 @@ import { bubblesWith, type Content } from './bubbles';
 const FileContent: Content = ({ message, isOwn }) => {
   const { url = '', name: given = '' } = message.data?.attachments?.[0] ?? {};
   const name = safeName(given);
-  const { run, isRunning } = useErrand();
+  const { run, isRunning } = useAsyncAction();
   const isLate = useIsLate(isRunning);
   const openActions = useMessageActions(message, isOwn);
 

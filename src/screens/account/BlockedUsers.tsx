@@ -7,7 +7,7 @@ import { BetaAlertView, type BetaAlertHandle } from '../../components/sheets/Bet
 import { Failure } from '../../components/Failure';
 import { ListEmptyComponent } from '../../components/lists/ListEmptyComponent';
 import { Row } from '../../components/lists/Row';
-import { useErrand } from '../../components/useErrand';
+import { useAsyncAction } from '../../components/useAsyncAction';
 import { log } from '../../platform/log';
 import { chat } from '../../services/chatService';
 import { getUserName } from '../../services/session';
@@ -23,7 +23,7 @@ export function BlockedUsers() {
   const dialog = useRef<BetaAlertHandle>(null);
   const [users, setUsers] = useState<UserRow[]>();
   const [isLost, setIsLost] = useState(false);
-  const { run, isRunning } = useErrand();
+  const { run, isRunning } = useAsyncAction();
   const [leaving, setLeaving] = useState<Id>();
 
   const getBlockedUsersList = useCallback(

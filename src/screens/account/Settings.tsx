@@ -5,7 +5,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { BetaAlertView, type BetaAlertHandle } from '../../components/sheets/BetaAlertView';
 import { SvgImage, type IconName } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
-import { useErrand } from '../../components/useErrand';
+import { useAsyncAction } from '../../components/useAsyncAction';
 import { Pressable } from '../../platform/pressable';
 import { useAuth } from '../../services/auth';
 import { setAccountStatus } from '../../services/session';
@@ -71,7 +71,7 @@ const menu: { title: string; data: SettingsMenuItem[] }[] = [
 export function Settings({ navigation }: NativeStackScreenProps<SettingsPages, 'Settings'>) {
   const { signOut } = useAuth();
   const ask = useRequest();
-  const { run } = useErrand();
+  const { run } = useAsyncAction();
   const confirmation = useRef<BetaAlertHandle>(null);
   const outcome = useRef<BetaAlertHandle>(null);
 

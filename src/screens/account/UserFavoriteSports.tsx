@@ -4,7 +4,7 @@ import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 
 import { Failure } from '../../components/Failure';
 import { Text } from '../../components/Text';
-import { useErrand } from '../../components/useErrand';
+import { useAsyncAction } from '../../components/useAsyncAction';
 import { usePicked } from '../../components/usePicked';
 import { Image } from '../../platform/image';
 import { Pressable } from '../../platform/pressable';
@@ -24,7 +24,7 @@ import { OnboardingPage } from './OnboardingPage';
 export function UserFavoriteSports({ route, navigation }: ScreenProps<'UserFavoriteSports'>) {
   const { preloadedImages = [] } = route.params ?? {};
   const ask = useRequest();
-  const { run, isRunning: isSaving } = useErrand();
+  const { run, isRunning: isSaving } = useAsyncAction();
   const navigateToSetupJersey = useNavigateToSetupJersey();
   const sports = useStore(({ onboarding }) => onboarding.favSports);
   const [isDue, setIsDue] = useState(true);

@@ -5,7 +5,7 @@ import { searchgroupedTeams } from '../../api/sports';
 import { Failure } from '../../components/Failure';
 import { SearchBar } from '../../components/lists/SearchBars';
 import { TabStrip } from '../../components/TabStrip';
-import { useErrand } from '../../components/useErrand';
+import { useAsyncAction } from '../../components/useAsyncAction';
 import { usePicked } from '../../components/usePicked';
 import { SNACKBAR, showSnackbar } from '../../services/snackbar';
 import { CANCELLED, useRequest } from '../../store/hooks';
@@ -24,7 +24,7 @@ const FIRST_TEAMS = { role: 'team', page: 1, perPage: 12 } as const;
 /** The second step: teams of the picked sports, found by league or by name. */
 export function UserFavoriteTeams({ route, navigation }: ScreenProps<'UserFavoriteTeams'>) {
   const ask = useRequest();
-  const { run, isRunning: isSaving } = useErrand();
+  const { run, isRunning: isSaving } = useAsyncAction();
   const navigateToSetupJersey = useNavigateToSetupJersey();
   const { leagues, trees, isLost, tryAgain } = useLeagueTeams(route.params?.selectedSports);
   const [chosen, setChosen] = useState<string>();

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
-import { sayUnsent, useErrand, type NextStep } from '../../components/useErrand';
+import { sayUnsent, useAsyncAction, type NextStep } from '../../components/useAsyncAction';
 import { wayBack } from '../../services/navigation';
 import { SNACKBAR, hideSnackbar, sayWhy, showSnackbar } from '../../services/snackbar';
 import { useUserId } from '../../store/hooks';
@@ -76,7 +76,7 @@ export function useForm<Name extends string>(
   const [sent, setSent] = useState<Texts<Name>>();
   const [errors, setErrors] = useState<Errors<Name>>({});
   const fields = useRef(new Map<Name, FieldHandle>());
-  const { run, isRunning: isSending } = useErrand(unsent?.showing);
+  const { run, isRunning: isSending } = useAsyncAction(unsent?.showing);
   const names = Object.keys(start) as Name[];
 
   const tools: Tools<Name> = {

@@ -4,7 +4,7 @@ import { HeaderBar } from '../../components/HeaderBar';
 import { capitalizeFirstLetter } from '../../components/letters';
 import { SvgImage } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
-import { useErrand } from '../../components/useErrand';
+import { useAsyncAction } from '../../components/useAsyncAction';
 import { Picture } from '../../platform/picture';
 import { Pressable } from '../../platform/pressable';
 import { colors } from '../../theme/colors';
@@ -80,7 +80,7 @@ const keyIn = (entries: FandomEntry[], index: number) => {
 type TrophyCellProps = Pick<AlbumProps, 'onOpen' | 'onDelete'> & { entry: FandomEntry };
 
 function TrophyCell({ entry, onOpen, onDelete }: TrophyCellProps) {
-  const { run, isRunning } = useErrand();
+  const { run, isRunning } = useAsyncAction();
   const title = capitalizeFirstLetter(entry.title);
   return (
     <View style={[styles.cell, isRunning && styles.leaving]}>

@@ -7,7 +7,7 @@ import { CARD_WIDTH, CardWindow } from '../../components/sheets/CardWindow';
 import { SvgImage } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
 import { TextInput } from '../../components/TextInput';
-import { unsent, useErrand } from '../../components/useErrand';
+import { unsent, useAsyncAction } from '../../components/useAsyncAction';
 import { filePart } from '../../platform/filePart';
 import type { Picked } from '../../platform/pickMedia';
 import { Picture } from '../../platform/picture';
@@ -57,7 +57,7 @@ export function EntryForm({
 }: EntryFormProps) {
   const { draft, keep, send: sendDraft } = useDraft(place, nothing);
   const [errors, setErrors] = useState({ titleError: '', descriptionError: '' });
-  const { run, isRunning } = useErrand();
+  const { run, isRunning } = useAsyncAction();
   const description = useRef<Field>(null);
   const doneBar = useId();
   // A window that is just left out fades away, and an iPhone opens no other one meanwhile.

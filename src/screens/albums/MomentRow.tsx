@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { SvgImage } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
-import { useErrand } from '../../components/useErrand';
+import { useAsyncAction } from '../../components/useAsyncAction';
 import { Pressable } from '../../platform/pressable';
 import { useRequest } from '../../store/hooks';
 import { lockerRoomActions } from '../../store/lockerRoom';
@@ -54,7 +54,7 @@ function Entry({ entry }: { entry: FandomEntry }) {
 
 function Task({ task, onDone }: { task: BucketListTask; onDone?: () => unknown }) {
   const ask = useRequest();
-  const { run, isRunning } = useErrand();
+  const { run, isRunning } = useAsyncAction();
   const isDone = task.performed !== 'No';
   const finish = () =>
     run(async () => {

@@ -3,7 +3,7 @@ import { ActivityIndicator, Keyboard, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { SvgImage } from '../../components/SvgImage';
-import { unsent, useErrand } from '../../components/useErrand';
+import { unsent, useAsyncAction } from '../../components/useAsyncAction';
 import { Pressable } from '../../platform/pressable';
 import { wayBack } from '../../services/navigation';
 import { colors } from '../../theme/colors';
@@ -32,7 +32,7 @@ export function CommentInput(props: CommentInputProps) {
 function Bar({ place, stopGuest, onSend, onSent }: CommentInputProps & { onSent: () => void }) {
   const { bottom } = useSafeAreaInsets();
   const { draft, keep, send: sendDraft } = useDraft(place, emptyDraft);
-  const { run, isRunning } = useErrand();
+  const { run, isRunning } = useAsyncAction();
   const isBlank = !draft.text.trim();
 
   const write = (text: string, tags: MentionTag[]) => {

@@ -5,7 +5,7 @@ import { BetaAlertView, type BetaAlertHandle } from '../../components/sheets/Bet
 import { redCancel } from '../../components/sheets/cancelButtons';
 import { PickerRow, PickerRows } from '../../components/sheets/PickerRows';
 import type { IconName } from '../../components/SvgImage';
-import { useErrand } from '../../components/useErrand';
+import { useAsyncAction } from '../../components/useAsyncAction';
 import { handleError } from '../../services/failures';
 import { CANCELLED, useRequest, useDispatch } from '../../store/hooks';
 import { postCardActions } from '../../store/postCard';
@@ -56,7 +56,7 @@ export function PostOptions({
   const question = useRef<BetaAlertHandle>(null);
   const ask = useRequest();
   const dispatch = useDispatch();
-  const { run } = useErrand(showPicker);
+  const { run } = useAsyncAction(showPicker);
 
   const tellOutcome = (
     answer: Promise<{ data: ApiEnvelope }>,

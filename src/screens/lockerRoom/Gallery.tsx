@@ -6,7 +6,7 @@ import { ListEmptyComponent } from '../../components/lists/ListEmptyComponent';
 import { BetaAlertView, type BetaAlertHandle } from '../../components/sheets/BetaAlertView';
 import { redCancel } from '../../components/sheets/cancelButtons';
 import { TabStrip } from '../../components/TabStrip';
-import { useErrand } from '../../components/useErrand';
+import { useAsyncAction } from '../../components/useAsyncAction';
 import { SNACKBAR, showSnackbar } from '../../services/snackbar';
 import { useRequest, useDispatch, useUserId } from '../../store/hooks';
 import { lockerRoomActions } from '../../store/lockerRoom';
@@ -28,7 +28,7 @@ export function Gallery({ route }: ScreenProps<'Gallery'>) {
   const isOwn = useUserId() === userId;
   const ask = useRequest();
   const dispatch = useDispatch();
-  const { run } = useErrand();
+  const { run } = useAsyncAction();
   const question = useRef<BetaAlertHandle>(null);
   const [chosen, setChosen] = useState<MediaType>('image');
   const [leaving, setLeaving] = useState<Id>();

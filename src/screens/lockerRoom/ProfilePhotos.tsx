@@ -8,7 +8,7 @@ import { PickerRow, PickerRows } from '../../components/sheets/PickerRows';
 import { useQuestion } from '../../components/sheets/useQuestion';
 import { SvgImage } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
-import { useErrand } from '../../components/useErrand';
+import { useAsyncAction } from '../../components/useAsyncAction';
 import { Picture } from '../../platform/picture';
 import { Pressable } from '../../platform/pressable';
 import { openPage } from '../../services/navigation';
@@ -32,7 +32,7 @@ export function ProfilePhotos({ profile }: { profile: UserProfile }) {
   const { height } = useWindowDimensions();
   const ask = useRequest();
   const change = useChangeOwnProfile();
-  const errands = { cover: useErrand(), profile: useErrand() };
+  const errands = { cover: useAsyncAction(), profile: useAsyncAction() };
   const { question, askWhether, afterSheet } = useQuestion();
   const [shownCover, setShownCover] = useState<string>();
   const [chosen, setChosen] = useState<keyof typeof photos>('cover');

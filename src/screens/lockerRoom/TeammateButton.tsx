@@ -5,7 +5,7 @@ import { RowButton } from '../../components/RowButton';
 import { BetaAlertView, type BetaAlertHandle } from '../../components/sheets/BetaAlertView';
 import { blueCancel, redCancel } from '../../components/sheets/cancelButtons';
 import type { DialogButton } from '../../components/sheets/Dialog';
-import { useErrand } from '../../components/useErrand';
+import { useAsyncAction } from '../../components/useAsyncAction';
 import { useRelation, useRunningStep, useStanding, type TeammateStep } from '../../store/relations';
 import type { RelationFlags, UserRow } from '../../types/records';
 import { useTeammate } from '../people/useTeammate';
@@ -50,7 +50,7 @@ type TeammateButtonProps = {
 /** Says how the viewer stands to a person by what can be done about it. */
 export function TeammateButton({ person, isAwaited, openSheet }: TeammateButtonProps) {
   const dialog = useRef<BetaAlertHandle>(null);
-  const { run } = useErrand();
+  const { run } = useAsyncAction();
   const isRunning = Boolean(useRunningStep(person));
   const takeStep = useTeammate();
   const { title, step, question, answers } = useStanding(person, offers);

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AnimatedButton } from '../../components/AnimatedButton';
 import { SvgImage } from '../../components/SvgImage';
-import { useErrand } from '../../components/useErrand';
+import { useAsyncAction } from '../../components/useAsyncAction';
 import { CropView, type Cropper } from '../../platform/cropView';
 import { Picture } from '../../platform/picture';
 import { Pressable } from '../../platform/pressable';
@@ -20,7 +20,7 @@ export function CropPostImageScreen({ route, navigation }: ScreenProps<'CropPost
   const side = Math.min(width, 0.7 * height);
   const cropper = useRef<Cropper>(null);
   const [isWhole, setIsWhole] = useState(false);
-  const { run, isRunning } = useErrand();
+  const { run, isRunning } = useAsyncAction();
 
   const finish = () =>
     run(async () => {

@@ -6,7 +6,7 @@ import { sendProfilePicture } from '../../api/people';
 import { uploadPicture } from '../../api/uploads';
 import { editFanzoneCoverImage } from '../../api/zones';
 import { AnimatedButton, blueOutline } from '../../components/AnimatedButton';
-import { useErrand } from '../../components/useErrand';
+import { useAsyncAction } from '../../components/useAsyncAction';
 import { CropView, type Cropper } from '../../platform/cropView';
 import { filePart } from '../../platform/filePart';
 import { endOfSession } from '../../services/endOfSession';
@@ -70,7 +70,7 @@ export function EditProfileCoverImage({ route, navigation }: Props) {
   const loadOwnProfile = useLoadOwnProfile();
   const cropper = useRef<Cropper>(null);
   const [photo, setPhoto] = useState(params.photo);
-  const { run, isRunning } = useErrand();
+  const { run, isRunning } = useAsyncAction();
   const { pick, sheet } = useMediaPicker({
     place: [updateType, zonedata?._id].join(' '),
     most: 1,

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AnimatedButton } from '../../components/AnimatedButton';
 import { BackToHomeComponent } from '../../components/HeaderChrome';
 import { SvgImage, type IconName } from '../../components/SvgImage';
-import { useErrand } from '../../components/useErrand';
+import { useAsyncAction } from '../../components/useAsyncAction';
 import { turnPicture } from '../../platform/editPicture';
 import { Pressable } from '../../platform/pressable';
 import { colors } from '../../theme/colors';
@@ -20,7 +20,7 @@ export function ImagesEditAddPost({ route, navigation }: ScreenProps<'ImagesEdit
   const isShare = type === 'share';
   const { top, bottom } = useSafeAreaInsets();
   const [photos, setPhotos] = useState(images);
-  const { run, isRunning } = useErrand();
+  const { run, isRunning } = useAsyncAction();
 
   useLayoutEffect(
     () =>

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { unsent, useErrand } from '../../components/useErrand';
+import { unsent, useAsyncAction } from '../../components/useAsyncAction';
 import { SNACKBAR, showSnackbar } from '../../services/snackbar';
 import { breakingNewsActions } from '../../store/breakingNews';
 import { useRequest, useDispatch } from '../../store/hooks';
@@ -15,7 +15,7 @@ export function useShareNews(success: string) {
   const { goBack } = useNavigation();
   const ask = useRequest();
   const dispatch = useDispatch();
-  const { run, isRunning } = useErrand();
+  const { run, isRunning } = useAsyncAction();
 
   const share = (sent: NewsShare, words?: Words) =>
     run(async () => {

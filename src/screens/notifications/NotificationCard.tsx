@@ -3,7 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Avatar } from '../../components/Avatar';
 import { RowButton } from '../../components/RowButton';
 import { Text } from '../../components/Text';
-import { useErrand } from '../../components/useErrand';
+import { useAsyncAction } from '../../components/useAsyncAction';
 import { PRESS_PAUSE, usePressGuard } from '../../components/usePressGuard';
 import { Pressable } from '../../platform/pressable';
 import { sayWhy } from '../../services/snackbar';
@@ -26,7 +26,7 @@ type NotificationCardProps = {
 export function NotificationCard({ item, renew }: NotificationCardProps) {
   const { ways, openPerson, openZone } = useWays();
   const way = ways[item.context_type];
-  const errand = useErrand();
+  const errand = useAsyncAction();
   const open = usePressGuard(() => errand.run(async () => way?.(item)), PRESS_PAUSE.page);
 
   const sender = senderOf(item);
@@ -34,7 +34,7 @@ export function NotificationCard({ item, renew }: NotificationCardProps) {
     openPerson && (() => (sender.isZone ? openZone(item) : openPerson(item.created_user_name)));
 
   const answer = useAnswer(item, sender.name);
-  const { run, isRunning } = useErrand(undefined, item.context_id);
+  const { run, isRunning } = useAsyncAction(undefined, item.context_id);
   // Whoever asks to be a teammate may get their answer on other pages, too.
   const step = useRunningStep({ _id: item.created_user });
   const isAnswering = isRunning || (item.activity === 'request' && step !== undefined);

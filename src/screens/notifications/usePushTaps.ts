@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { useErrand } from '../../components/useErrand';
+import { useAsyncAction } from '../../components/useAsyncAction';
 import { onNotificationTap } from '../../platform/push';
 import { openPageOnceThere } from '../../services/navigation';
 import { getAuthToken } from '../../services/session';
@@ -13,7 +13,7 @@ import type { Id, PushMessage } from '../../types/records';
 /** A tap on a notification leads to what it tells of, also when it starts the app. */
 export function usePushTaps(closeMenu?: () => void) {
   const ask = useRequest();
-  const { run } = useErrand();
+  const { run } = useAsyncAction();
 
   const openComments = (comment: Id, from?: string) =>
     run(async () => {

@@ -1,4 +1,4 @@
-import type { NextStep } from '../../components/useErrand';
+import type { NextStep } from '../../components/useAsyncAction';
 import { pushPage } from '../../services/navigation';
 import { useRequest } from '../../store/hooks';
 import { notificationActions } from '../../store/notifications';

@@ -4,7 +4,7 @@ import { AnimatedButton } from '../../components/AnimatedButton';
 import { invitationFrom } from '../../components/invitation';
 import { SvgImage } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
-import { useErrand } from '../../components/useErrand';
+import { useAsyncAction } from '../../components/useAsyncAction';
 import { Pressable } from '../../platform/pressable';
 import { openPage } from '../../services/navigation';
 import { getDisplayName } from '../../services/session';
@@ -24,7 +24,7 @@ export const InviteButton = () => (
 
 /** Sends an invitation by whatever the phone can share with. */
 export function InvitePeople() {
-  const { run, isRunning } = useErrand();
+  const { run, isRunning } = useAsyncAction();
   const invite = async () => {
     const invitation = await invitationFrom(await getDisplayName());
     return () => share(invitation);

@@ -1,5 +1,5 @@
 import { RowButton } from '../../components/RowButton';
-import type { NextStep } from '../../components/useErrand';
+import type { NextStep } from '../../components/useAsyncAction';
 import { useRunningStep, type TeammateStep } from '../../store/relations';
 import type { UserRow } from '../../types/records';
 import { useTeammate } from './useTeammate';

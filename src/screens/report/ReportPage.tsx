@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BackIcon } from '../../components/HeaderChrome';
 import { SnackbarHost } from '../../components/sheets/SnackbarHost';
 import { Text } from '../../components/Text';
-import { useErrand } from '../../components/useErrand';
+import { useAsyncAction } from '../../components/useAsyncAction';
 import { Window } from '../../components/sheets/Window';
 import { colors } from '../../theme/colors';
 import { CommonStyles } from '../../theme/styles';
@@ -22,7 +22,7 @@ type ReportPageProps = {
 /** Reports a post or a fan zone, over the whole screen. Each opening starts with an empty form. */
 export function ReportPage({ isShown, heading, question, send, onBack }: ReportPageProps) {
   const { top, bottom } = useSafeAreaInsets();
-  const { run, isRunning } = useErrand(isShown);
+  const { run, isRunning } = useAsyncAction(isShown);
   const report = (note: string, reason: string) => run(() => send(note, reason).then(() => onBack));
   return (
     <Window isShown={isShown} comesBy="slide" aria-label={heading} onRequestClose={onBack}>

@@ -4,7 +4,7 @@ import { ActionSheet } from '../../components/sheets/ActionSheet';
 import { PickerRow, PickerRows } from '../../components/sheets/PickerRows';
 import { useLastGiven } from '../../components/sheets/useLastGiven';
 import type { IconName } from '../../components/SvgImage';
-import { useErrand } from '../../components/useErrand';
+import { useAsyncAction } from '../../components/useAsyncAction';
 import { useStanding } from '../../store/relations';
 import { colors } from '../../theme/colors';
 import { Strings } from '../../theme/strings';
@@ -43,7 +43,7 @@ const choices: Choice[] = [
 
 function FavouriteRow({ account, close }: { account: UserRow; close: () => void }) {
   const takeStep = useFavouriteStep(account);
-  const { run } = useErrand();
+  const { run } = useAsyncAction();
   const now = useStanding(account, choices);
   // The answer may come before the sheet has gone.
   const [{ step, label, icon }] = useState(now);

@@ -9,7 +9,7 @@ import { FavPlayerShimmer, FavTeamShimmer } from '../../components/lists/Shimmer
 import { usePagedList } from '../../components/lists/usePagedList';
 import { BetaAlertView, type BetaAlertHandle } from '../../components/sheets/BetaAlertView';
 import { TabStrip } from '../../components/TabStrip';
-import { useErrand } from '../../components/useErrand';
+import { useAsyncAction } from '../../components/useAsyncAction';
 import { openPage } from '../../services/navigation';
 import { useRequest, useUserId } from '../../store/hooks';
 import { lockerRoomActions } from '../../store/lockerRoom';
@@ -60,7 +60,7 @@ export function Favourites({ route }: ScreenProps<'Favorites'>) {
   const add = () => openPage('LockerRoomAddFavoriteTeams', { isAddingFavTeam: chosen === 'team' });
 
   // Known here, as a row goes with its tab.
-  const { run } = useErrand();
+  const { run } = useAsyncAction();
   const [leaving, setLeaving] = useState<Id[]>([]);
 
   const askWhether = (account: Team | Player, remove: () => Promise<unknown>) =>

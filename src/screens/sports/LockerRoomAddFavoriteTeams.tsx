@@ -7,7 +7,7 @@ import { Layer } from '../../components/Layer';
 import { SearchBar } from '../../components/lists/SearchBars';
 import { PickingPage } from '../../components/PickingPage';
 import { Text } from '../../components/Text';
-import { useErrand } from '../../components/useErrand';
+import { useAsyncAction } from '../../components/useAsyncAction';
 import { usePicked, type Picks } from '../../components/usePicked';
 import { usePressGuard } from '../../components/usePressGuard';
 import { SNACKBAR, showSnackbar } from '../../services/snackbar';
@@ -52,7 +52,7 @@ export function LockerRoomAddFavoriteTeams({
   const role = route.params.isAddingFavTeam ? 'team' : 'celebrity';
   const kind = kinds[role];
   const addFavourites = useAddFavourites();
-  const { run, isRunning: isAdding } = useErrand();
+  const { run, isRunning: isAdding } = useAsyncAction();
   const [typed, setTyped] = useState('');
   const isSearching = typed.length > 2;
 

@@ -7,7 +7,7 @@ import { usePagedList } from '../../components/lists/usePagedList';
 import { BetaAlertView, type BetaAlertHandle } from '../../components/sheets/BetaAlertView';
 import { askToLogIn } from '../../components/sheets/LoginPrompt';
 import { Text } from '../../components/Text';
-import { useErrand } from '../../components/useErrand';
+import { useAsyncAction } from '../../components/useAsyncAction';
 import { sayWhy } from '../../services/snackbar';
 import { useRequest, useIsSignedIn, useUserId } from '../../store/hooks';
 import { lockerRoomActions } from '../../store/lockerRoom';
@@ -98,7 +98,7 @@ function FavouriteButton({ player, isKnown }: FavouriteButtonProps) {
   const isSignedIn = useIsSignedIn();
   const { is_favourite: isFavourite } = useRelation(player);
   const takeStep = useFavouriteStep({ ...player, role: 'celebrity' })!;
-  const { run, isRunning } = useErrand();
+  const { run, isRunning } = useAsyncAction();
   const question = useRef<BetaAlertHandle>(null);
 
   const press = () => {

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { PrivacyPicker } from '../../components/sheets/PrivacyPicker';
 import { SvgImage } from '../../components/SvgImage';
 import { TextInput } from '../../components/TextInput';
-import { sayUnsent, unsent, useErrand } from '../../components/useErrand';
+import { sayUnsent, unsent, useAsyncAction } from '../../components/useAsyncAction';
 import { showSnackbar } from '../../services/snackbar';
 import { isLive } from '../../services/socket';
 import { addPostActions } from '../../store/createPost';
@@ -32,7 +32,7 @@ function Composer({ route, navigation }: ScreenProps<'AddPost'>) {
   const store = useReduxStore();
   const ask = useRequest();
   const author = useAuthor();
-  const { run, isRunning } = useErrand();
+  const { run, isRunning } = useAsyncAction();
   const place = `post ${zone_id ?? ''}`;
   const { draft, keep, send, reopen } = useDraft(place, emptyPost);
   const [hasGone, setHasGone] = useState(false);

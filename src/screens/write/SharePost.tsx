@@ -1,7 +1,7 @@
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { unsent, useErrand } from '../../components/useErrand';
+import { unsent, useAsyncAction } from '../../components/useAsyncAction';
 import { openPage } from '../../services/navigation';
 import { showSnackbar } from '../../services/snackbar';
 import { useRequest, useDispatch } from '../../store/hooks';
@@ -22,7 +22,7 @@ export function SharePost({ route, navigation }: ScreenProps<'AddPost'>) {
   const ask = useRequest();
   const dispatch = useDispatch();
   const author = useAuthor();
-  const { run, isRunning } = useErrand();
+  const { run, isRunning } = useAsyncAction();
   const { draft: words, keep, send, reopen } = useDraft(`share ${sharePostId}`, emptyDraft);
 
   useLayoutEffect(() => navigation.setOptions({ title: 'Share Post' }), [navigation]);

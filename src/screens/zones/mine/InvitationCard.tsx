@@ -4,7 +4,7 @@ import { Avatar } from '../../../components/Avatar';
 import { RowButton } from '../../../components/RowButton';
 import { SvgImage } from '../../../components/SvgImage';
 import { Text } from '../../../components/Text';
-import { useErrand } from '../../../components/useErrand';
+import { useAsyncAction } from '../../../components/useAsyncAction';
 import { Pressable } from '../../../platform/pressable';
 import { openPage } from '../../../services/navigation';
 import { sayWhy } from '../../../services/snackbar';
@@ -26,7 +26,7 @@ export function InvitationCard({ invitation, renew }: InvitationCardProps) {
   const { _id: request_id, zone_id, from_id, from_name, status } = invitation;
   const [name] = invitation.zone_name;
   const ask = useRequest();
-  const { run, isRunning } = useErrand(undefined, request_id);
+  const { run, isRunning } = useAsyncAction(undefined, request_id);
 
   const answer = (operation: 'accept' | 'reject') =>
     run(async () => {

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 
 import { RowButton } from '../../../components/RowButton';
 import { AlertView, type AlertHandle } from '../../../components/sheets/AlertView';
-import { useErrand } from '../../../components/useErrand';
+import { useAsyncAction } from '../../../components/useAsyncAction';
 import { SNACKBAR, showSnackbar } from '../../../services/snackbar';
 import { fanzoneActions } from '../../../store/fanzone';
 import { useRequest, useDispatch } from '../../../store/hooks';
@@ -65,7 +65,7 @@ type RemoveButtonProps = { ask: (goOn: () => void) => void; remove: () => Promis
 
 /** It turns once the question has been answered. */
 function RemoveButton({ ask, remove }: RemoveButtonProps) {
-  const { run, isRunning } = useErrand();
+  const { run, isRunning } = useAsyncAction();
   const press = () => {
     ask(() => run(remove));
     return false as const;

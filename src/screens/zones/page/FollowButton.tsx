@@ -7,7 +7,7 @@ import {
   unfollowFanzone,
 } from '../../../api/zones';
 import { AnimatedButton } from '../../../components/AnimatedButton';
-import { useErrand } from '../../../components/useErrand';
+import { useAsyncAction } from '../../../components/useAsyncAction';
 import { sayWhy } from '../../../services/snackbar';
 import { zoneArrived } from '../../../store/fanzone';
 import { useDispatch, useUserId } from '../../../store/hooks';
@@ -59,7 +59,7 @@ type FollowButtonProps = { zone: FanZone } & Pick<
 export function FollowButton({ zone, isMember, hasAsked, isOpen, load }: FollowButtonProps) {
   const dispatch = useDispatch();
   const viewer = useUserId();
-  const { run, isRunning } = useErrand();
+  const { run, isRunning } = useAsyncAction();
   const next = isMember ? 'leave' : hasAsked ? 'takeBack' : isOpen ? 'follow' : 'ask';
   const step = steps[next];
 

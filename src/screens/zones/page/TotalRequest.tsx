@@ -4,7 +4,7 @@ import { Row } from '../../../components/lists/Row';
 import { usePagedList } from '../../../components/lists/usePagedList';
 import { RowButton } from '../../../components/RowButton';
 import { CardWindow } from '../../../components/sheets/CardWindow';
-import { useErrand } from '../../../components/useErrand';
+import { useAsyncAction } from '../../../components/useAsyncAction';
 import { showSnackbar } from '../../../services/snackbar';
 import { fanzoneActions } from '../../../store/fanzone';
 import { useRequest } from '../../../store/hooks';
@@ -59,7 +59,7 @@ function Request({ request, renew, close }: RequestProps) {
   const { _id: request_id, zone_id, req_user_id: user_id, req_user_name: name } = request;
   const ask = useRequest();
   const openPerson = useOpenPerson();
-  const { run, isRunning } = useErrand(undefined, request_id);
+  const { run, isRunning } = useAsyncAction(undefined, request_id);
 
   const answer = (operation: 'accept' | 'reject') =>
     run(async () => {

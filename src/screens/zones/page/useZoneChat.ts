@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 
 import { createFanzoneGroupChat, FanChatManager } from '../../../api/chat';
-import { useErrand } from '../../../components/useErrand';
+import { useAsyncAction } from '../../../components/useAsyncAction';
 import { openPage } from '../../../services/navigation';
 import { mustAccept } from '../../../store/request';
 import type { FanZone } from '../../../types/records';
@@ -10,7 +10,7 @@ const createGroup = mustAccept(createFanzoneGroupChat);
 
 /** Opens the chat of a fan zone's members. The first of them to come founds the group. */
 export function useZoneChat(zone: FanZone) {
-  const { run, isRunning } = useErrand();
+  const { run, isRunning } = useAsyncAction();
   const isOpening = useRef(false);
 
   const openChat = async () => {

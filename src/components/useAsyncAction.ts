@@ -41,7 +41,7 @@ const changes = eventEmitter();
  * What several pages offer, and can be done only once, says what it is `key`: while it runs on one
  * of them, it does on all.
  */
-export function useErrand(showing?: unknown, about?: Id) {
+export function useAsyncAction(showing?: unknown, about?: Id) {
   const [running, setRunning] = useState(0);
   const visit = useRef<object>(undefined);
   useEffect(() => {
