@@ -2,7 +2,7 @@ import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 
 import { colors } from '../theme/colors';
 import { font, fontSize } from '../theme/fonts';
-import { PRESS_PAUSE, usePressGuard } from './usePressGuard';
+import { PRESS_THROTTLE, useThrottledPress } from './useThrottledPress';
 import { WideButton } from './WideButton';
 
 export const ButtonMetrics = { buttonRadius: 5 };
@@ -46,7 +46,7 @@ export function AnimatedButton({
   disabled = false,
   onPress,
 }: AnimatedButtonProps) {
-  const press = usePressGuard(onPress, PRESS_PAUSE.request, isLoading);
+  const press = useThrottledPress(onPress, PRESS_THROTTLE.request, isLoading);
   const isFilled = btnType === 'primary';
   return (
     <WideButton

@@ -13,7 +13,7 @@ import { AnimatedButton } from './AnimatedButton';
 import { IconWithCount, type IconWithCountProps } from './IconWithCount';
 import { SvgImage } from './SvgImage';
 import { Text } from './Text';
-import { PRESS_PAUSE, usePressGuard } from './usePressGuard';
+import { PRESS_THROTTLE, useThrottledPress } from './useThrottledPress';
 
 /** What stands in the headers of the pages. */
 
@@ -46,10 +46,10 @@ export function BackToHomeComponent({
   marginLeft = 20,
 }: HeaderButtonProps & { marginLeft?: number }) {
   const goBack = useGoBack();
-  const press = usePressGuard(() => {
+  const press = useThrottledPress(() => {
     Keyboard.dismiss();
     return (onPress ?? goBack)();
-  }, PRESS_PAUSE.page);
+  }, PRESS_THROTTLE.page);
   return (
     <Pressable
       role="button"

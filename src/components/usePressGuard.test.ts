@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { usePressGuard } from './usePressGuard';
+import { useThrottledPress } from './useThrottledPress';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -10,7 +10,7 @@ const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
 test('a press counts again after its pause, and soon after an answer', () => {
   const action = jest.fn();
   const { result, rerender } = renderHook(
-    ({ isBusy }: { isBusy: boolean }) => usePressGuard(action, 2000, isBusy),
+    ({ isBusy }: { isBusy: boolean }) => useThrottledPress(action, 2000, isBusy),
     { initialProps: { isBusy: false } },
   );
   const press = () => {
@@ -33,7 +33,7 @@ test('a press counts again after its pause, and soon after an answer', () => {
 
 test('a press that did nothing stops no other', () => {
   const action = jest.fn().mockReturnValueOnce(false);
-  const { result } = renderHook(() => usePressGuard(action, 2000));
+  const { result } = renderHook(() => useThrottledPress(action, 2000));
   for (let press = 0; press < 3; press += 1) result.current();
   expect(action).toHaveBeenCalledTimes(2);
 });

@@ -9,7 +9,7 @@ import { SvgImage, type IconName } from '../components/SvgImage';
 import { Text } from '../components/Text';
 import { hideTicker } from '../components/ticker/ticker';
 import { useAsyncAction } from '../components/useAsyncAction';
-import { PRESS_PAUSE, usePressGuard } from '../components/usePressGuard';
+import { PRESS_THROTTLE, useThrottledPress } from '../components/useThrottledPress';
 import { apiEndpoints } from '../config/endpoints';
 import { installedVersion } from '../platform/appVersion';
 import { onBackButton } from '../platform/backButton';
@@ -167,10 +167,10 @@ type EntryProps = {
 
 function Entry({ title, icon, height = 20, isOutlined, onPress, isLast }: EntryProps) {
   // The panel takes a while to leave: a second tap would send another invitation.
-  const press = usePressGuard(async () => {
+  const press = useThrottledPress(async () => {
     if (await isInternetReachable()) onPress();
     else showSnackbar(Strings.common.noNetwork, { duration: SNACKBAR.long });
-  }, PRESS_PAUSE.page);
+  }, PRESS_THROTTLE.page);
   return (
     <Pressable role="menuitem" onPress={press} style={[styles.entry, !isLast && styles.line]}>
       <View style={styles.icon}>

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { SvgImage } from '../../components/SvgImage';
-import { usePressGuard } from '../../components/usePressGuard';
+import { useThrottledPress } from '../../components/useThrottledPress';
 import { log } from '../../platform/log';
 import { Pressable } from '../../platform/pressable';
 import { chat, tell } from '../../services/chatService';
@@ -22,7 +22,7 @@ export function HeartButton() {
   const { partner } = useOpenConversation();
   const me = useMe();
   const [standsSince] = useState(Date.now);
-  const sendHeart = usePressGuard(() => {
+  const sendHeart = useThrottledPress(() => {
     if (Date.now() - standsSince < DOUBLE_TAP) return false;
     const message = { ...receiverOf(partner), data: heart };
     tell('onTransientMessageReceived', {

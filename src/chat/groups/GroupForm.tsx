@@ -5,7 +5,7 @@ import { uploadGroupIcon } from '../../api/uploads';
 import { SvgImage } from '../../components/SvgImage';
 import { TextInput } from '../../components/TextInput';
 import type { NextStep } from '../../components/useAsyncAction';
-import { PRESS_PAUSE, usePressGuard } from '../../components/usePressGuard';
+import { PRESS_THROTTLE, useThrottledPress } from '../../components/useThrottledPress';
 import type { Picked } from '../../platform/pickMedia';
 import { Picture } from '../../platform/picture';
 import { Pressable } from '../../platform/pressable';
@@ -61,7 +61,7 @@ export function GroupForm({
   const { name } = form.texts;
   const isReady = isComplete && name !== '';
   // For so long after a press no other one counts, however soon the answer comes.
-  const submitOnce = usePressGuard(form.submit, PRESS_PAUSE.request);
+  const submitOnce = useThrottledPress(form.submit, PRESS_THROTTLE.request);
 
   return (
     <ChatPage title={title}>

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { SvgImage } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
-import { PRESS_PAUSE, usePressGuard } from '../../components/usePressGuard';
+import { PRESS_THROTTLE, useThrottledPress } from '../../components/useThrottledPress';
 import { chatEnums } from '../../config/chatNames';
 import { Box } from '../../platform/box';
 import { Pressable } from '../../platform/pressable';
@@ -132,7 +132,7 @@ type ChipProps = {
 
 function Chip({ emoji, count, isAwaited, react, showPeople }: ChipProps) {
   // The second of two taps would take the reaction back.
-  const press = usePressGuard(() => react?.(emoji), PRESS_PAUSE.request, isAwaited);
+  const press = useThrottledPress(() => react?.(emoji), PRESS_THROTTLE.request, isAwaited);
   const sign = fromColons(emoji);
   return (
     <Pressable

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Avatar } from '../../components/Avatar';
 import { SvgImage } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
-import { PRESS_PAUSE, usePressGuard } from '../../components/usePressGuard';
+import { PRESS_THROTTLE, useThrottledPress } from '../../components/useThrottledPress';
 import { openLink } from '../../platform/openLink';
 import { Pressable } from '../../platform/pressable';
 import { colors } from '../../theme/colors';
@@ -146,7 +146,7 @@ type LikeButtonProps = {
 const LikeButton = ({ remark, label, onPress }: LikeButtonProps) => {
   const { is_liked, like_count } = remark;
   // A double tap is meant once.
-  const press = usePressGuard(() => onPress(remark), PRESS_PAUSE.page);
+  const press = useThrottledPress(() => onPress(remark), PRESS_THROTTLE.page);
   return (
     <Pressable
       role="button"

@@ -9,7 +9,7 @@ import { PagedList } from '../../components/lists/PagedList';
 import { CommentShimmer } from '../../components/lists/Shimmers';
 import type { PagedRows } from '../../components/lists/usePagedList';
 import { askToLogIn } from '../../components/sheets/LoginPrompt';
-import { PRESS_PAUSE, usePressGuard } from '../../components/usePressGuard';
+import { PRESS_THROTTLE, useThrottledPress } from '../../components/useThrottledPress';
 import { PageAboveKeyboard } from '../../platform/keyboard';
 import { enqueue } from '../../services/requestQueue';
 import { commentActions, type CommentsAction } from '../../store/comments';
@@ -115,7 +115,7 @@ export function Remarks({
   };
 
   const openPerson = useOpenPerson();
-  const openPersonOnce = usePressGuard(openPerson, PRESS_PAUSE.page);
+  const openPersonOnce = useThrottledPress(openPerson, PRESS_THROTTLE.page);
 
   const host: CommentHost = {
     viewer,

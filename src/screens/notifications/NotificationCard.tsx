@@ -4,7 +4,7 @@ import { Avatar } from '../../components/Avatar';
 import { RowButton } from '../../components/RowButton';
 import { Text } from '../../components/Text';
 import { useAsyncAction } from '../../components/useAsyncAction';
-import { PRESS_PAUSE, usePressGuard } from '../../components/usePressGuard';
+import { PRESS_THROTTLE, useThrottledPress } from '../../components/useThrottledPress';
 import { Pressable } from '../../platform/pressable';
 import { sayWhy } from '../../services/snackbar';
 import { useRunningStep } from '../../store/relations';
@@ -27,7 +27,7 @@ export function NotificationCard({ item, renew }: NotificationCardProps) {
   const { ways, openPerson, openZone } = useWays();
   const way = ways[item.context_type];
   const errand = useAsyncAction();
-  const open = usePressGuard(() => errand.run(async () => way?.(item)), PRESS_PAUSE.page);
+  const open = useThrottledPress(() => errand.run(async () => way?.(item)), PRESS_THROTTLE.page);
 
   const sender = senderOf(item);
   const openSender =

@@ -9,7 +9,7 @@ import { Row } from '../../components/lists/Row';
 import { SearchBar } from '../../components/lists/SearchBars';
 import { LockerRoomTeammates } from '../../components/lists/Shimmers';
 import { Text } from '../../components/Text';
-import { PRESS_PAUSE, usePressGuard } from '../../components/usePressGuard';
+import { PRESS_THROTTLE, useThrottledPress } from '../../components/useThrottledPress';
 import { PageAboveKeyboard, useIsKeyboardOpen } from '../../platform/keyboard';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
@@ -62,7 +62,7 @@ export function PeopleList<Person extends UserRow>({
   const { bottom } = useSafeAreaInsets();
   const [chosen, setChosen] = useState<Person>();
   const openPerson = useOpenPerson();
-  const openOnce = usePressGuard(openPerson, PRESS_PAUSE.page);
+  const openOnce = useThrottledPress(openPerson, PRESS_THROTTLE.page);
   const openSheet = (person: Person) => {
     Keyboard.dismiss();
     setChosen(person);

@@ -12,7 +12,7 @@ import type { PagedRows } from '../../components/lists/usePagedList';
 import { SvgImage } from '../../components/SvgImage';
 import { TabStrip, withCount } from '../../components/TabStrip';
 import { Text } from '../../components/Text';
-import { PRESS_PAUSE, usePressGuard } from '../../components/usePressGuard';
+import { PRESS_THROTTLE, useThrottledPress } from '../../components/useThrottledPress';
 import { PageAboveKeyboard } from '../../platform/keyboard';
 import { Pressable } from '../../platform/pressable';
 import { pushPage } from '../../services/navigation';
@@ -107,7 +107,7 @@ type ResultsProps = {
 
 function Results({ keyword, tab, onChooseTab, open, openMenu }: ResultsProps) {
   const { lists, isWhole } = useSearch(keyword);
-  const openOnce = usePressGuard(open, PRESS_PAUSE.page);
+  const openOnce = useThrottledPress(open, PRESS_THROTTLE.page);
 
   // That there are none only the server can say.
   const countOf = (value: Tab) => lists[value].rows.length || (isWhole ? 0 : undefined);

@@ -1,7 +1,7 @@
 import type { StyleProp, TextStyle } from 'react-native';
 
 import { Text } from '../../components/Text';
-import { PRESS_PAUSE, usePressGuard } from '../../components/usePressGuard';
+import { PRESS_THROTTLE, useThrottledPress } from '../../components/useThrottledPress';
 import type { MentionTag } from '../../types/records';
 import { namedBy, wordsOf, type Word } from './postText';
 
@@ -30,10 +30,10 @@ export function TappableText({ children, ...tapped }: Omit<MentionParserProps, '
 type TappableWordsProps = Omit<MentionParserProps, 'children' | 'style'> & { words: Word[] };
 
 function TappableWords({ words, mentionStyle, tags, onPressTag, onPressLink }: TappableWordsProps) {
-  const pressMention = usePressGuard((mention: Word) => {
+  const pressMention = useThrottledPress((mention: Word) => {
     const person = namedBy(mention, tags);
     if (person) onPressTag?.({ user: person.username });
-  }, PRESS_PAUSE.request);
+  }, PRESS_THROTTLE.request);
 
   return words.map((word) =>
     word.is === 'link' || (word.is && onPressTag) ? (

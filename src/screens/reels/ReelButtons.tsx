@@ -5,7 +5,7 @@ import { askToLogIn } from '../../components/sheets/LoginPrompt';
 import { SvgImage, type IconName } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
 import { TouchableScale } from '../../components/TouchableScale';
-import { usePressGuard } from '../../components/usePressGuard';
+import { useThrottledPress } from '../../components/useThrottledPress';
 import { Box } from '../../platform/box';
 import { enqueue } from '../../services/requestQueue';
 import { pushPage } from '../../services/navigation';
@@ -35,7 +35,7 @@ export function ReelButtons({ item }: { item: TvVideo }) {
   const isSignedIn = useIsSignedIn();
   const { _id, user_liked, user_disliked } = item;
 
-  const react = usePressGuard((tapped: 'like' | 'dislike') => {
+  const react = useThrottledPress((tapped: 'like' | 'dislike') => {
     const isOn = { like: user_liked, dislike: user_disliked }[tapped];
     const request = {
       like: user_liked ? unlikeVarnoTVReel : likeVarnoTVReel,

@@ -9,7 +9,7 @@ import { PickingPage } from '../../components/PickingPage';
 import { Text } from '../../components/Text';
 import { useAsyncAction } from '../../components/useAsyncAction';
 import { usePicked, type Picks } from '../../components/usePicked';
-import { usePressGuard } from '../../components/usePressGuard';
+import { useThrottledPress } from '../../components/useThrottledPress';
 import { SNACKBAR, showSnackbar } from '../../services/snackbar';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
@@ -209,7 +209,7 @@ const DOUBLE_TAP = 500;
 
 /** A double tap leads one step on, or back, and not two. */
 function BackAndNext({ step, next, isBusy, onBack, onNext }: BackAndNextProps) {
-  const press = usePressGuard((take: () => unknown) => take(), DOUBLE_TAP, isBusy);
+  const press = useThrottledPress((take: () => unknown) => take(), DOUBLE_TAP, isBusy);
   return (
     // With buttons of its own a step needn't wait for the long pause that they take after a press.
     <View key={step} style={styles.buttons}>

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef } from 'react';
 
 /** How long a further press is ignored after one, in milliseconds. */
-export const PRESS_PAUSE = { page: 1000, request: 2000 };
+export const PRESS_THROTTLE = { page: 1000, request: 2000 };
 
 /** Once an answer has come, whoever presses again has read it. In milliseconds. */
 const AFTER_ANSWER = 500;
@@ -10,7 +10,7 @@ const AFTER_ANSWER = 500;
  * Runs an action at most once in the given time, counted from the press that ran it. One that gives
  * `false` has done nothing: the next press counts. So does one soon after the button was busy.
  */
-export function usePressGuard<Args extends unknown[]>(
+export function useThrottledPress<Args extends unknown[]>(
   action: ((...args: Args) => unknown) | undefined,
   pause: number,
   isBusy = false,
