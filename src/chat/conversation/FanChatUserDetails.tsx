@@ -7,7 +7,7 @@ import { PickerRow, PickerRows } from '../../components/sheets/PickerRows';
 import { useQuestion } from '../../components/sheets/useQuestion';
 import { Text } from '../../components/Text';
 import { useAsyncAction } from '../../components/useAsyncAction';
-import { useIsLate } from '../../components/useIsLate';
+import { useDelayedLoading } from '../../components/useDelayedLoading';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 import type { ChatUser } from '../../types/chat';
@@ -23,7 +23,7 @@ export function FanChatUserDetails({ user, isShown }: { user: ChatUser; isShown:
   const canBlock = useFeature('isBlockUserEnabled');
   const { question, askLater, afterSheet } = useQuestion();
   const { run, isRunning } = useAsyncAction();
-  const isLate = useIsLate(isRunning);
+  const isLate = useDelayedLoading(isRunning);
   const close = () => showOver();
 
   const viewProfile = () => {

@@ -4,7 +4,7 @@ import { blueCancel } from '../../components/sheets/cancelButtons';
 import { PickerRow, PickerRows } from '../../components/sheets/PickerRows';
 import { useQuestion } from '../../components/sheets/useQuestion';
 import { useAsyncAction } from '../../components/useAsyncAction';
-import { useIsLate } from '../../components/useIsLate';
+import { useDelayedLoading } from '../../components/useDelayedLoading';
 import { chat } from '../../services/chatService';
 import { openPage } from '../../services/navigation';
 import { showSnackbar } from '../../services/snackbar';
@@ -48,7 +48,7 @@ export function FanChatGroupDetails({ group, isShown }: { group: ChatGroup; isSh
   const isAdmin = group.scope === 'admin';
   const { question, askLater } = useQuestion();
   const { run, isRunning } = useAsyncAction();
-  const isLate = useIsLate(isRunning);
+  const isLate = useDelayedLoading(isRunning);
 
   const close = () => showOver();
   const open = (page: 'EditGroup' | 'ViewGroupMembers' | 'AddMembersToGroup') => {

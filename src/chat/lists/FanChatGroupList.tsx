@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Loader } from '../../components/Loader';
 import { PlusButton } from '../../components/PlusButton';
 import { useAsyncAction } from '../../components/useAsyncAction';
-import { useIsLate } from '../../components/useIsLate';
+import { useDelayedLoading } from '../../components/useDelayedLoading';
 import { useIsKeyboardOpen } from '../../platform/keyboard';
 import { chat } from '../../services/chatService';
 import { showSnackbar } from '../../services/snackbar';
@@ -23,7 +23,7 @@ export function FanChatGroupList({ open }: { open: (partner: Partner) => void })
   const navigation = useNavigation<NavigationProp<MainPages>>();
   const mayJoin = useFeature('isJoinLeaveGroupsEnabled');
   const { run, isRunning } = useAsyncAction();
-  const isLate = useIsLate(isRunning);
+  const isLate = useDelayedLoading(isRunning);
 
   /** Who has left a group since the list was read may come back, if it is open to everybody. */
   const enter = (group: ChatGroup) => {

@@ -4,7 +4,7 @@ import { getAudioTimeString } from '../../components/playTime';
 import { SvgImage, type IconName } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
 import { TimeSlider } from '../../components/TimeSlider';
-import { useIsLate } from '../../components/useIsLate';
+import { useDelayedLoading } from '../../components/useDelayedLoading';
 import { Box } from '../../platform/box';
 import { Pressable } from '../../platform/pressable';
 import { downloadAudio } from '../../services/download';
@@ -18,7 +18,7 @@ export function AudioControls({ message }: { message: ChatMessage }) {
   const voice = useVoice(message);
   const { playState, playSeconds, duration, isMuted } = voice;
   const isLengthMissing = !duration && (playState === 'playing' || playSeconds > 0);
-  const isLate = useIsLate(playState === 'loading');
+  const isLate = useDelayedLoading(playState === 'loading');
   return (
     <Box style={styles.row}>
       {isLate ? (

@@ -23,7 +23,7 @@ import { Failure } from '../../components/Failure';
 import { ListEmptyComponent } from '../../components/lists/ListEmptyComponent';
 import { SvgImage } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
-import { useIsLate } from '../../components/useIsLate';
+import { useDelayedLoading } from '../../components/useDelayedLoading';
 import { Box } from '../../platform/box';
 import { RovingFocus } from '../../platform/rovingFocus';
 import { Pressable } from '../../platform/pressable';
@@ -125,7 +125,7 @@ function List({ messages, state, loadOlder, parent, foot }: MessageListProps) {
     if (hasFoot) showFoot();
   }, [hasFoot]);
 
-  const isFirstLate = useIsLate(state === 'loading');
+  const isFirstLate = useDelayedLoading(state === 'loading');
   const [isLoading, setIsLoading] = useState(false);
   const load = async () => {
     setIsLoading(true);
@@ -135,7 +135,9 @@ function List({ messages, state, loadOlder, parent, foot }: MessageListProps) {
 
   // The service says which day it is, with its answer.
   const last = messages.at(-1);
-  const isDayHidden = useIsLate(state === 'ready' && last !== undefined && isOnItsWay(last));
+  const isDayHidden = useDelayedLoading(
+    state === 'ready' && last !== undefined && isOnItsWay(last),
+  );
 
   // Kept as they are while nothing has changed: the list would go through all rows at each spinner.
   const newestFirst = useMemo(() => [...messages].reverse(), [messages]);
@@ -251,7 +253,7 @@ const { sayHello, sendMessage } = Strings.chatStrings;
 
 function Nothing({ state, loadOlder }: MessageListProps) {
   const { partner } = useOpenConversation();
-  const isLate = useIsLate(state === 'loading');
+  const isLate = useDelayedLoading(state === 'loading');
   if (state === 'failed') return <Failure tryAgain={loadOlder} />;
   // Who can't write isn't asked to say hello.
   if ((state === 'loading' && !isLate) || isOutside(partner)) return <View style={styles.page} />;

@@ -3,7 +3,7 @@ import { ActivityIndicator, StyleSheet } from 'react-native';
 import { SvgImage } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
 import { useAsyncAction } from '../../components/useAsyncAction';
-import { useIsLate } from '../../components/useIsLate';
+import { useDelayedLoading } from '../../components/useDelayedLoading';
 import { Box } from '../../platform/box';
 import { Pressable } from '../../platform/pressable';
 import { downloadFile, safeName } from '../../services/download';
@@ -17,7 +17,7 @@ const FileContent: Content = ({ message, isOwn }) => {
   const { url = '', name: given = '' } = message.data?.attachments?.[0] ?? {};
   const name = safeName(given);
   const { run, isRunning } = useAsyncAction();
-  const isLate = useIsLate(isRunning);
+  const isLate = useDelayedLoading(isRunning);
   const openActions = useMessageActions(message, isOwn);
 
   const color = isOwn ? white : blue;

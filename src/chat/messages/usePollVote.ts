@@ -1,4 +1,4 @@
-import { useIsLate } from '../../components/useIsLate';
+import { useDelayedLoading } from '../../components/useDelayedLoading';
 import type { ChatMessage } from '../../types/chat';
 import { useMe } from '../FanChatContext';
 import { choiceOf, pollOf, withVote } from './poll';
@@ -13,7 +13,7 @@ export function usePollVote(message: ChatMessage) {
     message,
     (choice) => choice === choiceOf(counted, uid),
   );
-  const isLate = useIsLate(wishes.some(({ hasArrived }) => !hasArrived));
+  const isLate = useDelayedLoading(wishes.some(({ hasArrived }) => !hasArrived));
   const poll = wishes.reduce((before, { what }) => withVote(before, what, uid), counted);
   const chosen = choiceOf(poll, uid);
 

@@ -7,7 +7,7 @@ import { Dimension, useWidth } from '../../theme/designFrame';
 import { font, fontSize } from '../../theme/fonts';
 import { SvgImage } from '../SvgImage';
 import { TextInput } from '../TextInput';
-import { useIsLate } from '../useIsLate';
+import { useDelayedLoading } from '../useDelayedLoading';
 
 /** What a typed text searches for. One letter would find nearly everything, so it finds all. */
 export function searchTermOf(typed: string) {
@@ -39,7 +39,7 @@ type CustomSearchBarProps = {
 export function CustomSearchBar({ placeholder, onChangeText, isLoading }: CustomSearchBarProps) {
   const [text, setText] = useState('');
   const field = useRef<Input>(null);
-  const isLate = useIsLate(isLoading && text !== '');
+  const isLate = useDelayedLoading(isLoading && text !== '');
   const width = useWidth() - 80;
   const change = (next: string) => {
     setText(next);

@@ -7,7 +7,7 @@ import { hasNativeDriver } from '../../platform/motion';
 import { colors } from '../../theme/colors';
 import { FANZONE_IMAGE_CELL_HEIGHT } from '../../theme/constants';
 import { Dimension } from '../../theme/designFrame';
-import { useIsLate } from '../useIsLate';
+import { useDelayedLoading } from '../useDelayedLoading';
 
 /**
  * Grey pictures of what is to come: a page or a list shows one while its first rows are on their way.
@@ -49,7 +49,7 @@ const shimmer = (
 ) =>
   function Shimmer() {
     const [sweep] = useState(() => new Animated.Value(-W));
-    const isSlow = useIsLate(true, SWEEPS_AFTER);
+    const isSlow = useDelayedLoading(true, SWEEPS_AFTER);
     useEffect(() => {
       if (!isSlow) return;
       const sweeping = Animated.loop(

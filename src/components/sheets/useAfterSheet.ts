@@ -1,4 +1,4 @@
-import { useDelayedStep } from '../useDelayedStep';
+import { useTimeouts } from '../useTimeouts';
 import { isAnySheetDrawn } from './ActionSheet';
 
 /** A sheet needs this long to be gone, in milliseconds. Then the next thing may come. */
@@ -8,7 +8,7 @@ const LOOK_AGAIN = 50;
 
 /** For what comes after a sheet: an iPhone opens no window beside one that is still closing. */
 export function useAfterSheet() {
-  const { after, cancel } = useDelayedStep();
+  const { after, cancel } = useTimeouts();
   const afterSheet = (step: () => void) => {
     const takeStep = () => (isAnySheetDrawn() ? after(LOOK_AGAIN, takeStep) : step());
     after(GONE_AFTER, takeStep);

@@ -7,7 +7,7 @@ import { AnimatedButton } from '../../components/AnimatedButton';
 import { CustomCheckButton } from '../../components/CheckBoxes';
 import { SvgImage } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
-import { useDelayedStep } from '../../components/useDelayedStep';
+import { useTimeouts } from '../../components/useTimeouts';
 import { DraggableList } from '../../platform/drag';
 import { authActions } from '../../store/auth';
 import { useRequest, useStore } from '../../store/hooks';
@@ -41,7 +41,7 @@ const emptyForm = {
 export function CreatePageForm({ route, navigation }: ScreenProps<'CreatePageForm'>) {
   const { title, icon, showSports, value: role } = route.params.pageCategory;
   const ask = useRequest();
-  const { after } = useDelayedStep();
+  const { after } = useTimeouts();
   const dialog = useRef<AlertHandle>(null);
   const favSports = useStore(({ onboarding }) => onboarding.favSports);
   const [sport, setSport] = useState<Sport>();

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { AlertView, type AlertHandle } from '../../components/sheets/AlertView';
 import { AnimatedButton } from '../../components/AnimatedButton';
 import { Text } from '../../components/Text';
-import { useDelayedStep } from '../../components/useDelayedStep';
+import { useTimeouts } from '../../components/useTimeouts';
 import { authActions } from '../../store/auth';
 import { useRequest } from '../../store/hooks';
 import { colors } from '../../theme/colors';
@@ -21,7 +21,7 @@ import { useForm } from './useForm';
 /** Has a link sent with which a new password can be chosen. */
 export function ForgotPassword({ navigation }: ScreenProps<'ForgotPassword'>) {
   const ask = useRequest();
-  const { after, cancel } = useDelayedStep();
+  const { after, cancel } = useTimeouts();
   const dialog = useRef<AlertHandle>(null);
 
   const form = useForm({ email: '' }, emailValidation, async ({ email }, { giveUp }) => {

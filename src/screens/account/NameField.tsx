@@ -3,7 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 
 import { CustomCheckButton } from '../../components/CheckBoxes';
 import { ActionSheet } from '../../components/sheets/ActionSheet';
-import { useDelayedStep } from '../../components/useDelayedStep';
+import { useTimeouts } from '../../components/useTimeouts';
 import { DraggableList } from '../../platform/drag';
 import { colors } from '../../theme/colors';
 import { PickedField } from './FormField';
@@ -27,7 +27,7 @@ const ROW = 52;
 export function NameField<Name extends string>({ rows, onChoose, ...field }: NameFieldProps<Name>) {
   const { form, name: fieldName } = field;
   const [isOpen, setIsOpen] = useState(false);
-  const { after } = useDelayedStep();
+  const { after } = useTimeouts();
   const chosen = form.texts[fieldName];
   const position = rows.findIndex(({ name }) => name === chosen);
 

@@ -3,7 +3,7 @@ import { useCallback, useRef, useState } from 'react';
 
 import { getPostCardDetails } from '../../api/posts';
 import { askToLogIn } from '../../components/sheets/LoginPrompt';
-import { useDelayedStep } from '../../components/useDelayedStep';
+import { useTimeouts } from '../../components/useTimeouts';
 import { useOnReconnect } from '../../components/useOnReconnect';
 import { isGone } from '../../services/failures';
 import { useIsSignedIn, useReduxStore } from '../../store/hooks';
@@ -21,7 +21,7 @@ export function useSinglePost(id: Id | undefined, handed?: Partial<Postcard>) {
   const navigation = useNavigation();
   const isSignedIn = useIsSignedIn();
   const { getState } = useReduxStore();
-  const { after, cancel } = useDelayedStep();
+  const { after, cancel } = useTimeouts();
   const sayGone = useSayGone();
   const [isOutOfReach, setIsOutOfReach] = useState(false);
 

@@ -1,4 +1,4 @@
-import { useDelayedStep } from '../../components/useDelayedStep';
+import { useTimeouts } from '../../components/useTimeouts';
 import { SNACKBAR, showSnackbar } from '../../services/snackbar';
 import { authActions } from '../../store/auth';
 import { CANCELLED, useRequest } from '../../store/hooks';
@@ -43,7 +43,7 @@ export function useProfileForm({ profile, tellOfLink }: Options) {
   const ask = useRequest();
   const change = useChangeOwnProfile();
   const { answerFor, check } = useUserNameCheck();
-  const { after, cancel } = useDelayedStep();
+  const { after, cancel } = useTimeouts();
   const own = textsOf(profile);
 
   /** What the profile holds already is no mistake, whatever the rules say today. */

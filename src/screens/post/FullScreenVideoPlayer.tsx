@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FocusAwareStatusBar } from '../../components/FocusAwareStatusBar';
 import { getTimeFromSeconds } from '../../components/playTime';
 import { Text } from '../../components/Text';
-import { useDelayedStep } from '../../components/useDelayedStep';
+import { useTimeouts } from '../../components/useTimeouts';
 import { Pressable } from '../../platform/pressable';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
@@ -24,7 +24,7 @@ import {
 export function FullScreenVideoPlayer({ route, navigation }: ScreenProps<'FullScreenVideo'>) {
   const { top, bottom } = useSafeAreaInsets();
   const controls = useHidingControls();
-  const closing = useDelayedStep();
+  const closing = useTimeouts();
   const video = useVideo(route.params.videoUrl);
 
   const close = () => closing.after(50, () => navigation.goBack());

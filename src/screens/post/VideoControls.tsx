@@ -4,7 +4,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { Text } from '../../components/Text';
 import { TimeSlider } from '../../components/TimeSlider';
-import { useDelayedStep } from '../../components/useDelayedStep';
+import { useTimeouts } from '../../components/useTimeouts';
 import { Image } from '../../platform/image';
 import { Pressable } from '../../platform/pressable';
 import { colors } from '../../theme/colors';
@@ -31,7 +31,7 @@ export const VideoPicture = ({ video }: { video: Video }) => (
 /** Controls hide 3 seconds after they were shown; a tap shows or hides them. */
 export function useHidingControls() {
   const [areShown, setAreShown] = useState(true);
-  const { after, cancel } = useDelayedStep();
+  const { after, cancel } = useTimeouts();
   useEffect(() => {
     if (areShown) after(3000, () => setAreShown(false));
     return cancel;

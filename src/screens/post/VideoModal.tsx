@@ -9,7 +9,7 @@ import { Window } from '../../components/sheets/Window';
 import { SvgImage, type IconName } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
 import { TimeSlider } from '../../components/TimeSlider';
-import { useDelayedStep } from '../../components/useDelayedStep';
+import { useTimeouts } from '../../components/useTimeouts';
 import { GestureHandlerRootView } from '../../platform/gestures';
 import { Pressable } from '../../platform/pressable';
 import { lockScreen } from '../../platform/screen';
@@ -61,7 +61,7 @@ function VideoPlayer({ source }: { source: string }) {
   const video = useVideo(source, { waitsForViewer: true });
   const { status } = useEvent(video.player, 'statusChange', { status: video.player.status });
   const [areControlsShown, setAreControlsShown] = useState(true);
-  const { after } = useDelayedStep();
+  const { after } = useTimeouts();
   const { width, height } = useWindowDimensions();
   const isFullScreen = width > height;
   // Everywhere else the app stands upright.

@@ -2,7 +2,7 @@ import { useEventListener } from 'expo';
 import { useVideoPlayer } from 'expo-video';
 import { useEffect, useState } from 'react';
 
-import { useDelayedStep } from '../../components/useDelayedStep';
+import { useTimeouts } from '../../components/useTimeouts';
 import { onNetworkState } from '../../platform/network';
 import { useSpeaker } from '../../platform/speaker';
 import { useInterruption } from './useInterruption';
@@ -27,7 +27,7 @@ export function useVideo(
   const [elapsed, setElapsed] = useState(0);
   /** Nothing until it is known. */
   const [duration, setDuration] = useState(0);
-  const { after } = useDelayedStep();
+  const { after } = useTimeouts();
 
   const player = useVideoPlayer(address, (created) => {
     created.timeUpdateEventInterval = 0.25;

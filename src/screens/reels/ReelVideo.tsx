@@ -4,7 +4,7 @@ import { useVideoPlayer, VideoView, type VideoPlayerStatus } from 'expo-video';
 import { useEffect, useImperativeHandle, useState, type Ref } from 'react';
 import { ActivityIndicator, Animated, StyleSheet, View } from 'react-native';
 
-import { useIsLate } from '../../components/useIsLate';
+import { useDelayedLoading } from '../../components/useDelayedLoading';
 import { useOnReconnect } from '../../components/useOnReconnect';
 import { useIsAppInFront } from '../../platform/appState';
 import { hasNativeDriver } from '../../platform/motion';
@@ -81,7 +81,7 @@ export function ReelVideo(props: ReelVideoProps) {
 
   const hasFailed = state === 'error';
   useOnReconnect(hasFailed, tryAgain);
-  const isLate = useIsLate(isPlaying && state !== 'readyToPlay' && !hasFailed);
+  const isLate = useDelayedLoading(isPlaying && state !== 'readyToPlay' && !hasFailed);
 
   // The still is a telling moment, seldom the first one.
   const [opacity] = useState(() => new Animated.Value(0));

@@ -8,7 +8,7 @@ import { ListEmptyComponent } from '../../../components/lists/ListEmptyComponent
 import { FanzoneDetailsShimmer } from '../../../components/lists/Shimmers';
 import { SvgImage } from '../../../components/SvgImage';
 import { Text } from '../../../components/Text';
-import { useIsLate } from '../../../components/useIsLate';
+import { useDelayedLoading } from '../../../components/useDelayedLoading';
 import { Pressable } from '../../../platform/pressable';
 import { useStore } from '../../../store/hooks';
 import { colors } from '../../../theme/colors';
@@ -106,7 +106,7 @@ function ZoneChatButton({ zone }: { zone: FanZone }) {
   const guid = zone.chat_info?.guid ?? '';
   const unread = useStore(({ homeplate }) => homeplate.unreadInGroups[guid]) ?? 0;
   const { openChat, isOpening } = useZoneChat(zone);
-  return useIsLate(isOpening) ? (
+  return useDelayedLoading(isOpening) ? (
     <ActivityIndicator aria-label="Opening the chat" size="small" color={colors.drawerText} />
   ) : (
     <ChatButton size={20} color={colors.drawerText} count={unread} onPress={openChat} />

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
 /** What comes soon needs no spinner. `patience` is in milliseconds. */
-export function useIsLate(isWaiting: boolean, patience = 400) {
+export function useDelayedLoading(isWaiting: boolean, patience = 400) {
   const [isLate, setIsLate] = useState(false);
   useEffect(() => {
     if (!isWaiting) return;

@@ -5,7 +5,7 @@ import { useCallback, useRef } from 'react';
  * For "half a second later open, close, hide or go back". Such a step belongs to its page:
  * once the page has been left, it would hit another one.
  */
-export function useDelayedStep() {
+export function useTimeouts() {
   const timers = useRef(new Set<ReturnType<typeof setTimeout>>());
 
   const cancel = useCallback(() => {
