@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 
 import { useAsyncAction } from '../../components/useAsyncAction';
-import { usePicked } from '../../components/usePicked';
+import { useSelection } from '../../components/useSelection';
 import { showSnackbar } from '../../services/snackbar';
 import { Strings } from '../../theme/strings';
 import type { ChatUser } from '../../types/chat';
@@ -16,7 +16,7 @@ export function AddMembersToGroupView({ route, navigation }: ScreenProps<'AddMem
   const { item } = route.params;
   const { guid, membersCount } = item;
   const friends = useMemo(() => friendsOutside(guid), [guid]);
-  const picks = usePicked<ChatUser>(UserListManager.keyOf);
+  const picks = useSelection<ChatUser>(UserListManager.keyOf);
   const { run, isRunning } = useAsyncAction();
 
   const add = () =>

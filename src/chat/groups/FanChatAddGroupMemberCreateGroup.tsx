@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { usePicked } from '../../components/usePicked';
+import { useSelection } from '../../components/useSelection';
 import { Strings } from '../../theme/strings';
 import type { ChatUser } from '../../types/chat';
 import type { ScreenProps } from '../../types/screens';
@@ -11,7 +11,7 @@ import { MemberPicker } from './MemberPicker';
 export function FanChatAddGroupMemberCreateGroup({
   navigation,
 }: ScreenProps<'AddMembersToCreateGroup'>) {
-  const picks = usePicked<ChatUser>(UserListManager.keyOf);
+  const picks = useSelection<ChatUser>(UserListManager.keyOf);
   // Whoever tries again may have come back here in between.
   const [tries] = useState(() => new Map<string, string>());
 

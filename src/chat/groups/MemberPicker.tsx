@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { TickBox } from '../../components/CheckBoxes';
 import { SearchBar } from '../../components/lists/SearchBars';
 import { Text } from '../../components/Text';
-import type { Picks } from '../../components/usePicked';
+import type { Selection } from '../../components/useSelection';
 import { Pressable } from '../../platform/pressable';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
@@ -22,7 +22,7 @@ type MemberPickerProps = {
   caption: string;
   from: ListManager<ChatUser>;
   /** Whoever is picked stays so, whatever is searched for. */
-  picks: Picks<ChatUser>;
+  picks: Selection<ChatUser>;
   /** What the list says when it holds nobody, or a search finds nobody. */
   nobody: string;
   /** How many are picked is said once somebody is. */

@@ -2,7 +2,7 @@ import { useMemo, useRef } from 'react';
 
 import { AlertView, type AlertHandle } from '../../components/sheets/AlertView';
 import { useAsyncAction } from '../../components/useAsyncAction';
-import { usePicked } from '../../components/usePicked';
+import { useSelection } from '../../components/useSelection';
 import { chat } from '../../services/chatService';
 import { showSnackbar } from '../../services/snackbar';
 import { colors } from '../../theme/colors';
@@ -25,7 +25,7 @@ export function RemoveMembersToGroupView({
     () => listed(memberList.filter(({ scope }) => scope !== 'admin')),
     [memberList],
   );
-  const picks = usePicked<ChatUser>(UserListManager.keyOf);
+  const picks = useSelection<ChatUser>(UserListManager.keyOf);
   const { run, isRunning } = useAsyncAction();
   const question = useRef<AlertHandle>(null);
 

@@ -5,7 +5,7 @@ import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { Failure } from '../../components/Failure';
 import { Text } from '../../components/Text';
 import { useAsyncAction } from '../../components/useAsyncAction';
-import { usePicked } from '../../components/usePicked';
+import { useSelection } from '../../components/useSelection';
 import { Image } from '../../platform/image';
 import { Pressable } from '../../platform/pressable';
 import { UNKNOWN_ERROR } from '../../services/failures';
@@ -28,7 +28,7 @@ export function UserFavoriteSports({ route, navigation }: ScreenProps<'UserFavor
   const navigateToSetupJersey = useNavigateToSetupJersey();
   const sports = useStore(({ onboarding }) => onboarding.favSports);
   const [isDue, setIsDue] = useState(true);
-  const { picked, isPicked, toggle } = usePicked<Sport>(({ _id }) => _id);
+  const { picked, isPicked, toggle } = useSelection<Sport>(({ _id }) => _id);
 
   const loadSports = useCallback(() => {
     setIsDue(true);

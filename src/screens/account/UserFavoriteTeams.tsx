@@ -6,7 +6,7 @@ import { Failure } from '../../components/Failure';
 import { SearchBar } from '../../components/lists/SearchBars';
 import { TabStrip } from '../../components/TabStrip';
 import { useAsyncAction } from '../../components/useAsyncAction';
-import { usePicked } from '../../components/usePicked';
+import { useSelection } from '../../components/useSelection';
 import { SNACKBAR, showSnackbar } from '../../services/snackbar';
 import { CANCELLED, useRequest } from '../../store/hooks';
 import { onboardingActions } from '../../store/onboarding';
@@ -32,7 +32,7 @@ export function UserFavoriteTeams({ route, navigation }: ScreenProps<'UserFavori
   const [search, setSearch] = useState('');
   const found = useFoundTeams(search.trim(), league);
   // From any league.
-  const { picked, toggle } = usePicked<LeagueTeam>(({ id }) => id);
+  const { picked, toggle } = useSelection<LeagueTeam>(({ id }) => id);
 
   const shownTrees = found ?? trees?.filter((tree) => tree.league === league);
 

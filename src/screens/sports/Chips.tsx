@@ -4,7 +4,7 @@ import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { Failure } from '../../components/Failure';
 import type { PagedRows } from '../../components/lists/usePagedList';
 import { Text } from '../../components/Text';
-import type { Picks } from '../../components/usePicked';
+import type { Selection } from '../../components/useSelection';
 import { Pressable } from '../../platform/pressable';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
@@ -13,7 +13,7 @@ type ChipsProps<Thing> = {
   title?: string;
   things: Thing[];
   labelOf: (thing: Thing) => string;
-  picks: Picks<Thing>;
+  picks: Selection<Thing>;
   /** The picked ones are filled, and not only outlined. */
   isFilled?: boolean;
 };

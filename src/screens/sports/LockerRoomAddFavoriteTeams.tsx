@@ -8,7 +8,7 @@ import { SearchBar } from '../../components/lists/SearchBars';
 import { PickingPage } from '../../components/PickingPage';
 import { Text } from '../../components/Text';
 import { useAsyncAction } from '../../components/useAsyncAction';
-import { usePicked, type Picks } from '../../components/usePicked';
+import { useSelection, type Selection } from '../../components/useSelection';
 import { useThrottledPress } from '../../components/useThrottledPress';
 import { SNACKBAR, showSnackbar } from '../../services/snackbar';
 import { colors } from '../../theme/colors';
@@ -57,10 +57,10 @@ export function LockerRoomAddFavoriteTeams({
   const isSearching = typed.length > 2;
 
   const [held, setHeld] = useState<Id[]>([]);
-  const sports = usePicked<Sport>(idOf);
+  const sports = useSelection<Sport>(idOf);
   const leagues = usePickedLeagues();
-  const teams = usePicked<Account>(idOf);
-  const players = usePicked<Account>(idOf);
+  const teams = useSelection<Account>(idOf);
+  const players = useSelection<Account>(idOf);
   const wanted = role === 'team' ? teams : players;
   const latest = useRef(wanted.picked);
   useEffect(() => void (latest.current = wanted.picked));
@@ -234,7 +234,7 @@ function BackAndNext({ step, next, isBusy, onBack, onNext }: BackAndNextProps) {
 }
 
 /** All that will be added, wherever it was found. */
-const Wanted = ({ picked, toggle }: Picks<Account>) => (
+const Wanted = ({ picked, toggle }: Selection<Account>) => (
   <ScrollView
     horizontal
     showsHorizontalScrollIndicator={false}

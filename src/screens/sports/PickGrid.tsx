@@ -5,7 +5,7 @@ import { PagedList } from '../../components/lists/PagedList';
 import { usePagedList } from '../../components/lists/usePagedList';
 import { SvgImage } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
-import type { Picks } from '../../components/usePicked';
+import type { Selection } from '../../components/useSelection';
 import { Pressable } from '../../platform/pressable';
 import { useExpectPeople, useRelation } from '../../store/relations';
 import { colors } from '../../theme/colors';
@@ -24,7 +24,7 @@ type PickGridProps = WaitingProps & {
   getRows: (page: number) => Promise<Account[]>;
   /** Whatever chooses the rows. */
   filter?: string;
-  picks: Picks<Account>;
+  picks: Selection<Account>;
   /** Favourites already: they show as chosen, and stay. */
   held?: Id[];
 };

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { usePagedList } from '../../components/lists/usePagedList';
-import { usePicked, type Picks } from '../../components/usePicked';
+import { useSelection, type Selection } from '../../components/useSelection';
 import { breakingNewsActions } from '../../store/breakingNews';
 import { addPostActions } from '../../store/createPost';
 import { useRequest } from '../../store/hooks';
@@ -16,7 +16,7 @@ import { idInLists } from './useFavourite';
 const PER_PAGE = 10;
 
 type SportStepProps = WaitingProps & {
-  picks: Picks<Sport>;
+  picks: Selection<Sport>;
   /** Is told what the lists of favourites hold already. */
   onHeld: (ids: Id[]) => void;
 };
@@ -53,9 +53,9 @@ const categoryOf = ({ league }: LeagueConferences): Category =>
 
 /** Leagues, and conferences for those who want to be more exact. */
 export function usePickedLeagues() {
-  const categories = usePicked<Category>((category) => category, ['pro']);
-  const leagues = usePicked<LeagueConferences>(({ _id }) => _id);
-  const conferences = usePicked<Conference>(({ id, league }) => `${league} ${id}`);
+  const categories = useSelection<Category>((category) => category, ['pro']);
+  const leagues = useSelection<LeagueConferences>(({ _id }) => _id);
+  const conferences = useSelection<Conference>(({ id, league }) => `${league} ${id}`);
   return { categories, leagues, conferences };
 }
 
@@ -111,7 +111,7 @@ export function LeagueStep({ sports, picks, onWait }: LeagueStepProps) {
   );
 }
 
-type AccountStepProps = WaitingProps & { picks: Picks<Account>; held?: Id[] };
+type AccountStepProps = WaitingProps & { picks: Selection<Account>; held?: Id[] };
 
 export function TeamStep({ from, ...props }: AccountStepProps & { from: PickedLeagues }) {
   const ask = useRequest();

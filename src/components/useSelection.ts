@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 /** Any number of things to pick, in the order in which they were picked. A second tap drops one again. */
-export function usePicked<Thing>(keyOf: (thing: Thing) => string, atFirst: Thing[] = []) {
+export function useSelection<Thing>(keyOf: (thing: Thing) => string, atFirst: Thing[] = []) {
   const [picked, setPicked] = useState(atFirst);
   const isPicked = (thing: Thing) => picked.some((one) => keyOf(one) === keyOf(thing));
   const toggle = (thing: Thing) =>
@@ -14,4 +14,4 @@ export function usePicked<Thing>(keyOf: (thing: Thing) => string, atFirst: Thing
   return { picked, isPicked, toggle, keep };
 }
 
-export type Picks<Thing> = ReturnType<typeof usePicked<Thing>>;
+export type Selection<Thing> = ReturnType<typeof useSelection<Thing>>;
