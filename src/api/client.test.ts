@@ -7,7 +7,7 @@ import {
   saveUserDetails,
   updateTokensInAyncStorage,
 } from '../services/session';
-import { offerPlace, sayWhy, snackbarsAt } from '../services/snackbar';
+import { offerPlace, showErrorMessage, snackbarsAt } from '../services/snackbar';
 import { REQUEST_TIMEOUT } from '../services/withTimeout';
 import type { SignedInUser } from '../types/records';
 import { api, forgetSession, listenToClients } from './client';
@@ -159,7 +159,7 @@ test('a request that is refused after its session has ended is not sent in the n
   // Nor is anybody told of it there.
   const place = Symbol();
   offerPlace(place);
-  await reply.catch(sayWhy);
+  await reply.catch(showErrorMessage);
   expect(snackbarsAt(place)).toEqual([]);
   expect(sent).toEqual(['/like Bearer old']);
 });

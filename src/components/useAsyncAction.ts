@@ -2,7 +2,7 @@ import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 
 import { eventEmitter } from '../services/eventEmitter';
 import { pageInFront } from '../services/navigation';
-import { sayWhy } from '../services/snackbar';
+import { showErrorMessage } from '../services/snackbar';
 import type { Id } from '../types/records';
 
 /** Opens, closes or goes back. */
@@ -13,7 +13,7 @@ export type NextStep = Step | { here: Step; elsewhere: Step } | void;
 
 /** Tells whoever has gone on `what` has failed, and leads back to it. What was sent is kept. */
 export const sayUnsent = (failure: unknown, what: string, reopen: Step) =>
-  sayWhy(failure, 'It is kept for another try.', {
+  showErrorMessage(failure, 'It is kept for another try.', {
     what,
     action: { title: 'Open', onPress: reopen },
   });
@@ -23,7 +23,7 @@ export const sayUnsent = (failure: unknown, what: string, reopen: Step) =>
  * is told `what` it was, and can go back to it.
  */
 export const unsent = (failure: unknown, what: string, reopen: Step) => ({
-  here: () => void sayWhy(failure),
+  here: () => void showErrorMessage(failure),
   elsewhere: () => void sayUnsent(failure, what, reopen),
 });
 
@@ -54,7 +54,7 @@ export function useAsyncAction(showing?: unknown, about?: Id) {
     setRunning((count) => count + 1);
     underWay.add(about);
     changes.emit();
-    const next = await errand().catch(sayWhy);
+    const next = await errand().catch(showErrorMessage);
     underWay.delete(about);
     changes.emit();
     setRunning((count) => count - 1);

@@ -45,7 +45,7 @@ export function showSnackbar(
  * Says why something failed, in the server's words if it had any. Who has gone on since is told first
  * `what` it was, and can do something about it.
  */
-export async function sayWhy(
+export async function showErrorMessage(
   failure: unknown,
   otherwise = UNKNOWN_ERROR,
   left?: { what: string; action: Snackbar['action'] },

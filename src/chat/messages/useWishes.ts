@@ -3,7 +3,7 @@ import { useLayoutEffect, useSyncExternalStore } from 'react';
 import { chat } from '../../services/chatService';
 import { eventEmitter } from '../../services/eventEmitter';
 import { enqueue } from '../../services/requestQueue';
-import { sayWhy } from '../../services/snackbar';
+import { showErrorMessage } from '../../services/snackbar';
 import type { ChatMessage } from '../../types/chat';
 
 type Wish<What = unknown> = { what: What; hasArrived: boolean };
@@ -60,7 +60,7 @@ export function useWishes<What>(
       );
     } catch (failure) {
       drop(place, (wish) => wish === asked);
-      sayWhy(failure, regret);
+      showErrorMessage(failure, regret);
     }
   };
   return { wishes, ask };

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { chat } from '../../services/chatService';
-import { sayWhy } from '../../services/snackbar';
+import { showErrorMessage } from '../../services/snackbar';
 import type { ChatMessage } from '../../types/chat';
 import { useFeature } from '../features';
 import { useOpenConversation } from '../openConversation';
@@ -29,7 +29,7 @@ export function useSharedMedia() {
         const newestFirst = [...rows].reverse();
         setPhotos((now) => [...newestFirst, ...without(now, rows)]);
       })
-      .catch(sayWhy);
+      .catch(showErrorMessage);
   });
   useEffect(() => load(), []);
 

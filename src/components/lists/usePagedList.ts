@@ -3,7 +3,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { log } from '../../platform/log';
 import { takeAwaitedSteps } from '../../platform/network';
-import { sayWhy } from '../../services/snackbar';
+import { showErrorMessage } from '../../services/snackbar';
 import { eachOnce, idOf, restBelow } from '../../store/pages';
 import { useOnReconnect } from '../useOnReconnect';
 
@@ -101,7 +101,8 @@ export function usePagedList<Row>(
       log('A page of a list was lost:', failure);
       const isWaitedFor = isAskedFor && isInFront.current && running.current === request;
       // The old rows alone would look as if there were nothing new.
-      if (isRefresh && isWaitedFor) sayWhy(failure, 'The latest couldn’t be loaded. Try again');
+      if (isRefresh && isWaitedFor)
+        showErrorMessage(failure, 'The latest couldn’t be loaded. Try again');
     }
     // Meanwhile the list may have been started anew.
     if (running.current !== request) return 'replaced';

@@ -11,7 +11,7 @@ import { useAsyncAction } from '../../components/useAsyncAction';
 import { log } from '../../platform/log';
 import { chat } from '../../services/chatService';
 import { getUserName } from '../../services/session';
-import { SNACKBAR, sayWhy, showSnackbar } from '../../services/snackbar';
+import { SNACKBAR, showErrorMessage, showSnackbar } from '../../services/snackbar';
 import { useRequest } from '../../store/hooks';
 import { settingsActions } from '../../store/settings';
 import { colors } from '../../theme/colors';
@@ -33,7 +33,7 @@ export function BlockedUsers() {
         .then(
           ({ result }) => setUsers(result),
           (failure) => {
-            sayWhy(failure);
+            showErrorMessage(failure);
             setIsLost(true);
           },
         ),

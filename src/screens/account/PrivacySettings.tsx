@@ -7,7 +7,7 @@ import { Choice, type Option } from '../../components/sheets/Choice';
 import { Failure } from '../../components/Failure';
 import { PrivacyPicker } from '../../components/sheets/PrivacyPicker';
 import { Text } from '../../components/Text';
-import { SNACKBAR, sayWhy, showSnackbar } from '../../services/snackbar';
+import { SNACKBAR, showErrorMessage, showSnackbar } from '../../services/snackbar';
 import { useRequest } from '../../store/hooks';
 import { settingsActions } from '../../store/settings';
 import { colors } from '../../theme/colors';
@@ -46,7 +46,7 @@ export function PrivacySettings() {
     ask(settingsActions.getPrivacySettings).then(
       ({ result }) => setRecord(result),
       (failure) => {
-        sayWhy(failure);
+        showErrorMessage(failure);
         setIsLost(true);
       },
     );

@@ -3,7 +3,7 @@ import { Keyboard } from 'react-native';
 
 import { sayUnsent, useAsyncAction, type NextStep } from '../../components/useAsyncAction';
 import { wayBack } from '../../services/navigation';
-import { SNACKBAR, hideSnackbar, sayWhy, showSnackbar } from '../../services/snackbar';
+import { SNACKBAR, hideSnackbar, showErrorMessage, showSnackbar } from '../../services/snackbar';
 import { useUserId } from '../../store/hooks';
 import { comeBack, open, putFirst, remove } from '../write/drafts';
 import type { FieldHandle } from './FloatingLabelTextInput';
@@ -103,10 +103,10 @@ export function useForm<Name extends string>(
     hideSnackbar();
     setSent(texts);
     const back = wayBack();
-    const giveUp: GiveUp = (failure, here = () => void sayWhy(failure)) => ({
+    const giveUp: GiveUp = (failure, here = () => void showErrorMessage(failure)) => ({
       here,
       elsewhere() {
-        if (!unsent) return void sayWhy(failure);
+        if (!unsent) return void showErrorMessage(failure);
         const { place, keeps = names, what, reopen } = unsent;
         const kept = Object.entries(typed).filter(([name]) => keeps.includes(name as Name));
         putFirst({ place, author, draft: Object.fromEntries(kept) });

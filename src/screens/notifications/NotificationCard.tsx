@@ -6,7 +6,7 @@ import { Text } from '../../components/Text';
 import { useAsyncAction } from '../../components/useAsyncAction';
 import { PRESS_THROTTLE, useThrottledPress } from '../../components/useThrottledPress';
 import { Pressable } from '../../platform/pressable';
-import { sayWhy } from '../../services/snackbar';
+import { showErrorMessage } from '../../services/snackbar';
 import { useRunningStep } from '../../store/relations';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
@@ -41,7 +41,7 @@ export function NotificationCard({ item, renew }: NotificationCardProps) {
   const give = (operation: 'accept' | 'reject') =>
     run(async () => {
       // What is refused has been answered on another phone, or taken back: the list will tell.
-      await answer?.(operation).catch(sayWhy);
+      await answer?.(operation).catch(showErrorMessage);
       return () => void renew();
     });
 

@@ -8,7 +8,7 @@ import { BetaAlertView, type BetaAlertHandle } from '../../components/sheets/Bet
 import { askToLogIn } from '../../components/sheets/LoginPrompt';
 import { Text } from '../../components/Text';
 import { useAsyncAction } from '../../components/useAsyncAction';
-import { sayWhy } from '../../services/snackbar';
+import { showErrorMessage } from '../../services/snackbar';
 import { useRequest, useIsSignedIn, useUserId } from '../../store/hooks';
 import { lockerRoomActions } from '../../store/lockerRoom';
 import { useExpectPeople, useRelation } from '../../store/relations';
@@ -81,7 +81,7 @@ function usePlayer({ username, sportsdata_league: league }: Player) {
     request.catch(() => {});
     const query = { page: 1, perPage: 70, sportLeague: league };
     const rows = await ask(lockerRoomActions.getNewsForUser, query);
-    request.catch(sayWhy);
+    request.catch(showErrorMessage);
     return { rows, last: true };
   };
   // Who has just logged in may have this favourite already.

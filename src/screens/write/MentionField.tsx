@@ -24,7 +24,7 @@ import { TextInput } from '../../components/TextInput';
 import { useHeightAboveKeyboard } from '../../platform/keyboard';
 import { isOffline } from '../../platform/network';
 import { Pressable } from '../../platform/pressable';
-import { sayWhy } from '../../services/snackbar';
+import { showErrorMessage } from '../../services/snackbar';
 import { useRequest, useUserId } from '../../store/hooks';
 import { lockerRoomActions } from '../../store/lockerRoom';
 import { colors } from '../../theme/colors';
@@ -146,7 +146,7 @@ function usePeopleNamed(sought: string | undefined, perPage: number) {
       async (failure) => {
         setFound(({ people }) => ({ sought, people }));
         // Without a network, that is said already.
-        if (!(await isOffline())) sayWhy(failure);
+        if (!(await isOffline())) showErrorMessage(failure);
       },
     );
   }, [ask, sought, user, perPage]);

@@ -7,7 +7,7 @@ import { Text } from '../../../components/Text';
 import { useAsyncAction } from '../../../components/useAsyncAction';
 import { Pressable } from '../../../platform/pressable';
 import { openPage } from '../../../services/navigation';
-import { sayWhy } from '../../../services/snackbar';
+import { showErrorMessage } from '../../../services/snackbar';
 import { fanzoneActions } from '../../../store/fanzone';
 import { useRequest } from '../../../store/hooks';
 import { colors } from '../../../theme/colors';
@@ -32,7 +32,7 @@ export function InvitationCard({ invitation, renew }: InvitationCardProps) {
     run(async () => {
       const sent = { operation, request_id, user_id: from_id };
       // What is refused has been answered elsewhere, or taken back: the list will tell.
-      await ask(fanzoneActions.respondToInvitation, sent).catch(sayWhy);
+      await ask(fanzoneActions.respondToInvitation, sent).catch(showErrorMessage);
       await renew();
     });
 

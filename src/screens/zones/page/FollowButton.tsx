@@ -8,7 +8,7 @@ import {
 } from '../../../api/zones';
 import { AnimatedButton } from '../../../components/AnimatedButton';
 import { useAsyncAction } from '../../../components/useAsyncAction';
-import { sayWhy } from '../../../services/snackbar';
+import { showErrorMessage } from '../../../services/snackbar';
 import { zoneArrived } from '../../../store/fanzone';
 import { useDispatch, useUserId } from '../../../store/hooks';
 import { mustAccept } from '../../../store/request';
@@ -68,7 +68,7 @@ export function FollowButton({ zone, isMember, hasAsked, isOpen, load }: FollowB
       await step.send(zone).then(
         // It shows even if the zone itself gets lost on its way.
         () => dispatch(zoneArrived(zoneAfter(step, zone, viewer))),
-        sayWhy,
+        showErrorMessage,
       );
       // Whoever was refused may have come to a zone that is private by now.
       return load;
