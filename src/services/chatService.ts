@@ -11,7 +11,7 @@ import { readSecret, removeSecret, writeSecret } from '../platform/secrets';
 import { startTimeout } from '../platform/timeout';
 import type { ApiEnvelope } from '../types/api';
 import type { ChatEvents, ChatListener, ChatUser } from '../types/chat';
-import { callAgain } from './callAgain';
+import { reconnectWithBackoff } from './reconnectWithBackoff';
 import { wholeAnswer, wholeEvent } from './chatRecords';
 import { SESSION_ENDED } from './failures';
 import { firstScreenStands } from './firstScreen';
@@ -176,7 +176,7 @@ const introduce = (to: SocketIOClient.Socket) =>
 
 function listenTo(next: SocketIOClient.Socket) {
   socket = next;
-  callAgain(next);
+  reconnectWithBackoff(next);
   next.on('connect', () => introduce(next));
   next.on('disconnect', () => tell('onDisconnected'));
   next.on('event', ([event, told]: [keyof ChatEvents, unknown]) => {

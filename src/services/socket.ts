@@ -2,7 +2,7 @@ import { WSS_URL } from '../config/endpoints';
 import { log } from '../platform/log';
 import type { Id, NotificationItem, RelationFlags, SocketEvents } from '../types/records';
 import { notification } from './recordDefaults';
-import { callAgain } from './callAgain';
+import { reconnectWithBackoff } from './reconnectWithBackoff';
 import { firstScreenStands } from './firstScreen';
 import { withDefaults } from './records';
 import { getUserId } from './session';
@@ -95,7 +95,7 @@ export async function initSocketIO(dispatch: (action: Action) => void, address =
 
   open = () => {
     socket = connect(address, { transports: ['websocket'], jsonp: false, forceNew: true });
-    callAgain(socket);
+    reconnectWithBackoff(socket);
     socket.on('connect', joinSocket);
     socket.on('disconnect', () => log('Live events are interrupted.'));
     for (const [event, toActions] of Object.entries(actionsOf)) {

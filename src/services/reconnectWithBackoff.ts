@@ -6,7 +6,7 @@ const LONGEST_PAUSE = 60_000;
  * The socket library restores a lost connection, but not one that the server has closed. Here the
  * server is called again after a pause, a longer one each time.
  */
-export function callAgain(socket: SocketIOClient.Socket) {
+export function reconnectWithBackoff(socket: SocketIOClient.Socket) {
   let pause = FIRST_PAUSE;
   let connectedAt = 0;
   socket.on('connect', () => (connectedAt = Date.now()));
