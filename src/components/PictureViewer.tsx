@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { navigationRef, pageInFront } from '../services/navigation';
-import { laterPart } from './later';
+import { lazyComponent } from './lazyComponent';
 import type { PictureGallery as Gallery } from './PictureGallery';
 
 /** An address, or a picture of the app's own. */
@@ -15,7 +15,7 @@ let show: (shown: Shown) => void = () => {};
 export const showPictures = (pictures: ShownPicture[], index = 0) =>
   show({ pictures, index, page: pageInFront() });
 
-const PictureGallery = laterPart<typeof Gallery>('PictureGallery');
+const PictureGallery = lazyComponent<typeof Gallery>('PictureGallery');
 
 /**
  * Stands once, at the root of the app: a page in the background keeps its place and its focus.

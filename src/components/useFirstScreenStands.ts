@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 
-import { firstScreenStands } from '../services/firstScreen';
+import { firstScreenReady } from '../services/firstScreen';
 
 /** For what would hold up the first post: a page inside the page, a picture that only adorns. */
 export function useFirstScreenStands() {
   const [stands, setStands] = useState(false);
-  useEffect(() => void firstScreenStands.then(() => setStands(true)), []);
+  useEffect(() => void firstScreenReady.then(() => setStands(true)), []);
   return stands;
 }

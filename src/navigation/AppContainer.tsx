@@ -6,7 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { setToken } from '../api/client';
 import type { CallHost as Host } from '../chat/calls/CallHost';
 import { FocusAwareStatusBar } from '../components/FocusAwareStatusBar';
-import { laterPart } from '../components/later';
+import { lazyComponent } from '../components/lazyComponent';
 import { LoginPrompt } from '../components/sheets/LoginPrompt';
 import { PictureViewer } from '../components/PictureViewer';
 import { ScoreCardTicker } from '../components/ticker/ScoreCardTicker';
@@ -42,7 +42,7 @@ const documentTitle = {
   formatter: (page?: { title?: string }) => (page?.title ? `${page.title} · Varno` : 'Varno'),
 };
 
-const CallHost = laterPart<typeof Host>('CallHost');
+const CallHost = lazyComponent<typeof Host>('CallHost');
 
 /** Restores the stored session, lets screens sign in and out, and holds the navigation. */
 export function AppContainer() {

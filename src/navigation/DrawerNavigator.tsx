@@ -1,7 +1,7 @@
 import { createDrawerNavigator, useDrawerStatus } from '@react-navigation/drawer';
 import type { ReactElement } from 'react';
 
-import { laterPart } from '../components/later';
+import { lazyComponent } from '../components/lazyComponent';
 import { Inert } from '../platform/inert';
 import type { DrawerPages } from '../types/routes';
 import type { CustomDrawer as Panel } from './CustomDrawer';
@@ -10,7 +10,7 @@ import { later } from './later';
 import { pageLayout } from './pageLayout';
 
 const Drawer = createDrawerNavigator<DrawerPages>();
-const CustomDrawer = laterPart<typeof Panel>('CustomDrawer');
+const CustomDrawer = lazyComponent<typeof Panel>('CustomDrawer');
 const MessageStack = later('MessageStack');
 const SettingsStack = later('SettingsStack');
 const WebViewStack = later('WebView');

@@ -1,17 +1,17 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { Failure } from '../components/Failure';
-import { laterPart, sendForLaterParts } from '../components/later';
+import { lazyComponent, preloadComponents } from '../components/lazyComponent';
 import { useOnReconnect } from '../components/useOnReconnect';
 import { colors } from '../theme/colors';
 import type { laterPages } from './laterPages';
 
-sendForLaterParts(() =>
+preloadComponents(() =>
   import('./laterPages').then(({ laterPages, laterParts }) => ({ ...laterPages, ...laterParts })),
 );
 
 export const later = <Name extends keyof typeof laterPages>(name: Name) =>
-  laterPart<(typeof laterPages)[Name]>(name, WaitingPage);
+  lazyComponent<(typeof laterPages)[Name]>(name, WaitingPage);
 
 function WaitingPage({ hasFailed, tryAgain }: { hasFailed: boolean; tryAgain: () => void }) {
   useOnReconnect(hasFailed, tryAgain);

@@ -7,7 +7,7 @@ import { server } from '../../server/routes';
 import { readSecret, writeSecret } from '../platform/secrets';
 import * as service from './chatService';
 import { explain, SESSION_ENDED } from './failures';
-import { announceFirstScreen } from './firstScreen';
+import { markFirstScreenReady } from './firstScreen';
 import { removeAllKeys } from './session';
 
 let mockServer = '';
@@ -42,7 +42,7 @@ beforeAll(async () => {
       json: async () => JSON.parse(text),
     } as Response;
   };
-  announceFirstScreen();
+  markFirstScreenReady();
   await service.initFanChat();
 });
 beforeEach(() => ask('/dev/reset'));

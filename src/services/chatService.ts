@@ -14,7 +14,7 @@ import type { ChatEvents, ChatListener, ChatUser } from '../types/chat';
 import { reconnectWithBackoff } from './reconnectWithBackoff';
 import { wholeAnswer, wholeEvent } from './chatRecords';
 import { SESSION_ENDED } from './failures';
-import { firstScreenStands } from './firstScreen';
+import { firstScreenReady } from './firstScreen';
 import { getUserName } from './session';
 import { retryWhile } from './retry';
 import { REQUEST_TIMEOUT } from './withTimeout';
@@ -160,7 +160,7 @@ const connection = { path: chatEvents, transports: ['websocket'], forceNew: true
 /** Tells the live connection who is logged in now, or nobody. It lasts as long as the app. */
 async function announce() {
   if (session) tell('onLogin');
-  await firstScreenStands;
+  await firstScreenReady;
   const library = await retryWhile(
     () => import('socket.io-client'),
     () => session !== undefined,

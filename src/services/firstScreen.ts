@@ -3,5 +3,5 @@
  * it says so here, and the rest of the app is sent for.
  */
 let announce = () => {};
-export const firstScreenStands = new Promise<void>((resolve) => (announce = resolve));
-export const announceFirstScreen = () => announce();
+export const firstScreenReady = new Promise<void>((resolve) => (announce = resolve));
+export const markFirstScreenReady = () => announce();

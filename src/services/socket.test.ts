@@ -5,7 +5,7 @@ import { server } from '../../server/http';
 import { hangUp, sendEvent } from '../../server/socket';
 import { configureStore } from '../store';
 import type { AuthTokens, NotificationItem, Postcard, SignedInUser } from '../types/records';
-import { announceFirstScreen } from './firstScreen';
+import { markFirstScreenReady } from './firstScreen';
 import { removeAllKeys, saveUserDetails } from './session';
 import { actionsOf, initSocketIO, joinSocket, renewSocket } from './socket';
 
@@ -47,7 +47,7 @@ beforeAll(async () => {
   server.server.on('upgrade', ({ url }) => connections.push(url ?? ''));
 
   initSocketIO(store.dispatch, `http://localhost:${port}`);
-  announceFirstScreen();
+  markFirstScreenReady();
   await everythingArrived();
 });
 afterAll(async () => {

@@ -3,7 +3,7 @@ import { log } from '../platform/log';
 import type { Id, NotificationItem, RelationFlags, SocketEvents } from '../types/records';
 import { notification } from './recordDefaults';
 import { reconnectWithBackoff } from './reconnectWithBackoff';
-import { firstScreenStands } from './firstScreen';
+import { firstScreenReady } from './firstScreen';
 import { withDefaults } from './records';
 import { getUserId } from './session';
 import { retryWhile } from './retry';
@@ -90,7 +90,7 @@ const loadLibrary = (): ReturnType<typeof importLibrary> =>
 
 /** Called once, by the root module. The first screen doesn't wait for it. */
 export async function initSocketIO(dispatch: (action: Action) => void, address = WSS_URL) {
-  await firstScreenStands;
+  await firstScreenReady;
   const { default: connect } = await loadLibrary();
 
   open = () => {

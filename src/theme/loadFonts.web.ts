@@ -1,4 +1,4 @@
-import { firstScreenStands } from '../services/firstScreen';
+import { firstScreenReady } from '../services/firstScreen';
 
 /**
  * The fonts of `loadFonts.ts` as browsers take them: one file for all weights, which
@@ -82,5 +82,5 @@ const loadOtherFonts = () =>
 /** No text waits for them: a browser draws it anew when its font has come. */
 export async function loadFonts() {
   loadFirstFonts().catch(() => {});
-  firstScreenStands.then(loadOtherFonts).catch(() => {});
+  firstScreenReady.then(loadOtherFonts).catch(() => {});
 }

@@ -1,4 +1,4 @@
-import { laterPart } from '../later';
+import { lazyComponent } from '../lazyComponent';
 
 /** What browsers get for `Animated.FlatList`: the list itself comes with the later pages. See `metro.config.js`. */
-export default laterPart('AnimatedFlatList');
+export default lazyComponent('AnimatedFlatList');

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 
 import { AnimatedButton } from '../../components/AnimatedButton';
 import { ErrorBoundary } from '../../components/ErrorBoundary';
-import { announceFirstScreen } from '../../services/firstScreen';
+import { markFirstScreenReady } from '../../services/firstScreen';
 import { openLoginOnceThere } from '../../services/navigation';
 import { setOnboardingVisited } from '../../services/session';
 import { useDispatch } from '../../store/hooks';
@@ -13,7 +13,7 @@ import { Welcome } from './Welcome';
 /** What the very first start shows. Either choice is remembered, so that no later start shows it. */
 export function GetStartedInitial() {
   const dispatch = useDispatch();
-  useEffect(announceFirstScreen, []);
+  useEffect(markFirstScreenReady, []);
 
   const goOnTo = (initialScreen: 'Home' | 'Login') => {
     setOnboardingVisited('true');

@@ -12,7 +12,7 @@ import {
 } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
-import { laterPart } from '../../components/later';
+import { lazyComponent } from '../../components/lazyComponent';
 import { askToLogIn } from '../../components/sheets/LoginPrompt';
 import { PagedList } from '../../components/lists/PagedList';
 import { FeedShimmer } from '../../components/lists/Shimmers';
@@ -32,7 +32,7 @@ import { useCardHost } from './useCardHost';
 import { useFromTheTop } from './useFromTheTop';
 import { useStepAside } from './useStepAside';
 
-const PostMenu = laterPart<typeof Menu>('PostMenu');
+const PostMenu = lazyComponent<typeof Menu>('PostMenu');
 
 /** A notice of a new post refreshes the feed, but not more often than this, in milliseconds. */
 const REFRESH_PAUSE = 2000;

@@ -6,7 +6,7 @@ import { afterPaint } from '../../components/afterPaint';
 import { ListEmptyComponent } from '../../components/lists/ListEmptyComponent';
 import { ScoreCardPlaceHolder } from '../../components/ticker/ScoreCardTicker';
 import { Box } from '../../platform/box';
-import { announceFirstScreen } from '../../services/firstScreen';
+import { markFirstScreenReady } from '../../services/firstScreen';
 import { Strings } from '../../theme/strings';
 import { PostFeed } from '../feed/PostFeed';
 import { usePushTaps } from '../notifications/usePushTaps';
@@ -30,9 +30,9 @@ export function NewHomePlate() {
 
   const stands = feed.state !== 'loading';
   useEffect(() => {
-    if (stands) afterPaint(announceFirstScreen);
+    if (stands) afterPaint(markFirstScreenReady);
     else {
-      const patience = setTimeout(announceFirstScreen, FEED_PATIENCE);
+      const patience = setTimeout(markFirstScreenReady, FEED_PATIENCE);
       return () => clearTimeout(patience);
     }
   }, [stands]);

@@ -4,7 +4,7 @@ import { useCallback, useState } from 'react';
 import { breakingNewsApi } from '../../api/sports';
 import { useOnReconnect } from '../../components/useOnReconnect';
 import { log } from '../../platform/log';
-import { firstScreenStands } from '../../services/firstScreen';
+import { firstScreenReady } from '../../services/firstScreen';
 import { fanzoneActions } from '../../store/fanzone';
 import { CANCELLED, useRequest, useIsSignedIn } from '../../store/hooks';
 import { result } from '../../store/request';
@@ -61,10 +61,10 @@ export function useHomeNews() {
     [ask],
   );
 
-  useFocusEffect(useCallback(() => void firstScreenStands.then(loadNews), [loadNews]));
+  useFocusEffect(useCallback(() => void firstScreenReady.then(loadNews), [loadNews]));
   useFocusEffect(
     useCallback(() => {
-      firstScreenStands.then(loadZones);
+      firstScreenReady.then(loadZones);
       // eslint-disable-next-line react-hooks/exhaustive-deps -- see above
     }, [loadZones, isSignedIn]),
   );

@@ -6,7 +6,7 @@ import { useChatEvents } from '../../chat/useChatEvents';
 import { log } from '../../platform/log';
 import { onNextReconnect } from '../../platform/network';
 import { chat, getLoggedinUser, startFanChat } from '../../services/chatService';
-import { firstScreenStands } from '../../services/firstScreen';
+import { firstScreenReady } from '../../services/firstScreen';
 import { useDispatch, useIsSignedIn } from '../../store/hooks';
 import { updateIsNewMessageFound } from '../../store/homeplate';
 
@@ -58,7 +58,7 @@ export function useUnreadChats() {
 
   useFocusEffect(
     useCallback(() => {
-      if (isSignedIn) firstScreenStands.then(count);
+      if (isSignedIn) firstScreenReady.then(count);
     }, [isSignedIn, count]),
   );
 }

@@ -3,7 +3,7 @@ import { useCallback, useEffect } from 'react';
 
 import { onReturnToApp } from '../../platform/appState';
 import { onNextReconnect } from '../../platform/network';
-import { firstScreenStands } from '../../services/firstScreen';
+import { firstScreenReady } from '../../services/firstScreen';
 import { openPage } from '../../services/navigation';
 import { getDisplayName, getUserName } from '../../services/session';
 import { showSnackbar } from '../../services/snackbar';
@@ -27,7 +27,7 @@ export function useVisit() {
       const visitAgain = () => void (hasLeft || visit());
       const onLost = (failure: unknown) => failure === CANCELLED || onNextReconnect(visitAgain);
       const visit = async () => {
-        await firstScreenStands;
+        await firstScreenReady;
         ask(notificationActions.getNotificationCount).catch(onLost);
         // Of a broken session nothing but a token is left.
         if (!(await getUserName())) return;
@@ -49,7 +49,7 @@ export function useVisit() {
 
   useEffect(() => {
     if (!isSignedIn) return;
-    firstScreenStands.then(() =>
+    firstScreenReady.then(() =>
       dispatch(lockerRoomActions.getTeammateSuggestionList({ page: 1, perPage: 10 })),
     );
   }, [dispatch, isSignedIn]);

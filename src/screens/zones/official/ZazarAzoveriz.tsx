@@ -7,7 +7,7 @@ import { ListEmptyComponent } from '../../../components/lists/ListEmptyComponent
 import { FanzoneDetailsShimmer } from '../../../components/lists/Shimmers';
 import { ScoreCardPlaceHolder } from '../../../components/ticker/ScoreCardTicker';
 import { onReturnToApp } from '../../../platform/appState';
-import { announceFirstScreen } from '../../../services/firstScreen';
+import { markFirstScreenReady } from '../../../services/firstScreen';
 import { useDispatch } from '../../../store/hooks';
 import { notificationActions } from '../../../store/notifications';
 import { Strings } from '../../../theme/strings';
@@ -40,7 +40,7 @@ export function ZazarAzoveriz({ route }: { route: { params: OfficialPages['Zazar
   usePushTaps();
   useUnreadChats();
 
-  useEffect(announceFirstScreen, []);
+  useEffect(markFirstScreenReady, []);
   useEffect(() => {
     const countNews = () => dispatch(notificationActions.getNotificationCount());
     countNews();

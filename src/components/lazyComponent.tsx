@@ -1,6 +1,6 @@
 import { useEffect, useState, type ComponentType } from 'react';
 
-import { firstScreenStands } from '../services/firstScreen';
+import { firstScreenReady } from '../services/firstScreen';
 import { ErrorBoundary } from './ErrorBoundary';
 
 /**
@@ -15,9 +15,9 @@ let running: Promise<unknown> | undefined;
 let download: () => Promise<Parts>;
 
 /** The root says where the parts are: it alone knows them all. */
-export function sendForLaterParts(from: typeof download) {
+export function preloadComponents(from: typeof download) {
   download = from;
-  firstScreenStands.then(load).catch(() => {});
+  firstScreenReady.then(load).catch(() => {});
 }
 
 const load = () =>
@@ -32,7 +32,7 @@ const load = () =>
 type Wait = ComponentType<{ hasFailed: boolean; tryAgain: () => void }>;
 
 /** Stands for a part until its code is there. A sheet, which shows nothing until then, can wait. */
-export function laterPart<Part extends ComponentType<any>>(name: string, Wait?: Wait) {
+export function lazyComponent<Part extends ComponentType<any>>(name: string, Wait?: Wait) {
   function LaterPart(props: object) {
     const [state, setState] = useState<'loading' | 'ready' | 'failed'>('loading');
     const isAwaited = state === 'loading';
@@ -41,7 +41,7 @@ export function laterPart<Part extends ComponentType<any>>(name: string, Wait?: 
     useEffect(() => {
       if (parts) return;
       let isGone = false;
-      (Wait ? load() : firstScreenStands.then(load)).then(
+      (Wait ? load() : firstScreenReady.then(load)).then(
         () => isGone || setState('ready'),
         () => isGone || setState('failed'),
       );
