@@ -1,6 +1,6 @@
 import { openPlayer } from './player';
 import { loadSound } from './sound';
-import { hush } from './speaker';
+import { muteAll } from './audioFocus';
 
 /** An iPhone with its switch at "silent". */
 const mockPhone = { isHeard: true, heard: [] as unknown[] };
@@ -31,7 +31,7 @@ test('a silenced phone lets hear what somebody has chosen, whatever else sounds 
   await settled();
   expect(mockPhone).toEqual({ isHeard: true, heard: [false, 'first', 'second', 1] });
 
-  const release = hush();
+  const release = muteAll();
   ping();
   await first.play();
   release();

@@ -1,7 +1,7 @@
 import { setAudioModeAsync } from 'expo-audio';
 
 import { log } from './log';
-import { isAnybodySpeaking } from './speaker';
+import { isAudioFocusTaken } from './audioFocus';
 
 let mode = Promise.resolve();
 
@@ -14,7 +14,7 @@ export const setAudioMode = (isChosen: boolean) =>
   (mode = mode
     .then(() =>
       setAudioModeAsync({
-        playsInSilentMode: isAnybodySpeaking(),
+        playsInSilentMode: isAudioFocusTaken(),
         interruptionMode: isChosen ? 'doNotMix' : 'mixWithOthers',
       }),
     )

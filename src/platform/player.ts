@@ -2,7 +2,7 @@ import { createAudioPlayer } from 'expo-audio';
 
 import { setAudioMode } from './audioMode';
 import { log } from './log';
-import { forget, isSpeaking, speak } from './speaker';
+import { releaseAudioFocus, hasAudioFocus, requestAudioFocus } from './audioFocus';
 
 export type PlayerNews = 'playing' | 'paused' | 'ended' | 'failed';
 export type Player = ReturnType<typeof openPlayer>;
@@ -21,7 +21,7 @@ export function openPlayer(address: string, tell: (news: PlayerNews) => void) {
   /** From "play" to "pause". A phone may stop it in between, and let it go on. */
   let isOn = false;
   const pause = () => {
-    forget(pause);
+    releaseAudioFocus(pause);
     // On an iPhone that ends the sound of a video, too.
     if (isOn) player.pause();
     isOn = false;
@@ -37,9 +37,9 @@ export function openPlayer(address: string, tell: (news: PlayerNews) => void) {
       player.seekTo(seconds, 0, 0).catch((failure) => log('No such place:', failure)),
     mute: (isMuted: boolean) => void (player.muted = isMuted),
     async play() {
-      speak(pause);
+      requestAudioFocus(pause);
       await setAudioMode(true);
-      if (!isSpeaking(pause)) return;
+      if (!hasAudioFocus(pause)) return;
       isOn = true;
       try {
         player.play();

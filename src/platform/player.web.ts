@@ -1,6 +1,6 @@
 import { log } from './log';
 import type { PlayerNews } from './player';
-import { forget, speak } from './speaker';
+import { releaseAudioFocus, requestAudioFocus } from './audioFocus';
 
 const finite = (seconds: number) => (Number.isFinite(seconds) ? seconds : 0);
 
@@ -21,7 +21,7 @@ export function openPlayer(address: string, tell: (news: PlayerNews) => void) {
     audio.currentTime = Number.MAX_SAFE_INTEGER;
   });
   const pause = () => {
-    forget(pause);
+    releaseAudioFocus(pause);
     audio.pause();
   };
 
@@ -33,7 +33,7 @@ export function openPlayer(address: string, tell: (news: PlayerNews) => void) {
     },
     mute: (isMuted: boolean) => void (audio.muted = isMuted),
     async play() {
-      speak(pause);
+      requestAudioFocus(pause);
       try {
         await audio.play();
       } catch (failure) {

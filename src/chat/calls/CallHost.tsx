@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { OverOfflineAlert } from '../../components/OfflineAlert';
 import { useIsAppInFront } from '../../platform/appState';
-import { hush } from '../../platform/speaker';
+import { muteAll } from '../../platform/audioFocus';
 import { TopWindow } from '../../platform/topWindow';
 import { getLoggedinUser } from '../../services/chatService';
 import { getLastCall } from '../../services/session';
@@ -44,7 +44,7 @@ function Calls({ lastCall }: { lastCall?: Wanted }) {
   useRing('outgoingCallAlert', state.stage === 'calls' && state.isPlaced);
 
   const isShown = state.stage === 'rings' ? isRinging : state.stage !== 'idle';
-  useEffect(() => (isShown ? hush() : undefined), [isShown]);
+  useEffect(() => (isShown ? muteAll() : undefined), [isShown]);
 
   // The page below hears of the end of a call, and of one's own that nobody has answered.
   const isCall = state.stage === 'calls' || (state.stage === 'runs' && state.since !== undefined);

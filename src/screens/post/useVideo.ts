@@ -4,7 +4,7 @@ import { useEffect, useState } from 'react';
 
 import { useTimeouts } from '../../components/useTimeouts';
 import { onNetworkState } from '../../platform/network';
-import { useSpeaker } from '../../platform/speaker';
+import { useAudioFocus } from '../../platform/audioFocus';
 import { useInterruption } from './useInterruption';
 
 export type Video = ReturnType<typeof useVideo>;
@@ -39,7 +39,7 @@ export function useVideo(
     if (plays) player.play();
     else player.pause();
   }, [player, plays]);
-  useSpeaker(plays, () => setIsPaused(true));
+  useAudioFocus(plays, () => setIsPaused(true));
   useInterruption(player, plays, () => setIsPaused(true));
 
   // Not at once: it may still be sliding away.

@@ -10,7 +10,7 @@ import { Box } from '../../platform/box';
 import { Inert } from '../../platform/inert';
 import { Picture } from '../../platform/picture';
 import { Pressable } from '../../platform/pressable';
-import { useSpeaker } from '../../platform/speaker';
+import { useAudioFocus } from '../../platform/audioFocus';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 import { Images } from '../../theme/images';
@@ -48,7 +48,7 @@ export const SingleReel = memo(function SingleReel(props: SingleReelProps) {
   const show = (news: Partial<Progress>) => setProgress((before) => ({ ...before, ...news }));
   const [isTitleOpen, setIsTitleOpen] = useState(false);
   const sound = useSound();
-  useSpeaker(isCurrent && !isPaused && !sound.isMuted, () => setIsPaused(true));
+  useAudioFocus(isCurrent && !isPaused && !sound.isMuted, () => setIsPaused(true));
 
   // Who comes back to a reel sees it play, even if it was paused.
   const [wasCurrent, setWasCurrent] = useState(isCurrent);

@@ -3,38 +3,38 @@ import { useEffect, useEffectEvent } from 'react';
 /** Silences a voice message or a video: something that a person has chosen to hear. */
 type Pause = () => void;
 
-let speaker: Pause | undefined;
+let focused: Pause | undefined;
 let isHushed = false;
 
-export const isAnybodySpeaking = () => speaker !== undefined;
-export const isSpeaking = (pause: Pause) => speaker === pause;
+export const isAudioFocusTaken = () => focused !== undefined;
+export const hasAudioFocus = (pause: Pause) => focused === pause;
 
 /** Only one speaks at a time. Whoever was silenced goes on with the next press. */
-export function speak(pause: Pause) {
-  if (speaker !== pause) speaker?.();
-  speaker = pause;
+export function requestAudioFocus(pause: Pause) {
+  if (focused !== pause) focused?.();
+  focused = pause;
   if (isHushed) pause();
 }
 
-export function forget(pause: Pause) {
-  if (speaker === pause) speaker = undefined;
+export function releaseAudioFocus(pause: Pause) {
+  if (focused === pause) focused = undefined;
 }
 
 /** For a call. Until it is over, nothing begins by itself either, such as a video after a change of network. */
-export function hush() {
-  speaker?.();
-  speaker = undefined;
+export function muteAll() {
+  focused?.();
+  focused = undefined;
   isHushed = true;
   return () => void (isHushed = false);
 }
 
 /** For a video, as long as it is heard. */
-export function useSpeaker(isHeard: boolean, pause: Pause) {
+export function useAudioFocus(isHeard: boolean, pause: Pause) {
   const silence = useEffectEvent(pause);
   useEffect(() => {
     if (!isHeard) return;
     const fallSilent = () => silence();
-    speak(fallSilent);
-    return () => forget(fallSilent);
+    requestAudioFocus(fallSilent);
+    return () => releaseAudioFocus(fallSilent);
   }, [isHeard]);
 }
