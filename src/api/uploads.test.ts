@@ -1,4 +1,4 @@
-import { putFile } from '../platform/putFile';
+import { uploadFile } from '../platform/uploadFile';
 import { api, forgetSession } from './client';
 import { upload } from './uploads';
 
@@ -16,16 +16,16 @@ const send = () => upload('file:///photo.jpg', 'photo.jpg').catch((failure) => f
 beforeEach(() => answerWith(place));
 
 test('a file gets its address once the store has it', async () => {
-  jest.mocked(putFile).mockResolvedValue(201);
+  jest.mocked(uploadFile).mockResolvedValue(201);
   expect(await send()).toBe(place.url);
   const headers = { 'x-ms-blob-type': 'BlockBlob' };
   const address = 'https://store/photo.jpg?sig=1';
   const options = expect.objectContaining({ headers });
-  expect(putFile).toHaveBeenCalledWith(address, 'file:///photo.jpg', options);
+  expect(uploadFile).toHaveBeenCalledWith(address, 'file:///photo.jpg', options);
 });
 
 test('a store that refuses it or a server without a place for it is a failure', async () => {
-  jest.mocked(putFile).mockResolvedValue(403);
+  jest.mocked(uploadFile).mockResolvedValue(403);
   expect(await send()).toEqual(new Error('The store answered 403.'));
   answerWith({ url: place.url });
   expect(await send()).toEqual(new Error('There is no place for the file.'));
@@ -35,7 +35,7 @@ test.each([
   ['stops with the session', async () => Promise.reject(new Error('stopped'))],
   ['that arrives just then is of no use to the next session', async () => 201],
 ])('a file on its way %s', async (_title, end) => {
-  jest.mocked(putFile).mockImplementation((_address, _uri, { signal }) => {
+  jest.mocked(uploadFile).mockImplementation((_address, _uri, { signal }) => {
     forgetSession();
     expect(signal.aborted).toBe(true);
     return end();
@@ -46,7 +46,7 @@ test.each([
 test('a large file takes its time, but one that stands still is given up', async () => {
   jest.useFakeTimers();
   const minute = 60_000;
-  jest.mocked(putFile).mockImplementation(async (_address, uri, { onProgress, signal }) => {
+  jest.mocked(uploadFile).mockImplementation(async (_address, uri, { onProgress, signal }) => {
     for (let part = 0; part < 1; part += 0.1) {
       await new Promise((go) => setTimeout(go, minute / 2));
       onProgress(part);
@@ -62,7 +62,7 @@ test('a large file takes its time, but one that stands still is given up', async
 
 test('a file that arrives while another app is in front has arrived', async () => {
   jest.useFakeTimers();
-  jest.mocked(putFile).mockImplementation(
+  jest.mocked(uploadFile).mockImplementation(
     (_address, _uri, { signal }) =>
       new Promise((resolve, reject) => {
         signal.addEventListener('abort', () => reject(new Error()));

@@ -1,6 +1,6 @@
 import { apiEndpoints } from '../config/endpoints';
 import { log } from '../platform/log';
-import { putFile } from '../platform/putFile';
+import { uploadFile } from '../platform/uploadFile';
 import { endOfSession } from '../services/endOfSession';
 import { SESSION_ENDED } from '../services/failures';
 import type { HttpReply } from '../types/api';
@@ -75,7 +75,7 @@ async function send(
         onMove();
         onProgress(part);
       };
-      return putFile(address, uri, { headers, onProgress: report, signal: end });
+      return uploadFile(address, uri, { headers, onProgress: report, signal: end });
     });
     if (status < 200 || status >= 300) throw new Error(`The store answered ${status}.`);
     if (signal.aborted) throw SESSION_ENDED;

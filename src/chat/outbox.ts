@@ -1,4 +1,4 @@
-import { isStillThere } from '../platform/putFile';
+import { isStillThere } from '../platform/uploadFile';
 import { getLoggedinUser } from '../services/chatService';
 import { eventEmitter } from '../services/eventEmitter';
 import { getUnsentMessages, getUserId, saveUnsentMessages } from '../services/session';

@@ -25,7 +25,7 @@ export async function cropPicture(uri: string, part: Part) {
 }
 
 /** A quarter to the right. */
-export const turnPicture = async (uri: string) =>
+export const rotatePicture = async (uri: string) =>
   save(await ImageManipulator.manipulate(uri).rotate(90).renderAsync());
 
 /** For a picture of a kind that not everybody can see. */

@@ -35,7 +35,7 @@ export async function cropPicture(uri: string, part: Part) {
   );
 }
 
-export async function turnPicture(uri: string) {
+export async function rotatePicture(uri: string) {
   const picture = await open(uri);
   const { naturalWidth: width, naturalHeight: height } = picture;
   return draw(height, width, (canvas) => {

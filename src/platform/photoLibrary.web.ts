@@ -1,2 +1,2 @@
 /** A browser has no photos of its own. */
-export async function keepInLibrary(_uri: string) {}
+export async function saveToPhotoLibrary(_uri: string) {}

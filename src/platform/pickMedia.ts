@@ -4,8 +4,8 @@ import { Platform } from 'react-native';
 import type { MediaType, PostMedia } from '../types/records';
 import { cameraFileSince } from './cameraFile';
 import { toJpeg } from './editPicture';
-import { keepInLibrary } from './photoLibrary';
-import { takeStill } from './videoStill';
+import { saveToPhotoLibrary } from './photoLibrary';
+import { createVideoThumbnail } from './videoThumbnail';
 
 export type MediaSource = 'camera' | 'library';
 
@@ -55,7 +55,7 @@ export async function pickMedia(
       Picker.UIImagePickerPreferredAssetRepresentationMode.Compatible,
   });
   if (!assets) return [];
-  if (isCamera) assets.forEach(({ uri }) => keepInLibrary(uri));
+  if (isCamera) assets.forEach(({ uri }) => saveToPhotoLibrary(uri));
   const files = assets.map((asset) => asPicked(asset, type));
   const [picked] = await Promise.all([Promise.all(files), pickerToGo()]);
   return picked;
@@ -65,7 +65,7 @@ export async function pickMedia(
 export async function takenSince(time: number, type: MediaType) {
   const file = cameraFileSince(time);
   if (!file) return undefined;
-  keepInLibrary(file.uri);
+  saveToPhotoLibrary(file.uri);
   return asPicked(file, type);
 }
 
@@ -82,7 +82,7 @@ async function asPicked(
     type,
     mimeType: jpeg ? 'image/jpeg' : mimeType,
     url: jpeg ?? uri,
-    thumbnail: type === 'video' ? await takeStill(uri) : undefined,
+    thumbnail: type === 'video' ? await createVideoThumbnail(uri) : undefined,
     name:
       fileName?.replace(/\.hei[cf]$/i, '.jpg') || (type === 'image' ? 'photo.jpg' : 'video.mp4'),
     // Phones offer only what they can show, and may not know its size.

@@ -49,8 +49,8 @@ const pairs = {
   player: fits<typeof import('./player'), typeof import('./player.web')>(true),
   pressable: fits<typeof import('./pressable'), typeof import('./pressable.web')>(true),
   push: fits<typeof import('./push'), typeof import('./push.web')>(true),
-  putFile: fits<typeof import('./putFile'), typeof import('./putFile.web')>(true),
-  readPage: fits<typeof import('./readPage'), typeof import('./readPage.web')>(true),
+  putFile: fits<typeof import('./uploadFile'), typeof import('./uploadFile.web')>(true),
+  readPage: fits<typeof import('./fetchHtml'), typeof import('./fetchHtml.web')>(true),
   rovingFocus: fits<typeof import('./rovingFocus'), typeof import('./rovingFocus.web')>(true),
   saveFile: fits<typeof import('./saveFile'), typeof import('./saveFile.web')>(true),
   secrets: fits<typeof import('./secrets'), typeof import('./secrets.web')>(true),
@@ -59,7 +59,7 @@ const pairs = {
   sound: fits<typeof import('./sound'), typeof import('./sound.web')>(true),
   systemAlert: fits<typeof import('./systemAlert'), typeof import('./systemAlert.web')>(true),
   vibration: fits<typeof import('./vibration'), typeof import('./vibration.web')>(true),
-  videoStill: fits<typeof import('./videoStill'), typeof import('./videoStill.web')>(true),
+  videoStill: fits<typeof import('./videoThumbnail'), typeof import('./videoThumbnail.web')>(true),
   webView: fits<typeof import('./webView'), typeof import('./webView.web')>(true),
 };
 

@@ -6,7 +6,7 @@ import { AnimatedButton } from '../../components/AnimatedButton';
 import { BackToHomeComponent } from '../../components/HeaderChrome';
 import { SvgImage, type IconName } from '../../components/SvgImage';
 import { useAsyncAction } from '../../components/useAsyncAction';
-import { turnPicture } from '../../platform/editPicture';
+import { rotatePicture } from '../../platform/editPicture';
 import { Pressable } from '../../platform/pressable';
 import { colors } from '../../theme/colors';
 import { SCORE_TICKER_TOP_MARGIN } from '../../theme/constants';
@@ -36,7 +36,11 @@ export function ImagesEditAddPost({ route, navigation }: ScreenProps<'ImagesEdit
     setPhotos((now) => now.filter((photo) => photo.url !== url));
   const turn = (photo: PostMedia) =>
     run(async () => {
-      const turned = { ...photo, url: await turnPicture(pictureOf(photo)), croppedUrl: undefined };
+      const turned = {
+        ...photo,
+        url: await rotatePicture(pictureOf(photo)),
+        croppedUrl: undefined,
+      };
       setPhotos((now) => now.map((one) => (one === photo ? turned : one)));
     });
   const finish = () => {

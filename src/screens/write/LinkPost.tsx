@@ -7,7 +7,7 @@ import { Text } from '../../components/Text';
 import { TextInput } from '../../components/TextInput';
 import { useOnReconnect } from '../../components/useOnReconnect';
 import { Pressable } from '../../platform/pressable';
-import { readPage } from '../../platform/readPage';
+import { fetchHtml } from '../../platform/fetchHtml';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 import { Strings } from '../../theme/strings';
@@ -96,7 +96,7 @@ function useCardOf(text: string) {
     const take = (card?: LinkCard) => isOver || setAnswer({ address, card });
     const timer = setTimeout(
       () =>
-        readPage(address).then(
+        fetchHtml(address).then(
           (markup) => take(cardOf(markup, address)),
           () => take(),
         ),

@@ -1,7 +1,7 @@
 import { onLeaveApp } from '../../platform/appState';
 import { log } from '../../platform/log';
 import type { Picked } from '../../platform/pickMedia';
-import { isStillThere } from '../../platform/putFile';
+import { isStillThere } from '../../platform/uploadFile';
 import { eventEmitter } from '../../services/eventEmitter';
 import { getDrafts, getUserId, saveDrafts } from '../../services/session';
 import type { Id } from '../../types/records';

@@ -17,7 +17,7 @@ export type PutOptions = {
 };
 
 /** Sends a file as it lies on the phone, which never holds it whole in memory. Gives the answer's status. */
-export async function putFile(
+export async function uploadFile(
   address: string,
   uri: string,
   { headers, onProgress, signal }: PutOptions,

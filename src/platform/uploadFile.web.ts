@@ -1,9 +1,9 @@
-import type { PutOptions } from './putFile';
+import type { PutOptions } from './uploadFile';
 
 export const isStillThere = (_uri: string) => false;
 
 /** `fetch` wouldn't tell how far the file has got. */
-export async function putFile(
+export async function uploadFile(
   address: string,
   uri: string,
   { headers, onProgress, signal }: PutOptions,

@@ -1,7 +1,7 @@
 /** In milliseconds. */
 const LONGEST_WAIT = 5000;
 
-export async function takeStill(address: string): Promise<string | undefined> {
+export async function createVideoThumbnail(address: string): Promise<string | undefined> {
   const video = Object.assign(document.createElement('video'), { muted: true, preload: 'auto' });
   const isThere = new Promise<boolean>((resolve) => {
     video.onloadeddata = () => resolve(true);

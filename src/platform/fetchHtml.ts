@@ -3,4 +3,4 @@ import { fetch } from 'expo/fetch';
 import { markupAt } from './markupAt';
 
 /** The markup of the page to which somebody links. */
-export const readPage = (address: string) => markupAt(address, fetch);
+export const fetchHtml = (address: string) => markupAt(address, fetch);
