@@ -1,6 +1,6 @@
 import { Image as ExpoImage, type ImageProps } from 'expo-image';
 
-import { useFurtherTries } from './useFurtherTries';
+import { useImageRetry } from './useImageRetry';
 
 /**
  * A picture with all that expo-image can do. In the browser that one forgets `alt`, and a picture
@@ -8,7 +8,7 @@ import { useFurtherTries } from './useFurtherTries';
  * One that was lost is asked for again.
  */
 export function Image({ alt = '', onError, ...props }: ImageProps) {
-  const [tries, onLost] = useFurtherTries(JSON.stringify(props.source));
+  const [tries, onLost] = useImageRetry(JSON.stringify(props.source));
   return (
     <ExpoImage
       key={tries}

@@ -36,14 +36,14 @@ let stopListening: (() => void) | undefined;
  * Takes a step once, when the phone is connected again. However many wait for it, one listens.
  * With a pause, in milliseconds, the step waits no longer than that: the server alone may have been gone.
  */
-export function onNextReconnect(step: () => void, pause?: number) {
-  stopListening ??= onReconnect(takeAwaitedSteps);
+export function onceOnline(step: () => void, pause?: number) {
+  stopListening ??= onReconnect(flushOnlineCallbacks);
   awaiting.add(step);
   if (pause) setTimeout(() => awaiting.delete(step) && step(), pause);
 }
 
 /** Who asks for a page anew wants its pictures, too, that a connected phone has lost. */
-export function takeAwaitedSteps() {
+export function flushOnlineCallbacks() {
   stopListening?.();
   stopListening = undefined;
   const due = [...awaiting];

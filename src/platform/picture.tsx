@@ -1,7 +1,7 @@
 import { Image, type ImageLoadEventData, type ImageStyle } from 'expo-image';
 import type { StyleProp } from 'react-native';
 
-import { useFurtherTries } from './useFurtherTries';
+import { useImageRetry } from './useImageRetry';
 
 export type PictureProps = {
   /** An address, or a picture of the app's own. */
@@ -21,7 +21,7 @@ export type PictureProps = {
 /** A picture as light as can be, for rows of a list and for the first screen. One that was lost is asked for again. */
 export function Picture({ contentFit = 'cover', ...picture }: PictureProps) {
   const address = JSON.stringify(picture.source);
-  const [tries, onLost] = useFurtherTries(address);
+  const [tries, onLost] = useImageRetry(address);
   return (
     <Image
       key={tries}

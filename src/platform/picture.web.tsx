@@ -2,7 +2,7 @@ import { Asset } from 'expo-asset';
 
 import { browserStyles, lookOf } from './element';
 import type { PictureProps } from './picture';
-import { useFurtherTries } from './useFurtherTries';
+import { useImageRetry } from './useImageRetry';
 
 const NOTHING = 'data:image/gif;base64,R0lGODlhAQABAAAAACH5BAEKAAEALAAAAAABAAEAAAICTAEAOw==';
 
@@ -23,7 +23,7 @@ export function Picture({
   onLoad,
 }: PictureProps) {
   const address = addressOf(source);
-  const [tries, onLost] = useFurtherTries(address);
+  const [tries, onLost] = useImageRetry(address);
   const look = lookOf(
     styles.picture$raw,
     contentFit === 'contain' && styles.contain,

@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { useFurtherTries } from './useFurtherTries';
+import { useImageRetry } from './useImageRetry';
 
 jest.mock('expo-network', () => ({
   getNetworkStateAsync: async () => ({ isConnected: true }),
@@ -13,7 +13,7 @@ afterEach(() => jest.useRealTimers());
 const HOUR = 3_600_000;
 
 function showPicture(first: string) {
-  const { result, rerender } = renderHook(useFurtherTries, { initialProps: first });
+  const { result, rerender } = renderHook(useImageRetry, { initialProps: first });
   return {
     show: (picture: string) => rerender(picture),
     tries: () => result.current[0],

@@ -1,4 +1,4 @@
-import { isOffline, onNextReconnect } from '../platform/network';
+import { isOffline, onceOnline } from '../platform/network';
 import { inThisSession } from './endOfSession';
 import { SESSION_ENDED } from './failures';
 
@@ -22,7 +22,7 @@ export async function retryWhile<Answer>(
       const isRefusal = code < 500 && code !== 429;
       if (failure === SESSION_ENDED || isRefusal) throw failure;
       await new Promise((resolve) => setTimeout(resolve, PAUSE));
-      if (await isOffline()) await new Promise<void>((resolve) => onNextReconnect(resolve));
+      if (await isOffline()) await new Promise<void>((resolve) => onceOnline(resolve));
       if (!isWanted()) throw failure;
     }
   }

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { log } from '../../platform/log';
-import { takeAwaitedSteps } from '../../platform/network';
+import { flushOnlineCallbacks } from '../../platform/network';
 import { showErrorMessage } from '../../services/snackbar';
 import { eachOnce, idOf, restBelow } from '../../store/pages';
 import { useOnReconnect } from '../useOnReconnect';
@@ -128,7 +128,7 @@ export function usePagedList<Row>(
 
   const tryAgain = () => {
     if (!list.lost || running.current) return;
-    takeAwaitedSteps();
+    flushOnlineCallbacks();
     ask(list.lost);
   };
 
@@ -187,7 +187,7 @@ export function usePagedList<Row>(
     // Who waits for an answer keeps these two, and may call them when the list has another filter.
     /** Starts the list anew. The rows stay until the first page has arrived, and when it is lost. */
     refresh: () => {
-      takeAwaitedSteps();
+      flushOnlineCallbacks();
       return latest.current.ask('first');
     },
     /** Brings the first page up to date. Nothing else moves. A covered list waits until it is back. */

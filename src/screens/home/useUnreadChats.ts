@@ -4,7 +4,7 @@ import { useCallback } from 'react';
 import { onMemberChange } from '../../chat/memberEvents';
 import { useChatEvents } from '../../chat/useChatEvents';
 import { log } from '../../platform/log';
-import { onNextReconnect } from '../../platform/network';
+import { onceOnline } from '../../platform/network';
 import { chat, getLoggedinUser, startFanChat } from '../../services/chatService';
 import { firstScreenReady } from '../../services/firstScreen';
 import { useDispatch, useIsSignedIn } from '../../store/hooks';
@@ -28,14 +28,14 @@ export function useUnreadChats() {
       const number = (asked += 1);
       try {
         const user = await startFanChat();
-        if (!user) return onNextReconnect(count);
+        if (!user) return onceOnline(count);
         const { users, groups } = await chat.unreadCounts();
         // Something may have happened meanwhile, or somebody else come.
         if (asked !== number || (await getLoggedinUser())?.uid !== user.uid) return;
         dispatch(updateIsNewMessageFound(sum(users) + sum(groups), groups));
       } catch (failure) {
         log('Unread messages were not counted:', failure);
-        onNextReconnect(count);
+        onceOnline(count);
       }
     },
     [dispatch],

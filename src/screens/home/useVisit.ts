@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 
 import { onReturnToApp } from '../../platform/appState';
-import { onNextReconnect } from '../../platform/network';
+import { onceOnline } from '../../platform/network';
 import { firstScreenReady } from '../../services/firstScreen';
 import { openPage } from '../../services/navigation';
 import { getDisplayName, getUserName } from '../../services/session';
@@ -25,7 +25,7 @@ export function useVisit() {
       if (!isSignedIn) return;
       let hasLeft = false;
       const visitAgain = () => void (hasLeft || visit());
-      const onLost = (failure: unknown) => failure === CANCELLED || onNextReconnect(visitAgain);
+      const onLost = (failure: unknown) => failure === CANCELLED || onceOnline(visitAgain);
       const visit = async () => {
         await firstScreenReady;
         ask(notificationActions.getNotificationCount).catch(onLost);
