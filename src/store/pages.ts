@@ -3,13 +3,13 @@
 export const idOf = (row: unknown) => (row as { _id: string })._id;
 
 /** A row that comes again takes the place of the one shown. */
-export const eachOnce = <Row>(rows: Row[], keyOf: (row: Row) => string = idOf) => [
+export const uniqueBy = <Row>(rows: Row[], keyOf: (row: Row) => string = idOf) => [
   ...new Map(rows.map((row) => [keyOf(row), row])).values(),
 ];
 
 /** A list after a page has arrived: the first page starts it anew, the others follow what is there. */
 export const withPage = <Row>(shown: Row[], rows: Row[] = [], page?: number) =>
-  eachOnce(page === 1 ? rows : [...shown, ...rows]);
+  uniqueBy(page === 1 ? rows : [...shown, ...rows]);
 
 /** What follows the first rows, read anew, in the list shown. Some of them may have come up from there. */
 export function restBelow<Row>(first: Row[], shown: Row[], keyOf: (row: Row) => string = idOf) {

@@ -1,6 +1,6 @@
 import { ActionSheet } from '../../components/sheets/ActionSheet';
 import { PickerRow, PickerRows } from '../../components/sheets/PickerRows';
-import { useLastGiven } from '../../components/sheets/useLastGiven';
+import { useLastDefined } from '../../components/sheets/useLastDefined';
 import { log } from '../../platform/log';
 import { chat, tell } from '../../services/chatService';
 import { openPage, pushPage } from '../../services/navigation';
@@ -23,7 +23,7 @@ export function FanChatMessageActions({ over }: { over?: Over }) {
   const canWriteInPrivate = useFeature('isMessageInPrivateEnabled');
 
   const message = over?.shows === 'openMessageActions' ? over.message : undefined;
-  const shown = useLastGiven(message);
+  const shown = useLastDefined(message);
 
   useChatEvents('messageactions_', {
     onMessageDeleted({ id }) {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { ActionSheet } from '../../components/sheets/ActionSheet';
-import { useLastGiven } from '../../components/sheets/useLastGiven';
+import { useLastDefined } from '../../components/sheets/useLastDefined';
 import { Text } from '../../components/Text';
 import { Picture } from '../../platform/picture';
 import type { Picked } from '../../platform/pickMedia';
@@ -18,7 +18,7 @@ type PhotoToSendProps = {
 
 /** A photo that was picked for the conversation: a last look before it goes out. */
 export function PhotoToSend({ photo, close, send }: PhotoToSendProps) {
-  const shown = useLastGiven(photo);
+  const shown = useLastDefined(photo);
   const sendIt = () => {
     if (!photo) return;
     close();

@@ -3,7 +3,7 @@ import { SectionList, StyleSheet } from 'react-native';
 
 import { Row } from '../../components/lists/Row';
 import { ActionSheet } from '../../components/sheets/ActionSheet';
-import { useLastGiven } from '../../components/sheets/useLastGiven';
+import { useLastDefined } from '../../components/sheets/useLastDefined';
 import { Text } from '../../components/Text';
 import { DraggableList } from '../../platform/drag';
 import type { ChatMessage } from '../../types/chat';
@@ -30,7 +30,7 @@ export function ReactionDetails({ over, messages }: { over?: Over; messages: Cha
     if (isOver) showOver();
   }, [isOver, showOver]);
 
-  const shown = useLastGiven(hasAny ? message : undefined);
+  const shown = useLastDefined(hasAny ? message : undefined);
   if (!shown) return null;
   return (
     <ActionSheet

@@ -4,7 +4,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { log } from '../../platform/log';
 import { flushOnlineCallbacks } from '../../platform/network';
 import { showErrorMessage } from '../../services/snackbar';
-import { eachOnce, idOf, restBelow } from '../../store/pages';
+import { uniqueBy, idOf, restBelow } from '../../store/pages';
 import { useOnReconnect } from '../useOnReconnect';
 
 export type Page<Row> = {
@@ -233,7 +233,7 @@ function withPage<Row>(
   if (wanted === 'next') {
     // An empty page doesn't stand: whoever moves up behind the end would be looked for after it.
     if (rows?.length === 0) return { end: number - 1, isLocked };
-    const all = eachOnce([...before.rows, ...arrived], keyOf);
+    const all = uniqueBy([...before.rows, ...arrived], keyOf);
     // Some may have gone while it was on its way.
     return { rows: all, page: number - (standing - before.page), end, isLocked };
   }
@@ -244,7 +244,7 @@ function withPage<Row>(
   if (below.length > 0) return { rows: [...arrived, ...below], isLocked };
   // Some lists ask for all that stands at once.
   const page = arrived.length < before.rows.length ? 1 : Math.max(1, before.page);
-  return { rows: eachOnce(arrived, keyOf), page, end, isLocked };
+  return { rows: uniqueBy(arrived, keyOf), page, end, isLocked };
 }
 
 /**

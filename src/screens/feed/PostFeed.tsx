@@ -29,8 +29,8 @@ import { NewPostButton } from './NewPostButton';
 import type { PostMenu as Menu } from './PostMenu';
 import { placeOf, type PostPlace } from './postPlaces';
 import { useCardHost } from './useCardHost';
-import { useFromTheTop } from './useFromTheTop';
-import { useStepAside } from './useStepAside';
+import { useRefreshFromTop } from './useRefreshFromTop';
+import { useHideOnScroll } from './useHideOnScroll';
 
 const PostMenu = lazyComponent<typeof Menu>('PostMenu');
 
@@ -63,9 +63,9 @@ export function PostFeed({ feed, place, renew, newPost, openUser, ...look }: Pos
   const [menuOf, setMenuOf] = useState<Postcard>();
   const [reportsOf, setReportsOf] = useState<Postcard>();
   const list = useRef<FlashListRef<Postcard>>(null);
-  const compose = useStepAside(list);
+  const compose = useHideOnScroll(list);
 
-  const fromTheTop = useFromTheTop(list);
+  const fromTheTop = useRefreshFromTop(list);
   const lastRefresh = useRef(0);
   const refresh = () => {
     lastRefresh.current = Date.now();

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 
 import { getPostCardDetails } from '../../api/posts';
 import { blueCancel } from '../../components/sheets/cancelButtons';
-import { useLastGiven } from '../../components/sheets/useLastGiven';
+import { useLastDefined } from '../../components/sheets/useLastDefined';
 import { useQuestion } from '../../components/sheets/useQuestion';
 import { chat } from '../../services/chatService';
 import { share } from '../../services/share';
@@ -39,7 +39,7 @@ export function PostMenu({ post, reportsOf, place, close, onDelete }: PostMenuPr
   const ask = useRequest();
   const { question, askLater, askWhether, cancel } = useQuestion();
 
-  const chosen = useLastGiven(post);
+  const chosen = useLastDefined(post);
 
   // Who opens another menu doesn't wait for the question about this post any more.
   useEffect(() => {

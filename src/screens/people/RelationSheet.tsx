@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { RowButton } from '../../components/RowButton';
 import { ActionSheet } from '../../components/sheets/ActionSheet';
-import { useLastGiven } from '../../components/sheets/useLastGiven';
+import { useLastDefined } from '../../components/sheets/useLastDefined';
 import { Avatar } from '../../components/Avatar';
 import { SvgImage, type IconName } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
@@ -61,7 +61,7 @@ type RelationSheetProps = {
  * favourite, too.
  */
 export function RelationSheet({ person, close }: RelationSheetProps) {
-  const shown = useLastGiven(person);
+  const shown = useLastDefined(person);
   return (
     <ActionSheet isModalVisible={Boolean(person)} closeModal={close} title="" hidePulldownLine>
       {shown && (

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { ActionSheet } from '../../components/sheets/ActionSheet';
 import { PickerRow, PickerRows } from '../../components/sheets/PickerRows';
-import { useLastGiven } from '../../components/sheets/useLastGiven';
+import { useLastDefined } from '../../components/sheets/useLastDefined';
 import type { IconName } from '../../components/SvgImage';
 import { useAsyncAction } from '../../components/useAsyncAction';
 import { useStanding } from '../../store/relations';
@@ -19,7 +19,7 @@ type FavouriteSheetProps = {
 
 /** Adds an account to the viewer's favourites, or removes it. */
 export function FavouriteSheet({ account, close }: FavouriteSheetProps) {
-  const shown = useLastGiven(account);
+  const shown = useLastDefined(account);
   return (
     <ActionSheet isModalVisible={Boolean(account)} closeModal={close} title={shown?.name}>
       <PickerRows>

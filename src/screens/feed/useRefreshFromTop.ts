@@ -8,7 +8,7 @@ import type { Outcome } from '../../components/lists/usePagedList';
 const SCROLL_TIME = 1000;
 
 /** Goes to the top for what is to come there. When nothing comes, the person is back in place. */
-export function useFromTheTop<Row>(list: RefObject<FlashListRef<Row> | null>) {
+export function useRefreshFromTop<Row>(list: RefObject<FlashListRef<Row> | null>) {
   const left = useRef<{ place: number; at: number }>(undefined);
   const taps = useRef(0);
   const offset = () => list.current?.getAbsoluteLastScrollOffset() ?? 0;

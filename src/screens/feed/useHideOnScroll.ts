@@ -23,7 +23,7 @@ type List = RefObject<Pick<
  * For a button that floats over posts. It makes way while one scrolls down, and comes back after a
  * scroll up, where it hides neither a post's time nor its menu or buttons. No scroll redraws anything.
  */
-export function useStepAside(list: List) {
+export function useHideOnScroll(list: List) {
   const [button] = useState(() => {
     const size = new Animated.Value(1);
     const rise = new Animated.Value(0);
