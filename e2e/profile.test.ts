@@ -90,8 +90,7 @@ test('a taken name is told before anything is sent, and only for the name that w
   await (await late)?.finished();
   await expect(taken).toBeHidden();
   expect(updates).toEqual([]);
-  await press(page, 'Update');
-  await expect(page.getByText(SAVED)).toBeVisible();
+  await pressAgain(page, 'Update', page.getByText(SAVED));
   expect(updates).toMatchObject([{ display_name: 'Maya' }]);
 });
 
