@@ -14,7 +14,7 @@ import type {
   NotificationItem,
   Player,
   ProfilePermissions,
-  Remark,
+  CommentOrReply,
   Reply,
   ReportEntry,
   Sport,
@@ -95,7 +95,7 @@ const remark = {
   createdAt: '',
   like_count: 0,
   is_liked: false,
-} satisfies Defaults<Remark>;
+} satisfies Defaults<CommentOrReply>;
 
 export const comment = { ...remark, post_id: '', reply_count: 0 } satisfies Defaults<Comment>;
 export const reply = { ...remark, user_fullname: '' } satisfies Defaults<Reply>;

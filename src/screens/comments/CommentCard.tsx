@@ -10,7 +10,7 @@ import { Pressable } from '../../platform/pressable';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 import { Strings } from '../../theme/strings';
-import type { Comment, CommentEntry, Id, Remark, Reply } from '../../types/records';
+import type { Comment, CommentEntry, Id, CommentOrReply, Reply } from '../../types/records';
 import { TappableText } from '../post/MentionParser';
 import { TextView } from '../post/TextView';
 import { TimeAgo } from '../post/TimeAgo';
@@ -19,7 +19,7 @@ import { TimeAgo } from '../post/TimeAgo';
 export type CommentHost = {
   /** Empty for guests. */
   viewer: Id;
-  like: (remark: Remark) => void;
+  like: (remark: CommentOrReply) => void;
   openUser?: (username: string) => void;
   openMenu: (comment: Comment, reply?: Reply) => void;
   /** Replies have none themselves. */
@@ -76,7 +76,7 @@ const counted = (count: number, one: string, several = `${one}s`) =>
   `${count} ${count > 1 ? several : one}`;
 
 type SaidProps = {
-  remark: Remark;
+  remark: CommentOrReply;
   host: CommentHost;
   openMenu: () => void;
   children: ReactNode;
@@ -137,10 +137,10 @@ const Toggle = ({ title, onPress }: { title: string; onPress: () => void }) => (
 );
 
 type LikeButtonProps = {
-  remark: Remark;
+  remark: CommentOrReply;
   /** In place of the count alone. */
   label?: string;
-  onPress: (remark: Remark) => void;
+  onPress: (remark: CommentOrReply) => void;
 };
 
 const LikeButton = ({ remark, label, onPress }: LikeButtonProps) => {

@@ -1,8 +1,8 @@
 import { usePagedList } from '../../components/lists/usePagedList';
 import { Strings } from '../../theme/strings';
 import type { ScreenProps } from '../../types/screens';
-import { useRemarkUpdates } from './remarkUpdates';
-import { Remarks } from './Remarks';
+import { useCommentUpdates } from './commentUpdates';
+import { CommentThread } from './CommentThread';
 import { useReplies } from './useReplies';
 
 /** All replies to one comment. */
@@ -10,10 +10,10 @@ export function CommentReply({ route }: ScreenProps<'Reply'>) {
   const { commentData: comment, from, showReply, refreshComment } = route.params;
   const { section, read, add, remove } = useReplies(from);
   const replies = usePagedList((page) => read(comment, page), { renewOnFocus: true });
-  useRemarkUpdates(replies.change);
+  useCommentUpdates(replies.change);
 
   return (
-    <Remarks
+    <CommentThread
       remarks={replies}
       empty={Strings.comments.noReplies}
       section={section}

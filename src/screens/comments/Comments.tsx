@@ -5,8 +5,8 @@ import { postChanges } from '../../store/postChanges';
 import { Strings } from '../../theme/strings';
 import type { Comment, MentionTag } from '../../types/records';
 import type { ScreenProps } from '../../types/screens';
-import { updateRemarks, without } from './remarkUpdates';
-import { Remarks } from './Remarks';
+import { updateComments, without } from './commentUpdates';
+import { CommentThread } from './CommentThread';
 import { subjectOf } from './subjects';
 import { useComments } from './useComments';
 import { useReplies } from './useReplies';
@@ -44,12 +44,12 @@ export function Comments({ route, navigation }: ScreenProps<'Comments'>) {
   };
 
   const remove = async ({ _id }: Comment) => {
-    await updateRemarks(without(_id), subject.remove(_id));
+    await updateComments(without(_id), subject.remove(_id));
     refreshCount(false, postcard);
   };
 
   return (
-    <Remarks
+    <CommentThread
       remarks={comments}
       empty={Strings.comments.empty}
       section={subject.section}

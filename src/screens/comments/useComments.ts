@@ -9,7 +9,7 @@ import { postChanges, usePostChanges } from '../../store/postChanges';
 import { result } from '../../store/request';
 import type { CommentEntry, Id, Postcard } from '../../types/records';
 import { useSayGone } from '../feed/useSayGone';
-import { readPage, useRemarkUpdates } from './remarkUpdates';
+import { fetchCommentPage, useCommentUpdates } from './commentUpdates';
 import type { Subject } from './subjects';
 
 /** The comments on something, and how many there are: here, and wherever a post shows its count. */
@@ -30,7 +30,7 @@ export function useComments(postcard: Id, subject: Subject) {
     async (page) => {
       const answer = subject.list(postcard, page);
       answer.catch(closeIfGone);
-      const { total, ...arrived } = await readPage(page, answer);
+      const { total, ...arrived } = await fetchCommentPage(page, answer);
       if (total !== undefined) {
         counted.current = total;
         dispatch(postChanges.commentsCounted({ feed_id: postcard, count: total }));
@@ -39,7 +39,7 @@ export function useComments(postcard: Id, subject: Subject) {
     },
     { keyOf: ({ comment }) => comment._id, renewOnFocus: true },
   );
-  useRemarkUpdates(comments.change);
+  useCommentUpdates(comments.change);
 
   // Somebody else's new comment isn't listed yet, and an own one may have been counted twice.
   const heardOf = useHeardOf(postcard, subject);

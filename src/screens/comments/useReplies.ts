@@ -2,7 +2,7 @@ import { shownOf } from '../../services/records';
 import { commentActions } from '../../store/comments';
 import { useRequest } from '../../store/hooks';
 import type { Comment, CommentEntry, Id, MentionTag, Reply } from '../../types/records';
-import { updateRemarks, readPage, repliedTo, tellLists, without } from './remarkUpdates';
+import { updateComments, fetchCommentPage, repliedTo, tellLists, without } from './commentUpdates';
 import { PAGE, subjectOf } from './subjects';
 
 /** The replies to a comment. What becomes of them shows on its card, too, wherever one is by then. */
@@ -13,7 +13,7 @@ export function useReplies(from: string | undefined) {
   const read = async ({ _id: comment, post_id: postcard }: Comment, page = 1) => {
     const query = { postcard, comment, page, perPage: PAGE };
     const answer = ask(commentActions.listCommentReply, query);
-    const replies = await readPage(
+    const replies = await fetchCommentPage(
       page,
       answer.then((all) =>
         shownOf(
@@ -39,7 +39,7 @@ export function useReplies(from: string | undefined) {
     },
     remove: async (reply: Id, comment: Comment) => {
       tellLists(repliedTo(comment._id, (count) => count - 1));
-      await updateRemarks(without(reply), subject.remove(reply));
+      await updateComments(without(reply), subject.remove(reply));
       // Its card gets the latest of the others.
       await read(comment).catch(() => {});
     },

@@ -88,7 +88,7 @@ export type CustomFeed = { _id: Id; name: string; accounts?: UserRow[] };
 // Comments
 
 /** Whatever somebody has said under something. */
-export type Remark = {
+export type CommentOrReply = {
   _id: Id;
   text: string;
   tagged_users?: MentionTag[];
@@ -101,9 +101,9 @@ export type Remark = {
   is_liked: boolean;
 };
 
-export type Comment = Remark & { post_id: Id; reply_count: number };
+export type Comment = CommentOrReply & { post_id: Id; reply_count: number };
 
-export type Reply = Remark & { user_fullname: string };
+export type Reply = CommentOrReply & { user_fullname: string };
 
 /** A comment with its latest reply. A reply without `user_fullname` stands for none, too. */
 export type CommentEntry = { _id: Id; comment: Comment; reply?: Partial<Reply> };

@@ -15,13 +15,13 @@ import { enqueue } from '../../services/requestQueue';
 import { commentActions, type CommentsAction } from '../../store/comments';
 import { useActionListener, useRequest, useIsSignedIn, useUserId } from '../../store/hooks';
 import { Strings } from '../../theme/strings';
-import type { Comment, CommentEntry, Id, MentionTag, Remark } from '../../types/records';
+import type { Comment, CommentEntry, Id, MentionTag, CommentOrReply } from '../../types/records';
 import type { ReturnTo } from '../../types/routes';
 import { useOpenPerson } from '../people/useOpenPerson';
 import { CommentCard, type CommentHost } from './CommentCard';
 import { CommentInput } from './CommentInput';
 import { useInPages } from './inPages';
-import { updateRemarks, liked } from './remarkUpdates';
+import { updateComments, liked } from './commentUpdates';
 import { useDeleteMenu } from './useDeleteMenu';
 
 type RemarksProps = {
@@ -46,7 +46,7 @@ const FIRST_PAUSE = 500;
 const LAST_PAUSE = 10_000;
 
 /** What people have said, and a field to join in. */
-export function Remarks({
+export function CommentThread({
   remarks,
   empty,
   section,
@@ -107,11 +107,11 @@ export function Remarks({
     if (hasEnded && !isSending.current && navigation.isFocused()) showSent();
   });
 
-  const like = ({ _id: comment, is_liked }: Remark) => {
+  const like = ({ _id: comment, is_liked }: CommentOrReply) => {
     const { likePostComment, unlikePostComment } = commentActions;
     const request = is_liked ? unlikePostComment : likePostComment;
     const told = enqueue(comment, () => ask(request, { comment, section }));
-    updateRemarks(liked(comment, !is_liked), told).catch(() => {});
+    updateComments(liked(comment, !is_liked), told).catch(() => {});
   };
 
   const openPerson = useOpenPerson();

@@ -1,7 +1,7 @@
 import { eventEmitter } from '../../services/eventEmitter';
 import { optimisticUpdates } from '../../services/optimisticUpdates';
 import { isLastPage } from '../../services/records';
-import type { CommentEntry, Id, Remark, Reply } from '../../types/records';
+import type { CommentEntry, Id, CommentOrReply, Reply } from '../../types/records';
 import { PAGE } from './subjects';
 
 /** What happens to comments and replies, in a list that may show them. */
@@ -9,20 +9,20 @@ type Update = (rows: CommentEntry[]) => CommentEntry[];
 
 const lists = eventEmitter<Update>();
 /** For a page with a list: puts into effect there what happens on any page. */
-export const useRemarkUpdates = lists.useListener;
+export const useCommentUpdates = lists.useListener;
 export const tellLists = lists.emit;
 
 const updates = optimisticUpdates<CommentEntry>();
 
 /** Shows at once what the server is being told. To repeat the update must make no difference. */
-export function updateRemarks<Answer>(update: Update, request: Promise<Answer>) {
+export function updateComments<Answer>(update: Update, request: Promise<Answer>) {
   updates.add(update, request);
   tellLists(update);
   return request;
 }
 
 /** A page as it arrives, with all that the server may not have heard of when it was asked. */
-export async function readPage(page: number, answer: Promise<CommentEntry[]>) {
+export async function fetchCommentPage(page: number, answer: Promise<CommentEntry[]>) {
   const applyUpdates = updates.beginFetch();
   const arrived = await answer;
   const last = isLastPage(arrived, PAGE);
@@ -33,7 +33,7 @@ export async function readPage(page: number, answer: Promise<CommentEntry[]>) {
 }
 
 export const liked = (id: Id, isLiked: boolean): Update => {
-  const change = <Said extends Partial<Remark>>(said: Said): Said =>
+  const change = <Said extends Partial<CommentOrReply>>(said: Said): Said =>
     said._id === id && said.is_liked !== isLiked
       ? {
           ...said,
