@@ -15,7 +15,7 @@ import { useMe } from '../FanChatContext';
 import { MessagesContext } from '../openConversation';
 import { chatTheme } from '../theme';
 import { fromColons } from './emojis';
-import { useWishes } from './useWishes';
+import { useOptimisticExtension } from './useOptimisticExtension';
 
 type ReactionsProps = { message: ChatMessage; isOwn: boolean };
 
@@ -40,7 +40,7 @@ function Strip({ message, reactions, isOwn }: StripProps) {
   const { uid } = useMe();
   const { showOver, canTakePart } = useContext(MessagesContext);
   const hasMine = (emoji: string) => uid in (reactions[emoji] ?? {});
-  const { wishes, ask } = useWishes<{ emoji: string; isOn: boolean }>(
+  const { wishes, ask } = useOptimisticExtension<{ emoji: string; isOn: boolean }>(
     'reactions',
     message,
     ({ emoji, isOn }) => hasMine(emoji) === isOn,

@@ -2,13 +2,13 @@ import { useDelayedLoading } from '../../components/useDelayedLoading';
 import type { ChatMessage } from '../../types/chat';
 import { useMe } from '../FanChatContext';
 import { choiceOf, pollOf, withVote } from './poll';
-import { useWishes } from './useWishes';
+import { useOptimisticExtension } from './useOptimisticExtension';
 
 /** The viewer's vote counts at once. */
 export function usePollVote(message: ChatMessage) {
   const { uid } = useMe();
   const counted = pollOf(message)!;
-  const { wishes, ask } = useWishes<number>(
+  const { wishes, ask } = useOptimisticExtension<number>(
     'polls',
     message,
     (choice) => choice === choiceOf(counted, uid),

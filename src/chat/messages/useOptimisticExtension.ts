@@ -32,7 +32,7 @@ function drop(place: string, isOver: (wish: Wish) => boolean) {
  * What one has asked of one of the service's extensions about a message, in the order of the taps. Each
  * wish holds until the service tells of it: what somebody else does meanwhile changes nothing about it.
  */
-export function useWishes<What>(
+export function useOptimisticExtension<What>(
   name: 'reactions' | 'polls',
   { id, metadata: told }: ChatMessage,
   isToldOf: (what: What) => boolean,
