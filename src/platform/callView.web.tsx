@@ -10,8 +10,8 @@ export function CallView({ children, ...props }: CallViewProps) {
   const { sessionId, hasPicture, hasBegun, others } = props;
   useKeepAwake(undefined, { suppressDeactivateWarnings: true });
   const [media, setMedia] = useState<CallMedia>();
-  const call = useRef<ReturnType<typeof joinCall>>(undefined);
-  const join = useEffectEvent(() => joinCall(props, setMedia));
+  const call = useRef<ReturnType<typeof openCallMedia>>(undefined);
+  const join = useEffectEvent(() => openCallMedia(props, setMedia));
   useEffect(() => {
     if (!hasBegun) return;
     const { leave } = (call.current = join());
@@ -27,7 +27,7 @@ export function CallView({ children, ...props }: CallViewProps) {
 /** In milliseconds. */
 const PATIENCE = 1000;
 
-function joinCall(
+function openCallMedia(
   { sessionId, hasPicture, signalling }: Omit<CallViewProps, 'children'>,
   tell: (media: CallMedia) => void,
 ) {

@@ -14,7 +14,7 @@ import { useChatEvents } from '../useChatEvents';
 import type { Wanted } from './calls';
 import { FanChatOutgoingCall, FanChatOutgoingDirectCall } from './CallScreen';
 import { FanChatIncomingCall, FanChatIncomingDirectCall } from './IncomingCard';
-import type { Talk } from './talk';
+import type { CallSession } from './callSession';
 import { useCalls } from './useCalls';
 
 /** Stands once, at the root of the app, for whoever is logged in to chat. */
@@ -50,7 +50,7 @@ function Calls({ lastCall }: { lastCall?: Wanted }) {
   const isCall = state.stage === 'calls' || (state.stage === 'runs' && state.since !== undefined);
   const call = isCall ? state.talk : undefined;
   const last = useRef(call);
-  const tellPage = useEffectEvent(({ partner }: Talk) =>
+  const tellPage = useEffectEvent(({ partner }: CallSession) =>
     places.forEach((place) => place().onCallEnded?.(partner)),
   );
   useEffect(() => {

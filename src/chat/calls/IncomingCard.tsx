@@ -10,9 +10,9 @@ import { colors } from '../../theme/colors';
 import { font } from '../../theme/fonts';
 import { FanChatAvatar } from '../parts/FanChatAvatar';
 import { chatTheme } from '../theme';
-import type { Talk } from './talk';
+import type { CallSession } from './callSession';
 
-type IncomingProps = { talk: Talk; onDecline: () => void; onAccept: () => void };
+type IncomingProps = { talk: CallSession; onDecline: () => void; onAccept: () => void };
 
 /** Somebody calls. */
 export const FanChatIncomingCall = ({ talk, onDecline, onAccept }: IncomingProps) => (
@@ -49,7 +49,7 @@ export const FanChatIncomingDirectCall = ({ talk, onDecline, onAccept }: Incomin
 );
 
 /** It stands at the top, where a keyboard leaves room for it. */
-function Card({ talk, end, children }: { talk: Talk; end: ReactNode; children: ReactNode }) {
+function Card({ talk, end, children }: { talk: CallSession; end: ReactNode; children: ReactNode }) {
   const { top } = useSafeAreaInsets();
   const { starter, partner, hasPicture } = talk;
   return (

@@ -1,6 +1,6 @@
 import type { ChatCall } from '../../types/chat';
 import { callsBeside, changeCalls, showCall, type Calls } from './calls';
-import type { Talk } from './talk';
+import type { CallSession } from './callSession';
 
 const user = { uid: 'kofi', name: 'Kofi' };
 const theo = { uid: 'theo', name: 'Theo' };
@@ -12,7 +12,7 @@ const talkWith = (sessionId: string) =>
     isMeeting: sessionId.startsWith('m'),
     isOwn: sessionId.startsWith('o'),
     partner: { type: 'user', item: sessionId.startsWith('t') ? theo : user },
-  }) as Talk;
+  }) as CallSession;
 
 /** What the service tells at "now": "a?" rings, "o…" is not answered yet, and in "a" one is with Kofi. */
 function told(sessions: string[]) {

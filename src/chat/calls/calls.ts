@@ -1,7 +1,7 @@
 import type { ChatCalls } from '../../config/chatEndpoints';
 import type { ChatUser } from '../../types/chat';
 import { keyOf } from '../partner';
-import type { Talk } from './talk';
+import type { CallSession } from './callSession';
 
 /** What the person wants, and how things stand with the service: what shows follows from the two. */
 export type Calls = {
@@ -10,16 +10,16 @@ export type Calls = {
   /** What one has declined or left. The service may not have heard of it yet. */
   refused: string[];
   /** A message invites to a meeting. The service doesn't know for whom that rings. */
-  invitation?: Talk;
+  invitation?: CallSession;
   /** Missing until the service has told it. */
   now?: Now;
 };
 
 /** `isIn` counts all phones of a person's. */
-type Now = { at: number; rings: Talk[]; isIn: ReturnType<ChatCalls['activeCalls']>['isIn'] };
+type Now = { at: number; rings: CallSession[]; isIn: ReturnType<ChatCalls['activeCalls']>['isIn'] };
 
 export type Wanted = {
-  talk: Talk;
+  talk: CallSession;
   /** The service knows that one wants it. */
   isHeard?: boolean;
   /** When the call began for this phone. */
@@ -27,7 +27,7 @@ export type Wanted = {
 };
 
 export type CallEvent =
-  [name: 'invited' | 'wanted' | 'heard' | 'left', talk: Talk] | [name: 'told', now: Now];
+  [name: 'invited' | 'wanted' | 'heard' | 'left', talk: CallSession] | [name: 'told', now: Now];
 
 export function changeCalls(before: Calls, [name, about]: CallEvent): Calls {
   const { wanted, invitation, refused, now } = before;
@@ -72,10 +72,10 @@ const ringing = ({ now, refused, wanted }: Calls) =>
   );
 
 /** Who calls while one is busy. Of two calls that cross, both sides take the same. */
-export function callsBeside(calls: Calls): { inVain: Talk[]; crossing?: Talk } {
+export function callsBeside(calls: Calls): { inVain: CallSession[]; crossing?: CallSession } {
   const { talk, isHeard, since } = calls.wanted ?? {};
   if (!talk) return { inVain: [] };
-  const isCalled = ({ partner }: Talk) =>
+  const isCalled = ({ partner }: CallSession) =>
     talk.isOwn && !since && keyOf(talk.partner) === keyOf(partner);
   const rings = ringing(calls);
   return {
@@ -86,11 +86,11 @@ export function callsBeside(calls: Calls): { inVain: Talk[]; crossing?: Talk } {
 
 export type CallState =
   | { stage: 'idle' }
-  | { stage: 'rings'; talk: Talk }
+  | { stage: 'rings'; talk: CallSession }
   /** One calls oneself, and nobody has answered yet. It rings there once the call is placed. */
-  | { stage: 'calls'; talk: Talk; isPlaced: boolean }
+  | { stage: 'calls'; talk: CallSession; isPlaced: boolean }
   /** `since` is missing until the service has let one in. */
-  | { stage: 'runs'; talk: Talk; since?: number; others: ChatUser[] };
+  | { stage: 'runs'; talk: CallSession; since?: number; others: ChatUser[] };
 
 /** The one call that concerns this phone. */
 export function showCall(calls: Calls): CallState {

@@ -12,9 +12,9 @@ import { receiverOf } from '../partner';
 import { useChatEvents } from '../useChatEvents';
 import { callsBeside, changeCalls, showCall, type Wanted } from './calls';
 import { usePlacesForCalls } from './callsHere';
-import { getIn, getOut } from './inAndOut';
+import { joinCall, leaveCall } from './joinAndLeave';
 import { meetings } from './meetings';
-import { talkOf, type Talk } from './talk';
+import { callSessionOf, type CallSession } from './callSession';
 
 const NO_MEETING = 'You can’t take part in this meeting.';
 /** What callers hear of those who don't answer. */
@@ -45,7 +45,8 @@ export function useCalls(last?: Wanted) {
     // Nobody goes on in the name of whoever comes next.
     return () => void (latest.current = undefined);
   });
-  const wants = ({ sessionId }: Talk) => latest.current?.wanted?.talk.sessionId === sessionId;
+  const wants = ({ sessionId }: CallSession) =>
+    latest.current?.wanted?.talk.sessionId === sessionId;
 
   // An app that begins anew goes back into its call.
   useEffect(() => void saveLastCall(wanted ? JSON.stringify(wanted) : ''), [wanted]);
@@ -57,7 +58,7 @@ export function useCalls(last?: Wanted) {
     const isLast = () => latest.current !== undefined && question === questions.current;
     try {
       const { rings, isIn } = await retryWhile(chat.activeCalls, isLast);
-      const ringing = rings.map((call) => talkOf(call, me.uid));
+      const ringing = rings.map((call) => callSessionOf(call, me.uid));
       if (isLast()) change(['told', { at: Date.now(), rings: ringing, isIn }]);
     } catch (failure) {
       log('Calls may be missed:', failure);
@@ -67,19 +68,19 @@ export function useCalls(last?: Wanted) {
   useEffect(() => void start(), []);
 
   /** Without a reason, one hangs up. The service hears of it, unless one wants back in before. */
-  const leave = (talk: Talk, why?: Parameters<typeof getOut>[1]) => {
+  const leave = (talk: CallSession, why?: Parameters<typeof leaveCall>[1]) => {
     const wasOnTheWay = talk.isOwn || wants(talk);
     change(['left', talk]);
     retryWhile(
-      () => getOut(talk, why, wasOnTheWay),
+      () => leaveCall(talk, why, wasOnTheWay),
       () => latest.current !== undefined && !wants(talk),
     ).catch((failure) => log('The call was not left:', failure));
   };
 
-  const enter = useEffectEvent(async (talk: Talk) => {
+  const enter = useEffectEvent(async (talk: CallSession) => {
     try {
       const entered = await retryWhile(
-        () => getIn(talk, me.uid),
+        () => joinCall(talk, me.uid),
         () => wants(talk),
       );
       if (wants(talk) || wants(entered)) change(['heard', entered]);
@@ -123,11 +124,11 @@ export function useCalls(last?: Wanted) {
   }, [unseen]);
 
   /** Whoever invites to a meeting doesn't wait for an answer. */
-  const decline = (talk: Talk) =>
+  const decline = (talk: CallSession) =>
     talk.isMeeting ? change(['left', talk]) : leave(talk, 'rejected');
 
   /** A group meets; a person is called. */
-  const accept = (talk: Talk) => {
+  const accept = (talk: CallSession) => {
     const { type, item } = talk.partner;
     if (talk.isMeeting && places.some((place) => place().joinsNoMeetings)) {
       change(['left', talk]);
@@ -139,7 +140,7 @@ export function useCalls(last?: Wanted) {
   };
 
   meetings.useListener((message) => {
-    const talk = talkOf(message, me.uid);
+    const talk = callSessionOf(message, me.uid);
     if (talk.sessionId) change(['wanted', talk]);
     else showSnackbar(NO_MEETING);
   });
@@ -155,7 +156,7 @@ export function useCalls(last?: Wanted) {
     onLogout: end,
     onCustomMessageReceived(message) {
       if (isInChat && message.type === chatEnums.CUSTOM_TYPE_MEETING)
-        change(['invited', talkOf(message, me.uid)]);
+        change(['invited', callSessionOf(message, me.uid)]);
     },
     onIncomingCallReceived: look,
     onIncomingCallCancelled: hearEnd,

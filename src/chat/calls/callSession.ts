@@ -1,7 +1,7 @@
 import type { ChatCall, ChatMessage, ChatUser, Partner } from '../../types/chat';
 
 /** A call, or a meeting to which a message invites. */
-export type Talk = {
+export type CallSession = {
   /** Whoever joins the same session talks to each other. Until one's own call is placed, it is the receiver. */
   sessionId: string;
   partner: Partner;
@@ -19,7 +19,7 @@ function sessionOf({ receiverType, receiverId, data }: ChatMessage) {
 }
 
 /** What a call or an invitation leads to, for the person with this uid. */
-export function talkOf(message: ChatMessage | ChatCall, me: string): Talk {
+export function callSessionOf(message: ChatMessage | ChatCall, me: string): CallSession {
   const { receiverType, receiver, sender } = message;
   const isMeeting = message.category !== 'call';
   const starter = ('callInitiator' in message ? message.callInitiator : sender) as ChatUser;

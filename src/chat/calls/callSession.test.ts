@@ -1,5 +1,5 @@
 import type { ChatCall, ChatMessage } from '../../types/chat';
-import { talkOf } from './talk';
+import { callSessionOf } from './callSession';
 
 const user = { uid: 'kofi', name: 'Kofi' };
 
@@ -9,7 +9,7 @@ test.each([
   ['… and nowhere when it says nothing', {}, ''],
 ])('%s', (_title, facts, sessionId) => {
   const message = { category: 'custom', type: 'meeting', receiverType: 'user', sender: user };
-  const talk = talkOf({ ...message, ...facts } as ChatMessage, 'maya');
+  const talk = callSessionOf({ ...message, ...facts } as ChatMessage, 'maya');
   expect(talk).toMatchObject({ sessionId, isMeeting: true, hasPicture: true });
 });
 
@@ -17,6 +17,12 @@ test('a call is with whoever has called, or was called', () => {
   const maya = { uid: 'maya', name: 'Maya' };
   const call = { category: 'call', type: 'audio', sessionId: 'a', receiverType: 'user' };
   const placed = { ...call, callInitiator: user, receiver: maya } as ChatCall;
-  expect(talkOf(placed, 'maya')).toMatchObject({ partner: { item: user }, hasPicture: false });
-  expect(talkOf(placed, 'kofi')).toMatchObject({ partner: { item: maya }, isMeeting: false });
+  expect(callSessionOf(placed, 'maya')).toMatchObject({
+    partner: { item: user },
+    hasPicture: false,
+  });
+  expect(callSessionOf(placed, 'kofi')).toMatchObject({
+    partner: { item: maya },
+    isMeeting: false,
+  });
 });

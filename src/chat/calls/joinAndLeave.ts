@@ -1,30 +1,30 @@
 import { chat } from '../../services/chatService';
 import { receiverOf } from '../partner';
-import { talkOf, type Talk } from './talk';
+import { callSessionOf, type CallSession } from './callSession';
 
 /** Gives the call or meeting as the service knows it. To ask once more does no harm. */
-export async function getIn(talk: Talk, me: string) {
+export async function joinCall(talk: CallSession, me: string) {
   const { sessionId, isMeeting, isOwn } = talk;
-  if (isOwn) return talkOf(await place(talk), me);
+  if (isOwn) return callSessionOf(await place(talk), me);
   await (isMeeting ? chat.joinMeeting({ sessionId }) : chat.acceptCall({ sessionId }));
   return talk;
 }
 
-async function place(talk: Talk) {
+async function place(talk: CallSession) {
   const type = talk.hasPicture ? 'video' : 'audio';
   return (await placed(talk)) ?? chat.initiateCall({ ...receiverOf(talk.partner), type });
 }
 
 /** One's own call may stand though the answer to it got lost. */
-async function placed({ partner }: Talk) {
+async function placed({ partner }: CallSession) {
   const { receiverId } = receiverOf(partner);
   const { isIn } = await chat.activeCalls();
   return isIn.find(({ call }) => call?.receiverId === receiverId)?.call;
 }
 
 /** Hangs up, or says why one doesn't come. Whoever was on the way in may be in by now, and hangs up then. */
-export async function getOut(
-  talk: Talk,
+export async function leaveCall(
+  talk: CallSession,
   why?: 'busy' | 'rejected' | 'cancelled',
   wasOnTheWay = false,
 ) {
