@@ -132,10 +132,10 @@ function signedIn(request: FastifyRequest): Person {
 }
 
 /** Routes for people with an account. Everybody else is refused. */
-export const on = routesFor(signedIn);
+export const memberRoutes = routesFor(signedIn);
 
 /** Routes that anybody may ask. The viewer is known when a token came along, which has to be valid. */
-export const open = routesFor(({ headers: { authorization = '' } }) => {
+export const publicRoutes = routesFor(({ headers: { authorization = '' } }) => {
   const person = personOf(authorization);
   if (!person && authorization.startsWith('Bearer access.'))
     refuse('Your session has expired.', 401);
@@ -145,20 +145,20 @@ export const open = routesFor(({ headers: { authorization = '' } }) => {
 const guests = routesFor((): undefined => undefined);
 
 /** A read that has a second address for guests. */
-export const onOrGuest = {
+export const guestRoutes = {
   post<Sent, Data>(
     address: Post<Sent, Data>,
     answer: (sent: Sent, viewer?: Person) => Answer<Data>,
     guestAddress: Post<Sent, Data> = `${address}-guest`,
   ) {
-    on.post(address, answer);
+    memberRoutes.post(address, answer);
     guests.post(guestAddress, answer);
   },
   get<Data, Query>(
     address: Get<Data, Query>,
     answer: (query: Query, viewer?: Person) => Answer<Data>,
   ) {
-    on.get(address, answer);
+    memberRoutes.get(address, answer);
     guests.get<Data, Query>(`${address}-guest`, answer);
   },
 };

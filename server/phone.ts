@@ -1,6 +1,6 @@
 import { apiEndpoints } from '../src/config/endpoints';
 import { signIn } from './areas/account';
-import { escaped, open, refuse, server } from './http';
+import { escaped, publicRoutes, refuse, server } from './http';
 import { people, type Person } from './world';
 
 /**
@@ -10,7 +10,7 @@ import { people, type Person } from './world';
 
 const named = (username: string) => people.find((person) => person.username === username);
 
-open.post(apiEndpoints.sampleSession, ({ username }) =>
+publicRoutes.post(apiEndpoints.sampleSession, ({ username }) =>
   signIn(named(username) ?? refuse('Nobody here has this name.', 404)),
 );
 

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 
 import { apiEndpoints } from '../src/config/endpoints';
 import type { Id } from '../src/types/records';
-import { on, refuse, server } from './http';
+import { memberRoutes, refuse, server } from './http';
 
 /** Stands in for the blob storage that phones send their photos and clips to. */
 
@@ -12,7 +12,7 @@ const uploads = new Map<string, Upload>();
 /** For posts, and for the pictures of chat groups. */
 const addresses = [apiEndpoints.getSAStokenForMediaUpload, apiEndpoints.getGroupImageSAStokenAPI];
 for (const address of addresses) {
-  on.post(address, ({ fileName }, viewer) => {
+  memberRoutes.post(address, ({ fileName }, viewer) => {
     const name = `${randomUUID()}-${String(fileName).replace(/[^\w.-]/g, '')}`;
     const token = randomUUID();
     uploads.set(name, { token, type: 'application/octet-stream', by: viewer._id });
@@ -20,7 +20,7 @@ for (const address of addresses) {
   });
 }
 
-on.post(apiEndpoints.deleteAzureImage, ({ imageUrl }, viewer) => {
+memberRoutes.post(apiEndpoints.deleteAzureImage, ({ imageUrl }, viewer) => {
   const name = String(imageUrl).replace('/blob/', '');
   const upload = uploads.get(name);
   // Everybody who sees a picture knows its address.

@@ -2,7 +2,7 @@ import { apiEndpoints } from '../../src/config/endpoints';
 import type { Id, SignedInUser } from '../../src/types/records';
 import type { SignIn } from '../../src/types/requests';
 import { leaveAllChats } from '../chat/backend';
-import { on, open, refuse, say } from '../http';
+import { memberRoutes, publicRoutes, refuse, say } from '../http';
 import { putAway } from '../notify';
 import { makeTokens, ownerOfRefreshToken } from '../tokens';
 import { asRow, personWith } from '../views';
@@ -27,7 +27,7 @@ import { clearPending } from './zonePeople';
 export const withEmail = (email = '') =>
   people.find((person) => person.email === email.trim().toLowerCase());
 
-open.get(apiEndpoints.fetchCSRFToken, () => ({ csrfToken: 'only-for-development' }));
+publicRoutes.get(apiEndpoints.fetchCSRFToken, () => ({ csrfToken: 'only-for-development' }));
 
 // In and out
 
@@ -66,41 +66,44 @@ function register(email: string, name: string, facts: Partial<Person> = {}) {
   return person;
 }
 
-open.post(apiEndpoints.login, ({ email, password }) => {
+publicRoutes.post(apiEndpoints.login, ({ email, password }) => {
   const person = withEmail(email);
   if (!person || person.password !== password) refuse('Incorrect email or password.', 401);
   if (person.isUnderReview) refuse('We are still looking at your page. We’ll write to you.', 403);
   return signIn(person);
 });
 
-open.post(apiEndpoints.signupwithsocialmedia, ({ email, name, socialToken }) => {
+publicRoutes.post(apiEndpoints.signupwithsocialmedia, ({ email, name, socialToken }) => {
   if (!email || !socialToken) refuse('That account didn’t tell us who you are.', 401);
   return signIn(withEmail(email) ?? register(email.toLowerCase(), name));
 });
 
-open.post(apiEndpoints.emailExists, ({ email }) => ({ result: !withEmail(email) }));
+publicRoutes.post(apiEndpoints.emailExists, ({ email }) => ({ result: !withEmail(email) }));
 
-open.post(apiEndpoints.register, ({ email, name, password, role, verify, display_name = '' }) => {
-  if (!/^\S+@\S+$/.test(email ?? '') || !name || !password) refuse('Something is missing.');
-  if (withEmail(email)) refuse('This email address has an account already.', 409);
-  const isUnderReview = verify === '1';
-  register(email.toLowerCase(), name, { password, role, display_name, isUnderReview });
-  return say(
-    isUnderReview
-      ? 'Thank you! We’ll have a look at your page and write to you.'
-      : 'Welcome to Varno! You can log in now.',
-  );
-});
+publicRoutes.post(
+  apiEndpoints.register,
+  ({ email, name, password, role, verify, display_name = '' }) => {
+    if (!/^\S+@\S+$/.test(email ?? '') || !name || !password) refuse('Something is missing.');
+    if (withEmail(email)) refuse('This email address has an account already.', 409);
+    const isUnderReview = verify === '1';
+    register(email.toLowerCase(), name, { password, role, display_name, isUnderReview });
+    return say(
+      isUnderReview
+        ? 'Thank you! We’ll have a look at your page and write to you.'
+        : 'Welcome to Varno! You can log in now.',
+    );
+  },
+);
 
-open.post(apiEndpoints.forgotPassword, ({ email }) => {
+publicRoutes.post(apiEndpoints.forgotPassword, ({ email }) => {
   if (!withEmail(email)) refuse('There is no account with this email address.', 404);
   console.log(`Mail to ${email}: "Here is your link to a new password."`);
   return say('A link to a new password is on its way to you.');
 });
 
-open.post(apiEndpoints.refreshToken, refresh);
+publicRoutes.post(apiEndpoints.refreshToken, refresh);
 // The client of requests with an own address refreshes on version 1.
-open.post<void, ReturnType<typeof refresh>>('/auth/refresh-token', refresh);
+publicRoutes.post<void, ReturnType<typeof refresh>>('/auth/refresh-token', refresh);
 
 function refresh(_sent: void, _viewer: unknown, { query }: { query: unknown }) {
   const { email, refreshToken } = query as { email?: string; refreshToken?: string };
@@ -109,7 +112,7 @@ function refresh(_sent: void, _viewer: unknown, { query }: { query: unknown }) {
   return { response: makeTokens(person._id) };
 }
 
-open.post(apiEndpoints.logout, () => say('Logged out.'));
+publicRoutes.post(apiEndpoints.logout, () => say('Logged out.'));
 
 // The first minutes
 
@@ -125,45 +128,48 @@ export function checkName(name: string, viewer: Person) {
 }
 
 // Whoever applies for a page asks, too.
-open.post(apiEndpoints.userNameAvailable, ({ display_name }, viewer) => ({
+publicRoutes.post(apiEndpoints.userNameAvailable, ({ display_name }, viewer) => ({
   result: !isNameTaken(display_name, viewer),
 }));
 
-on.post(apiEndpoints.completeProfile, ({ display_name, jersey_name, jersey_number }, viewer) => {
-  checkName(display_name, viewer);
-  Object.assign(viewer, { display_name, jersey_name, jersey_number, first_time_login: 0 });
-  return say('Your jersey is ready.');
-});
+memberRoutes.post(
+  apiEndpoints.completeProfile,
+  ({ display_name, jersey_name, jersey_number }, viewer) => {
+    checkName(display_name, viewer);
+    Object.assign(viewer, { display_name, jersey_name, jersey_number, first_time_login: 0 });
+    return say('Your jersey is ready.');
+  },
+);
 
 // Settings
 
-on.post(apiEndpoints.changePassword, ({ oldPassword, newPassword }, viewer) => {
+memberRoutes.post(apiEndpoints.changePassword, ({ oldPassword, newPassword }, viewer) => {
   if (viewer.password !== oldPassword) refuse('Your old password is a different one.');
   if (!newPassword) refuse('The new password is missing.');
   viewer.password = newPassword;
   return say('Your password has been changed.');
 });
 
-on.get(apiEndpoints.getPrivacySettings, (_query, viewer) => ({ result: viewer.privacy }));
-on.post(apiEndpoints.updatePrivacySettings, (sent, viewer) => {
+memberRoutes.get(apiEndpoints.getPrivacySettings, (_query, viewer) => ({ result: viewer.privacy }));
+memberRoutes.post(apiEndpoints.updatePrivacySettings, (sent, viewer) => {
   if (!sent.general) refuse('These are no privacy settings.');
   viewer.privacy = sent;
   return say('Privacy settings saved.');
 });
 
-on.get(apiEndpoints.getNotificationStatusApi, (_query, viewer) => ({
+memberRoutes.get(apiEndpoints.getNotificationStatusApi, (_query, viewer) => ({
   result: { block: viewer.isLeftInPeace },
 }));
-on.post(apiEndpoints.blockNotification, ({ blockvalue }, viewer) => {
+memberRoutes.post(apiEndpoints.blockNotification, ({ blockvalue }, viewer) => {
   viewer.isLeftInPeace = blockvalue;
   return say('Saved.');
 });
 
-on.post(apiEndpoints.blockedUsers, (_sent, viewer) => ({
+memberRoutes.post(apiEndpoints.blockedUsers, (_sent, viewer) => ({
   result: [...viewer.blocked].map((id) => asRow(personWith(id), viewer)),
 }));
 
-on.post(apiEndpoints.blockUser, ({ user }, viewer) => {
+memberRoutes.post(apiEndpoints.blockUser, ({ user }, viewer) => {
   const person = personWith(user);
   if (person === viewer) refuse('You can’t block yourself.');
   viewer.blocked.add(person._id);
@@ -171,7 +177,7 @@ on.post(apiEndpoints.blockUser, ({ user }, viewer) => {
   return say(`${person.display_name} is blocked.`);
 });
 
-on.post(apiEndpoints.unblockUser, ({ user }, viewer) => {
+memberRoutes.post(apiEndpoints.unblockUser, ({ user }, viewer) => {
   if (!viewer.blocked.delete(user)) refuse('You haven’t blocked this person.');
   return say(`${personWith(user).display_name} is no longer blocked.`);
 });
@@ -192,18 +198,18 @@ function part(one: Person, other: Person) {
 
 // A break, and the end
 
-on.post(apiEndpoints.deactivateAccount, (_sent, viewer) => {
+memberRoutes.post(apiEndpoints.deactivateAccount, (_sent, viewer) => {
   viewer.status = 0;
   return say('Your account is asleep. Log in to wake it up.');
 });
 
-open.post(apiEndpoints.reactivateAccount, (_sent, viewer) => {
+publicRoutes.post(apiEndpoints.reactivateAccount, (_sent, viewer) => {
   if (!viewer) refuse('Your session has expired.', 401);
   viewer.status = 1;
   return say('Welcome back!');
 });
 
-on.post(apiEndpoints.deleteAccount, (_sent, viewer) => {
+memberRoutes.post(apiEndpoints.deleteAccount, (_sent, viewer) => {
   const keep = <Row>(rows: Row[], isKept: (row: Row) => boolean) =>
     rows.splice(0, Infinity, ...rows.filter(isKept));
   const isOther = (id?: Id) => id !== viewer._id;

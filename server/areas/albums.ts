@@ -3,7 +3,7 @@ import { randomUUID } from 'node:crypto';
 import { apiEndpoints } from '../../src/config/endpoints';
 import type { Id } from '../../src/types/records';
 import type { AlbumType } from '../../src/types/requests';
-import { on, open, pageOf, refuse, say } from '../http';
+import { memberRoutes, publicRoutes, pageOf, refuse, say } from '../http';
 import { keep } from '../uploads';
 import { permissionsOf, seenPerson } from '../views';
 import { athletics, entries, tasks, type Entry, type Person } from '../world';
@@ -21,7 +21,7 @@ const ownedBy = <Row extends { owner: Id }>(rows: Row[], user: Id, viewer?: Pers
     ? rows.filter(({ owner }) => owner === user)
     : [];
 
-open.post(apiEndpoints.sportsHistory, ({ user, type, ...query }, viewer) => {
+publicRoutes.post(apiEndpoints.sportsHistory, ({ user, type, ...query }, viewer) => {
   const own = ownedBy(entries, user, viewer);
   const album = (wanted: AlbumType) => ({
     fandom: pageOf(
@@ -42,34 +42,37 @@ open.post(apiEndpoints.sportsHistory, ({ user, type, ...query }, viewer) => {
   };
 });
 
-open.post(apiEndpoints.listFandom, ({ user, ...query }, viewer) => ({
+publicRoutes.post(apiEndpoints.listFandom, ({ user, ...query }, viewer) => ({
   result: pageOf(ownedBy(entries, user, viewer), query, asEntry),
 }));
-open.post(apiEndpoints.listAthletics, ({ user, ...query }, viewer) => ({
+publicRoutes.post(apiEndpoints.listAthletics, ({ user, ...query }, viewer) => ({
   result: pageOf(ownedBy(athletics, user, viewer), query, withoutOwner),
 }));
-open.post(apiEndpoints.listBucketList, ({ user, ...query }, viewer) => ({
+publicRoutes.post(apiEndpoints.listBucketList, ({ user, ...query }, viewer) => ({
   result: pageOf(ownedBy(tasks, user, viewer), query, withoutOwner),
 }));
 
-on.post(apiEndpoints.fandomCreate, async ({ title, description, type, image = [] }, viewer) => {
-  // A single file comes without a list.
-  const photos = [image].flat().filter((part) => part instanceof Blob);
-  if (photos.length > 4) refuse('An entry holds four photos at most.');
-  if (type && !ALBUMS.includes(type)) refuse('There is no such album.');
-  const addresses = await Promise.all(photos.map(keep));
-  entries.unshift({
-    _id: `entry-${randomUUID()}`,
-    owner: viewer._id,
-    album: type,
-    title,
-    description,
-    medias: addresses.map((url) => ({ url })),
-  });
-  return say('Added.');
-});
+memberRoutes.post(
+  apiEndpoints.fandomCreate,
+  async ({ title, description, type, image = [] }, viewer) => {
+    // A single file comes without a list.
+    const photos = [image].flat().filter((part) => part instanceof Blob);
+    if (photos.length > 4) refuse('An entry holds four photos at most.');
+    if (type && !ALBUMS.includes(type)) refuse('There is no such album.');
+    const addresses = await Promise.all(photos.map(keep));
+    entries.unshift({
+      _id: `entry-${randomUUID()}`,
+      owner: viewer._id,
+      album: type,
+      title,
+      description,
+      medias: addresses.map((url) => ({ url })),
+    });
+    return say('Added.');
+  },
+);
 
-on.post(apiEndpoints.deleteFandom, ({ fandom }, viewer) => {
+memberRoutes.post(apiEndpoints.deleteFandom, ({ fandom }, viewer) => {
   const place = entries.findIndex(({ _id }) => _id === fandom);
   if (place < 0) refuse('This entry is gone.', 404);
   if (entries[place].owner !== viewer._id) refuse('This entry is not yours.', 403);
@@ -77,19 +80,19 @@ on.post(apiEndpoints.deleteFandom, ({ fandom }, viewer) => {
   return say('Deleted.');
 });
 
-on.post(apiEndpoints.athleticsCreate, ({ title, description }, viewer) => {
+memberRoutes.post(apiEndpoints.athleticsCreate, ({ title, description }, viewer) => {
   const entry = { _id: `athletics-${randomUUID()}`, title, description };
   athletics.unshift({ ...entry, owner: viewer._id });
   return { result: entry };
 });
 
-on.post(apiEndpoints.bucketListCreate, ({ task }, viewer) => {
+memberRoutes.post(apiEndpoints.bucketListCreate, ({ task }, viewer) => {
   const entry = { _id: `task-${randomUUID()}`, task, performed: 'No' as const };
   tasks.unshift({ ...entry, owner: viewer._id });
   return { result: entry };
 });
 
-on.post(apiEndpoints.performBucketListTask, ({ task }, viewer) => {
+memberRoutes.post(apiEndpoints.performBucketListTask, ({ task }, viewer) => {
   const found = tasks.find(({ _id, owner }) => _id === task && owner === viewer._id);
   if (!found) refuse('This task is not yours.', 404);
   found.performed = 'Yes';

@@ -4,7 +4,7 @@ import { apiEndpoints } from '../../src/config/endpoints';
 import type { Delete, Post as PostTo } from '../../src/types/api';
 import type { CommentEntry } from '../../src/types/records';
 import type { List, NewComment, NewReply, OnePost, PageOf } from '../../src/types/requests';
-import { on, onOrGuest, pageOf, refuse, say } from '../http';
+import { memberRoutes, guestRoutes, pageOf, refuse, say } from '../http';
 import { count, notify, notifyMentioned } from '../notify';
 import {
   asComment,
@@ -55,18 +55,18 @@ export function remarksOn<Place>(
   find: (place: Place, viewer?: Person) => Thing,
   tell: (thing: Thing, comment: Remark, viewer: Person) => void,
 ) {
-  onOrGuest.post(list, (query, viewer) => {
+  guestRoutes.post(list, (query, viewer) => {
     const comments = commentsOn(find(query, viewer)._id, viewer);
     return { result: pageOf(comments, query, asComment, viewer) };
   });
 
-  on.post(add, (sent, viewer) => {
+  memberRoutes.post(add, (sent, viewer) => {
     const thing = find(sent, viewer);
     const words = { post: thing._id, text: sent.comment, tagged_users: sent.tags };
     tell(thing, publish(viewer, words), viewer);
   });
 
-  on.post(reply, (sent, viewer) => {
+  memberRoutes.post(reply, (sent, viewer) => {
     const thing = find(sent, viewer);
     const { _id, post, author } = seenRemark(sent.comment, viewer);
     if (post !== thing._id) refuse('This comment is gone.', 404);
@@ -74,7 +74,7 @@ export function remarksOn<Place>(
     notify(personWith(author), 'reply', viewer, _id);
   });
 
-  on.delete(remove, (id, viewer) => {
+  memberRoutes.delete(remove, (id, viewer) => {
     if (seenRemark(id, viewer).author !== viewer._id) refuse('This comment is not yours.', 403);
     const isKept = ({ _id, replyTo }: Remark) => _id !== id && replyTo !== id;
     remarks.splice(0, Infinity, ...remarks.filter(isKept));
@@ -95,20 +95,20 @@ remarksOn<OnePost>(
 
 // One comment, whatever it stands under
 
-onOrGuest.post(apiEndpoints.listCommentReply, ({ comment, ...query }, viewer) => {
+guestRoutes.post(apiEndpoints.listCommentReply, ({ comment, ...query }, viewer) => {
   const replies = repliesTo(seenRemark(comment, viewer)._id, viewer);
   return { result: pageOf(replies, query, asReply, viewer) };
 });
 
-on.getOne(apiEndpoints.getPostDetailsFromComment, (id, viewer) => ({
+memberRoutes.getOne(apiEndpoints.getPostDetailsFromComment, (id, viewer) => ({
   result: { post_id: seenRemark(id, viewer).post },
 }));
 
-on.post(apiEndpoints.likeComment, ({ comment }, viewer) => {
+memberRoutes.post(apiEndpoints.likeComment, ({ comment }, viewer) => {
   const { likes, author } = seenRemark(comment, viewer);
   if (!likes.has(viewer._id)) notify(personWith(author), 'likedComment', viewer, comment);
   likes.add(viewer._id);
 });
-on.post(apiEndpoints.unlikeComment, ({ comment }, viewer) => {
+memberRoutes.post(apiEndpoints.unlikeComment, ({ comment }, viewer) => {
   seenRemark(comment, viewer).likes.delete(viewer._id);
 });

@@ -2,7 +2,7 @@ import { apiEndpoints } from '../../src/config/endpoints';
 import type { Post as PostTo } from '../../src/types/api';
 import type { Id, Reaction, UserRow } from '../../src/types/records';
 import type { List, OnePost } from '../../src/types/requests';
-import { on, refuse, say } from '../http';
+import { memberRoutes, refuse, say } from '../http';
 import { count } from '../notify';
 import { asPostcard, asRow, personWith, seenPost, sharersOf } from '../views';
 import { posts, remarks, type Person, type Post } from '../world';
@@ -10,7 +10,7 @@ import { listPeople } from './people';
 
 /** All that is done with a post. */
 
-on.getOne(apiEndpoints.getPostCardDetails, (id, viewer) => ({
+memberRoutes.getOne(apiEndpoints.getPostCardDetails, (id, viewer) => ({
   result: asPostcard(seenPost(id, viewer), viewer),
 }));
 
@@ -43,7 +43,7 @@ export function reactionsTo<Place>(
   tell?: (thing: Reactable, viewer: Person) => void,
 ) {
   for (const [reaction, [add, takeBack, who]] of Object.entries(addresses)) {
-    on.post(add, (place, viewer) => {
+    memberRoutes.post(add, (place, viewer) => {
       const thing = find(place, viewer);
       const likers = likersOf(thing);
       thing.reactions.set(viewer._id, reaction as Reaction);
@@ -51,14 +51,14 @@ export function reactionsTo<Place>(
       likers.add(viewer._id);
       tell?.(thing, viewer);
     });
-    on.post(takeBack, (place, viewer) => {
+    memberRoutes.post(takeBack, (place, viewer) => {
       const thing = find(place, viewer);
       if (thing.reactions.get(viewer._id) !== reaction) return;
       if (reaction === 'like') likersOf(thing).add(viewer._id);
       thing.reactions.delete(viewer._id);
     });
     if (!who) continue;
-    on.post(who, (query, viewer) => {
+    memberRoutes.post(who, (query, viewer) => {
       const given = [...find(query, viewer).reactions].filter(([, one]) => one === reaction);
       const people = given.map(([id]) => personWith(id));
       return { result: listPeople(people, query, asRow, viewer) };
@@ -76,7 +76,7 @@ reactionsTo<OnePost>(
   (post, viewer) => count('like', post, viewer),
 );
 
-on.post(apiEndpoints.sharedUsers, ({ postcard, ...query }, viewer) => {
+memberRoutes.post(apiEndpoints.sharedUsers, ({ postcard, ...query }, viewer) => {
   const sharers = [...sharersOf(seenPost(postcard, viewer)._id)].map(personWith);
   return { result: listPeople(sharers, query, asRow, viewer) };
 });
@@ -93,17 +93,17 @@ function remove(id: Id, viewer: Person) {
   remarks.splice(0, Infinity, ...remarks.filter((remark) => !gone.has(remark.post)));
 }
 
-on.post(apiEndpoints.deletePost, ({ postcard }, viewer) => {
+memberRoutes.post(apiEndpoints.deletePost, ({ postcard }, viewer) => {
   remove(postcard, viewer);
   return say('The post has been deleted.');
 });
 
-on.post(apiEndpoints.deleteGalleryPhoto, ({ media }, viewer) => {
+memberRoutes.post(apiEndpoints.deleteGalleryPhoto, ({ media }, viewer) => {
   remove(seenPost(media, viewer).partOf ?? media, viewer);
   return say('Media deleted successfully');
 });
 
-on.post(apiEndpoints.hidePostcard, ({ postcard }, viewer) => {
+memberRoutes.post(apiEndpoints.hidePostcard, ({ postcard }, viewer) => {
   viewer.hiddenPosts.add(seenPost(postcard, viewer)._id);
   return say('You won’t see this post again.');
 });

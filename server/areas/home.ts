@@ -2,13 +2,13 @@ import { randomUUID } from 'node:crypto';
 
 import { apiEndpoints } from '../../src/config/endpoints';
 import type { Id } from '../../src/types/records';
-import { on, onOrGuest, pageOf, refuse, say } from '../http';
+import { memberRoutes, guestRoutes, pageOf, refuse, say } from '../http';
 import { asPostcard, asRow, isListed, isOnHomePlate, seenPerson } from '../views';
 import { posts, type Person } from '../world';
 
 /** The feed of the home plate, and those that people put together from accounts of their choice. */
 
-onOrGuest.post(
+guestRoutes.post(
   apiEndpoints.listFeedv2,
   ({ feed, ...query }, viewer) => {
     const accounts = viewer?.feeds.find(({ _id }) => _id === feed)?.accounts;
@@ -26,28 +26,28 @@ onOrGuest.post(
 const feedOf = (viewer: Person, feed: Id) =>
   viewer.feeds.find(({ _id }) => _id === feed) ?? refuse('This feed is gone.', 404);
 
-on.get(apiEndpoints.listCustomFeed, (_query, viewer) => ({ result: viewer.feeds }));
+memberRoutes.get(apiEndpoints.listCustomFeed, (_query, viewer) => ({ result: viewer.feeds }));
 
-on.post(apiEndpoints.newCustomFeed, ({ name }, viewer) => {
+memberRoutes.post(apiEndpoints.newCustomFeed, ({ name }, viewer) => {
   if (!name?.trim()) refuse('Give your feed a name.');
   if (viewer.feeds.some((feed) => feed.name === name)) refuse('You have a feed of this name.');
   viewer.feeds.push({ _id: `feed-${randomUUID()}`, name, accounts: [] });
   return say('Your feed is ready.');
 });
 
-on.post(apiEndpoints.deleteCustomFeed, ({ feed }, viewer) => {
+memberRoutes.post(apiEndpoints.deleteCustomFeed, ({ feed }, viewer) => {
   viewer.feeds.splice(viewer.feeds.indexOf(feedOf(viewer, feed)), 1);
   return say('The feed has been deleted.');
 });
 
-on.post(apiEndpoints.addCustomFeedUser, ({ feed, user }, viewer) => {
+memberRoutes.post(apiEndpoints.addCustomFeedUser, ({ feed, user }, viewer) => {
   const { name, accounts = [] } = feedOf(viewer, feed);
   const person = seenPerson(user, viewer);
   if (!accounts.some(({ _id }) => _id === user)) accounts.push(asRow(person));
   return say(`${person.display_name} is in “${name}” now.`);
 });
 
-on.post(apiEndpoints.removeUserCustomFeed, ({ feed, user }, viewer) => {
+memberRoutes.post(apiEndpoints.removeUserCustomFeed, ({ feed, user }, viewer) => {
   const one = feedOf(viewer, feed);
   one.accounts = one.accounts?.filter(({ _id }) => _id !== user);
   return say('Taken out of the feed.');

@@ -1,7 +1,7 @@
 import { apiEndpoints } from '../../src/config/endpoints';
 import type { Id } from '../../src/types/records';
 import type { FilePart } from '../../src/types/requests';
-import { on, open, pageOf, refuse, say } from '../http';
+import { memberRoutes, publicRoutes, pageOf, refuse, say } from '../http';
 import { keep } from '../uploads';
 import {
   asGalleryItem,
@@ -20,7 +20,7 @@ import { followedBy, followersOf } from './people';
 
 /** Somebody's page: who they are and what they posted. */
 
-open.getOne(apiEndpoints.getUserProfile, (username, viewer) => {
+publicRoutes.getOne(apiEndpoints.getUserProfile, (username, viewer) => {
   const person = seenNamed(username, viewer);
   return {
     result: {
@@ -44,7 +44,7 @@ const editable = [
   'jersey_number',
 ] as const;
 
-on.post(apiEndpoints.editUserDetails, async (sent, viewer) => {
+memberRoutes.post(apiEndpoints.editUserDetails, async (sent, viewer) => {
   // A picture comes alone, and an empty one takes away what was there.
   if ('profile' in sent) viewer.picture = await addressOf(sent.profile);
   else if ('cover_image' in sent) viewer.cover_photo = await addressOf(sent.cover_image);
@@ -70,7 +70,7 @@ function midnightOf(birthday: string) {
 
 const addressOf = (picture?: FilePart | '') => (picture instanceof Blob ? keep(picture) : '');
 
-on.post(apiEndpoints.userTimeline, ({ user, filter, ...query }, viewer) => {
+memberRoutes.post(apiEndpoints.userTimeline, ({ user, filter, ...query }, viewer) => {
   const owner = seenPerson(user, viewer);
   const permission = permissionsOf(owner, viewer);
   const isAskedFor = ({ author }: Post) =>
@@ -87,11 +87,11 @@ const galleryOf = (user: Id, viewer: Person) => {
   const isShown = permissionsOf(seenPerson(user, viewer), viewer).gallery;
   return mediaOf(isShown ? posts.filter(({ author }) => author === user) : [], viewer);
 };
-on.post(apiEndpoints.userPhotos, ({ user, ...query }, viewer) => {
+memberRoutes.post(apiEndpoints.userPhotos, ({ user, ...query }, viewer) => {
   const { images } = galleryOf(user, viewer);
   return { result: { photos: pageOf(images, query, asGalleryItem), photosCount: images.length } };
 });
-on.post(apiEndpoints.userVideo, ({ user, ...query }, viewer) => {
+memberRoutes.post(apiEndpoints.userVideo, ({ user, ...query }, viewer) => {
   const { videos } = galleryOf(user, viewer);
   return { result: { videos: pageOf(videos, query, asGalleryItem), videosCount: videos.length } };
 });

@@ -1,5 +1,5 @@
 import { apiEndpoints } from '../../src/config/endpoints';
-import { onOrGuest, open, pageOf } from '../http';
+import { guestRoutes, publicRoutes, pageOf } from '../http';
 import { asNews } from '../views';
 import { news, people, type News, type Person } from '../world';
 import { divisionOne, top25 } from '../world/teams';
@@ -22,7 +22,7 @@ function newsAbout(items: News[], name: string, code?: string, viewer?: Person) 
   return name === 'All Teams' ? items : items.filter(({ team }) => codes.includes(team));
 }
 
-onOrGuest.get(
+guestRoutes.get(
   apiEndpoints.getBreakingNews,
   ({ sport, teamNames, teamCodes, initialLoading, ...query }, viewer) => {
     const league = [sport ?? []].flat().join().toLowerCase();
@@ -40,7 +40,7 @@ onOrGuest.get(
   },
 );
 
-onOrGuest.post(apiEndpoints.getTeamNews, ({ league, channel_id, zoneType, ...query }, viewer) => {
+guestRoutes.post(apiEndpoints.getTeamNews, ({ league, channel_id, zoneType, ...query }, viewer) => {
   const ofLeague = news.filter((item) => item.league === league.toLowerCase());
   const team = people.find((one) => one.sportsdata_global_team_id === channel_id);
   const name = zoneType || (team ? '' : 'All Teams');
@@ -48,7 +48,7 @@ onOrGuest.post(apiEndpoints.getTeamNews, ({ league, channel_id, zoneType, ...que
   return { result: pageOf(shown, query, asNews) };
 });
 
-open.post(apiEndpoints.getNewsForUser, ({ sportLeague, ...query }) => ({
+publicRoutes.post(apiEndpoints.getNewsForUser, ({ sportLeague, ...query }) => ({
   result: pageOf(
     news.filter(({ league }) => league === sportLeague),
     query,

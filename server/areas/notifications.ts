@@ -1,5 +1,5 @@
 import { apiEndpoints } from '../../src/config/endpoints';
-import { on, pageOf } from '../http';
+import { memberRoutes, pageOf } from '../http';
 import { sendEvent } from '../socket';
 import { asNotification, mayHear } from '../views';
 import type { Told } from '../world/notifications';
@@ -13,7 +13,7 @@ function looked(row: Told) {
   return shown;
 }
 
-on.get(apiEndpoints.listNotifications, (query, viewer) => ({
+memberRoutes.get(apiEndpoints.listNotifications, (query, viewer) => ({
   result: pageOf(
     // Some things were meant for them when it happened, and no longer are.
     viewer.notifications.filter((one) => mayHear(one, viewer)),
@@ -22,8 +22,10 @@ on.get(apiEndpoints.listNotifications, (query, viewer) => ({
   ),
 }));
 
-on.get(apiEndpoints.getNotificationCount, (_query, viewer) => ({ result: viewer.unseen }));
-on.post(apiEndpoints.resetNotificationCount, (_sent, viewer) => {
+memberRoutes.get(apiEndpoints.getNotificationCount, (_query, viewer) => ({
+  result: viewer.unseen,
+}));
+memberRoutes.post(apiEndpoints.resetNotificationCount, (_sent, viewer) => {
   viewer.unseen = 0;
   // The same person's other phone hears of it, too.
   sendEvent(viewer._id, 'unseenNotificationsCount', { data: 0 });

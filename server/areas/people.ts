@@ -1,5 +1,5 @@
 import { apiEndpoints } from '../../src/config/endpoints';
-import { on, onOrGuest, pageOf, refuse, say } from '../http';
+import { memberRoutes, guestRoutes, pageOf, refuse, say } from '../http';
 import { notify, putAway, settle } from '../notify';
 import {
   asPlayer,
@@ -32,7 +32,7 @@ const othersThan = (viewer?: Person) => people.filter((person) => person !== vie
 
 // Search
 
-onOrGuest.post(apiEndpoints.searchAll, (query, viewer) => {
+guestRoutes.post(apiEndpoints.searchAll, (query, viewer) => {
   const others = othersThan(viewer);
   const ofRole = (role: Person['role']) => others.filter((person) => person.role === role);
   const favourites = people.filter(({ _id }) => viewer?.favourites.has(_id));
@@ -47,12 +47,12 @@ onOrGuest.post(apiEndpoints.searchAll, (query, viewer) => {
   };
 });
 
-on.post(apiEndpoints.globalSearchTeammates, (query, viewer) => ({
+memberRoutes.post(apiEndpoints.globalSearchTeammates, (query, viewer) => ({
   result: { data: listPeople(othersThan(viewer).filter(isFan), query, asRow, viewer) },
 }));
 
 /** For a mention: whom one knows comes first. The keyword brings its "@" along. */
-on.post(apiEndpoints.searchTeammates, ({ keyword, ...query }, viewer) => {
+memberRoutes.post(apiEndpoints.searchTeammates, ({ keyword, ...query }, viewer) => {
   const isKnown = ({ _id }: Person) => Number(viewer.teammates.has(_id));
   const others = othersThan(viewer).sort((one, other) => isKnown(other) - isKnown(one));
   return {
@@ -60,7 +60,7 @@ on.post(apiEndpoints.searchTeammates, ({ keyword, ...query }, viewer) => {
   };
 });
 
-on.post(apiEndpoints.listTeammatesSuggestion, (query, viewer) => {
+memberRoutes.post(apiEndpoints.listTeammatesSuggestion, (query, viewer) => {
   const strangers = othersThan(viewer).filter(
     (person) => isFan(person) && !viewer.teammates.has(person._id),
   );
@@ -82,23 +82,23 @@ for (const [list, search, find] of [
   [apiEndpoints.followersList, apiEndpoints.searchFollowersList, followersOf],
   [apiEndpoints.followingList, apiEndpoints.searchFollowingList, followedBy],
 ] as const) {
-  on.post(list, ({ user, ...query }, viewer) => {
+  memberRoutes.post(list, ({ user, ...query }, viewer) => {
     const found = find(seenPerson(user, viewer), viewer);
     return { result: listPeople(found, query, asRow, viewer), count: found.length };
   });
-  on.post(search, ({ user, searchText: keyword, ...query }, viewer) => ({
+  memberRoutes.post(search, ({ user, searchText: keyword, ...query }, viewer) => ({
     result: listPeople(find(seenPerson(user, viewer)), { ...query, keyword }, asRow, viewer),
   }));
 }
 
-on.post(apiEndpoints.followUser, ({ user }, viewer) => {
+memberRoutes.post(apiEndpoints.followUser, ({ user }, viewer) => {
   const person = personWith(user);
   if (person === viewer || !isThere(person, viewer)) refuse('You can’t follow this person.');
   if (!viewer.following.has(user)) notify(person, 'follow', viewer, viewer._id);
   viewer.following.add(user);
   return say(`You follow ${person.display_name} now.`);
 });
-on.post(apiEndpoints.userUnFollow, ({ user }, viewer) => {
+memberRoutes.post(apiEndpoints.userUnFollow, ({ user }, viewer) => {
   viewer.following.delete(user);
   return say(`You no longer follow ${personWith(user).display_name}.`);
 });
@@ -108,23 +108,23 @@ on.post(apiEndpoints.userUnFollow, ({ user }, viewer) => {
 export const teammatesOf = ({ teammates }: Person) =>
   people.filter(({ _id }) => teammates.has(_id));
 
-on.post(apiEndpoints.listTeammates, ({ user, ...query }, viewer) => {
+memberRoutes.post(apiEndpoints.listTeammates, ({ user, ...query }, viewer) => {
   const owner = seenPerson(user, viewer);
   const permission = permissionsOf(owner, viewer);
   const teammates = permission.teammates ? teammatesOf(owner) : [];
   return { result: { teammatesUsers: listPeople(teammates, query, asRow, viewer) }, permission };
 });
 
-on.post(apiEndpoints.fetchUserIncomingTeammatesRequests, (query, viewer) => {
+memberRoutes.post(apiEndpoints.fetchUserIncomingTeammatesRequests, (query, viewer) => {
   const asking = people.filter(({ asked }) => asked.has(viewer._id));
   return { result: listPeople(asking, query, asRow, viewer) };
 });
-on.post(apiEndpoints.fetchUserSentTeammatesRequests, (query, viewer) => {
+memberRoutes.post(apiEndpoints.fetchUserSentTeammatesRequests, (query, viewer) => {
   const asked = people.filter(({ _id }) => viewer.asked.has(_id));
   return { result: listPeople(asked, query, asRow, viewer) };
 });
 
-on.post(apiEndpoints.sendTeammateReq, ({ user }, viewer) => {
+memberRoutes.post(apiEndpoints.sendTeammateReq, ({ user }, viewer) => {
   const person = personWith(user);
   if (person === viewer || !isThere(person, viewer)) refuse('You can’t ask this person.');
   if (viewer.teammates.has(user)) refuse('You are teammates already.');
@@ -135,7 +135,7 @@ on.post(apiEndpoints.sendTeammateReq, ({ user }, viewer) => {
   return say('Teammate request sent to');
 });
 
-on.post(apiEndpoints.cancelTeammateReq, ({ userId }, viewer) => {
+memberRoutes.post(apiEndpoints.cancelTeammateReq, ({ userId }, viewer) => {
   if (!viewer.asked.delete(userId)) refuse('There is no request to cancel.');
   putAway(personWith(userId), 'request', viewer._id);
   return say('You no longer ask {name}.');
@@ -151,19 +151,19 @@ function answer(user: string, viewer: Person, outcome: 'accepted' | 'unwanted') 
   settle(viewer, 'request', user, outcome);
   return person;
 }
-on.post(apiEndpoints.acceptTeammateReq, ({ user }, viewer) => {
+memberRoutes.post(apiEndpoints.acceptTeammateReq, ({ user }, viewer) => {
   const person = answer(user, viewer, 'accepted');
   person.teammates.add(viewer._id);
   viewer.teammates.add(user);
   notify(person, 'accepted', viewer, viewer._id);
   return say('You and {name} are teammates now.');
 });
-on.post(apiEndpoints.rejectTeammateReq, ({ user }, viewer) => {
+memberRoutes.post(apiEndpoints.rejectTeammateReq, ({ user }, viewer) => {
   answer(user, viewer, 'unwanted');
   return say('You have turned {name} down.');
 });
 
-on.post(apiEndpoints.removeTeammate, ({ user }, viewer) => {
+memberRoutes.post(apiEndpoints.removeTeammate, ({ user }, viewer) => {
   if (!viewer.teammates.delete(user)) refuse('You are no teammates.');
   personWith(user).teammates.delete(viewer._id);
   return say('You and {name} are no longer teammates.');

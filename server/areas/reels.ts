@@ -1,6 +1,6 @@
 import { apiEndpoints } from '../../src/config/endpoints';
 import type { OneVideo } from '../../src/types/requests';
-import { onOrGuest, open, pageOf } from '../http';
+import { guestRoutes, publicRoutes, pageOf } from '../http';
 import { notify } from '../notify';
 import { asVideo, personWith, reelsFor, seenReel } from '../views';
 import type { Person } from '../world';
@@ -9,21 +9,21 @@ import { reactionsTo } from './feed';
 
 /** Short videos, and what people say to them. */
 
-onOrGuest.post(
+guestRoutes.post(
   apiEndpoints.varnoTVContent,
   (query, viewer) => ({ result: pageOf(reelsFor(viewer), query, asVideo, viewer) }),
   `${apiEndpoints.varnoTVContent}guest-videos`,
 );
 
 /** From the chosen one on, once round. */
-onOrGuest.post(apiEndpoints.varnoTVDetails, ({ varnoTv, ...query }, viewer) => {
+guestRoutes.post(apiEndpoints.varnoTVDetails, ({ varnoTv, ...query }, viewer) => {
   const reels = reelsFor(viewer);
   const chosen = reels.indexOf(seenReel(varnoTv, viewer));
   const round = [...reels.slice(chosen), ...reels.slice(0, chosen)];
   return { resultArray: pageOf(round, query, asVideo, viewer) };
 });
 
-open.post(apiEndpoints.addViewer, ({ varnotvId }, viewer) => {
+publicRoutes.post(apiEndpoints.addViewer, ({ varnotvId }, viewer) => {
   seenReel(varnotvId, viewer).views += 1;
 });
 

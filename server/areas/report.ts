@@ -1,7 +1,7 @@
 import { apiEndpoints } from '../../src/config/endpoints';
 import type { ReportEntry } from '../../src/types/records';
 import type { Report } from '../../src/types/requests';
-import { on, refuse, say } from '../http';
+import { memberRoutes, refuse, say } from '../http';
 import { ownZone, personWith, reportsOn, seenPost, zoneWith } from '../views';
 import type { Person, Reports } from '../world';
 
@@ -25,16 +25,16 @@ const asEntries = (reports: Reports): ReportEntry[] =>
     return { reported_details: [{ ...who, reason, selectedReason }] };
   });
 
-on.post(apiEndpoints.reportPostcard, ({ postcard, ...words }, viewer) =>
+memberRoutes.post(apiEndpoints.reportPostcard, ({ postcard, ...words }, viewer) =>
   report(seenPost(postcard, viewer), 'post', words, viewer),
 );
-on.getOne(apiEndpoints.postcardReportDetails, (id, viewer) => ({
+memberRoutes.getOne(apiEndpoints.postcardReportDetails, (id, viewer) => ({
   result: asEntries(reportsOn(seenPost(id, viewer), viewer)),
 }));
 
-on.post(apiEndpoints.reportFanzone, ({ zoneId, ...words }, viewer) =>
+memberRoutes.post(apiEndpoints.reportFanzone, ({ zoneId, ...words }, viewer) =>
   report(zoneWith(zoneId), 'fan zone', words, viewer),
 );
-on.getOne(apiEndpoints.zoneReportDetails, (id, viewer) => ({
+memberRoutes.getOne(apiEndpoints.zoneReportDetails, (id, viewer) => ({
   result: asEntries(ownZone(id, viewer).reports),
 }));

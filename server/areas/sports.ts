@@ -1,7 +1,7 @@
 import { apiEndpoints } from '../../src/config/endpoints';
 import type { Id, LeagueTeamTree, Player, Team } from '../../src/types/records';
 import type { TeamSelection } from '../../src/types/requests';
-import { on, open, pageOf, refuse, say } from '../http';
+import { memberRoutes, publicRoutes, pageOf, refuse, say } from '../http';
 import { asPlayer, asRow, asTeam, hasWord, permissionsOf, personWith, seenPerson } from '../views';
 import { people, type Person } from '../world';
 import { conferences, sports, teams } from '../world/teams';
@@ -9,11 +9,11 @@ import { listPeople } from './people';
 
 /** Sports, leagues and teams to choose from, and what people chose. */
 
-open.get(apiEndpoints.gamesList, () => ({
+publicRoutes.get(apiEndpoints.gamesList, () => ({
   result: sports.map(({ leagues, ...sport }) => sport),
 }));
 
-on.post(apiEndpoints.topLeagues, ({ sport }) => ({
+memberRoutes.post(apiEndpoints.topLeagues, ({ sport }) => ({
   result: sports
     .filter(({ _id }) => sport.includes(_id))
     .flatMap(({ leagues }) => leagues.map((slug) => ({ slug }))),
@@ -41,16 +41,16 @@ function treesOf(leagues: string[] = [], isWanted: (team: Person) => boolean): L
   });
 }
 
-on.post(apiEndpoints.topTeamsByLeagues, ({ leagues }) => ({
+memberRoutes.post(apiEndpoints.topTeamsByLeagues, ({ leagues }) => ({
   result: treesOf(leagues, () => true),
 }));
-on.post(apiEndpoints.searchgroupedTeams, ({ leagues, keyword }) => ({
+memberRoutes.post(apiEndpoints.searchgroupedTeams, ({ leagues, keyword }) => ({
   result: treesOf(leagues, (team) => hasWord(team, keyword)),
 }));
 
 // The way to a favourite: leagues of some sports, then teams of some leagues
 
-on.post(apiEndpoints.gamesbysportsSportradar, ({ sport }) => ({
+memberRoutes.post(apiEndpoints.gamesbysportsSportradar, ({ sport }) => ({
   result: sports
     .filter(({ league }) => sport.includes(league))
     .flatMap(({ name, leagues }) =>
@@ -77,12 +77,14 @@ function selectedTeams({ leagues, conferences: chosen }: TeamSelection) {
       isWanted(person),
   );
 }
-on.post(apiEndpoints.listTeamsBasedOnSelection, (selection, viewer) => ({
+memberRoutes.post(apiEndpoints.listTeamsBasedOnSelection, (selection, viewer) => ({
   result: pageOf(selectedTeams(selection), selection, asTeam, viewer),
 }));
-on.post(apiEndpoints.teamCount, (selection) => ({ result: selectedTeams(selection).length }));
+memberRoutes.post(apiEndpoints.teamCount, (selection) => ({
+  result: selectedTeams(selection).length,
+}));
 
-on.post(apiEndpoints.search, ({ role, ...query }, viewer) => {
+memberRoutes.post(apiEndpoints.search, ({ role, ...query }, viewer) => {
   const accounts = people.filter((person) => person.role === role);
   return {
     result: {
@@ -93,7 +95,7 @@ on.post(apiEndpoints.search, ({ role, ...query }, viewer) => {
 
 // Teams of a league
 
-open.post(apiEndpoints.getLeagueTeams, ({ league, searchTerm, ...query }, viewer) => {
+publicRoutes.post(apiEndpoints.getLeagueTeams, ({ league, searchTerm, ...query }, viewer) => {
   const found = people.filter(
     ({ role, name, sportsdata_league }) =>
       role === 'team' &&
@@ -102,14 +104,14 @@ open.post(apiEndpoints.getLeagueTeams, ({ league, searchTerm, ...query }, viewer
   );
   return { result: pageOf(found, query, asTeam, viewer) };
 });
-open.post(apiEndpoints.divisionList, () => ({
+publicRoutes.post(apiEndpoints.divisionList, () => ({
   result: conferences.map(({ id, division }) => ({ _id: id, name: division })),
 }));
 
 // Players
 
 // `listPlayersBasedOnSelection` is the same address.
-open.post(apiEndpoints.getPlayersByTeam, (sent, viewer) => {
+publicRoutes.post(apiEndpoints.getPlayersByTeam, (sent, viewer) => {
   const { teams: ids = [], excludes = [], sortOrder = 1, ...query } = sent;
   const field = sent.sortBy === '_id' ? '_id' : 'name';
   const names = people
@@ -122,7 +124,7 @@ open.post(apiEndpoints.getPlayersByTeam, (sent, viewer) => {
   return { result: pageOf(players, query, asPlayer, viewer) };
 });
 
-open.post(apiEndpoints.getPlayerDetails, ({ player, league: sportsdata_league }) => ({
+publicRoutes.post(apiEndpoints.getPlayerDetails, ({ player, league: sportsdata_league }) => ({
   result: people
     .filter(({ sportsdata_player_id }) => sportsdata_player_id === player)
     .map(({ _id, name, facts }) => ({ _id, name, sportsdata_league, ...facts })),
@@ -136,7 +138,7 @@ const accountWith = (id: Id) =>
 const isSport = (id: Id) => sports.some(({ _id }) => _id === id);
 
 for (const address of [apiEndpoints.addFavourites, apiEndpoints.addFavTeams]) {
-  on.post(address, ({ id }, viewer) => {
+  memberRoutes.post(address, ({ id }, viewer) => {
     const picked =
       typeof id === 'string' ? [id] : id.map((row) => ('id' in row ? row.id : row._id));
     if (picked.length === 0) refuse('Choose a favourite first.');
@@ -146,7 +148,7 @@ for (const address of [apiEndpoints.addFavourites, apiEndpoints.addFavTeams]) {
 }
 
 for (const address of [apiEndpoints.removeFavourites, apiEndpoints.removeTeam]) {
-  on.post(address, ({ item }, viewer) => {
+  memberRoutes.post(address, ({ item }, viewer) => {
     const isGone = viewer.favourites.delete(isSport(item) ? item : accountWith(item)._id);
     if (!isGone) refuse('This is none of your favorites.');
     return say('Removed from your favorites.');
@@ -156,7 +158,7 @@ for (const address of [apiEndpoints.removeFavourites, apiEndpoints.removeTeam]) 
 const favouritesOf = ({ favourites }: Person, role: Person['role']) =>
   people.filter((person) => person.role === role && favourites.has(person._id));
 
-on.post(apiEndpoints.listUserFavorites, ({ user, ...query }, viewer) => {
+memberRoutes.post(apiEndpoints.listUserFavorites, ({ user, ...query }, viewer) => {
   const owner = seenPerson(user, viewer);
   const permission = permissionsOf(owner, viewer);
   const rows = (role: Person['role']) =>
@@ -167,7 +169,7 @@ on.post(apiEndpoints.listUserFavorites, ({ user, ...query }, viewer) => {
   };
 });
 
-on.post(apiEndpoints.getUserLatestData, (_sent, viewer) => ({
+memberRoutes.post(apiEndpoints.getUserLatestData, (_sent, viewer) => ({
   userData: {
     favourite_teams: favouritesOf(viewer, 'team').map((team) =>
       String(team.sportsdata_global_team_id),

@@ -1,6 +1,6 @@
 import { apiEndpoints } from '../../src/config/endpoints';
 import type { Id } from '../../src/types/records';
-import { on, open, pageOf, refuse } from '../http';
+import { memberRoutes, publicRoutes, pageOf, refuse } from '../http';
 import { people, type Person } from '../world';
 
 /** The vote for the bar that hosts the cup. */
@@ -25,19 +25,19 @@ const ranked = () =>
     }))
     .sort((one, other) => other.voted_users.length - one.voted_users.length);
 
-open.get(apiEndpoints.barListForVoteLeaderBoard, () => ({ result: ranked() }));
+publicRoutes.get(apiEndpoints.barListForVoteLeaderBoard, () => ({ result: ranked() }));
 
-open.post(apiEndpoints.listAndSearchBarListForVote, ({ term, ...query }) => {
+publicRoutes.post(apiEndpoints.listAndSearchBarListForVote, ({ term, ...query }) => {
   const found = bars.filter(({ title }) => title.toLowerCase().includes(term.trim().toLowerCase()));
   return { result: pageOf(found, query, (bar) => bar), coming_soon: false };
 });
 
-on.post(apiEndpoints.barSelectionVoteNow, ({ votes_id }, viewer) => {
+memberRoutes.post(apiEndpoints.barSelectionVoteNow, ({ votes_id }, viewer) => {
   if (!bars.some(({ _id }) => _id === votes_id)) refuse('This bar is not in the race.', 404);
   if (votes.has(viewer)) refuse('You have voted already.');
   votes.set(viewer, votes_id);
 });
 
-on.post(apiEndpoints.getUserDetails, (_sent, viewer) => ({
+memberRoutes.post(apiEndpoints.getUserDetails, (_sent, viewer) => ({
   user: { has_voted: Number(votes.has(viewer)) },
 }));

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 
 import { apiEndpoints } from '../../src/config/endpoints';
 import type { Id } from '../../src/types/records';
-import { on, refuse, say } from '../http';
+import { memberRoutes, refuse, say } from '../http';
 import { count, notifyMentioned } from '../notify';
 import { sendEvent } from '../socket';
 import { isMissing } from '../uploads';
@@ -25,7 +25,7 @@ export function publishOwn(viewer: Person, facts: Partial<Post>) {
   sendEvent(viewer._id, 'snackBarNotification', { message: 'Your new post is ready' });
 }
 
-on.post(apiEndpoints.addPost, (sent, viewer) => {
+memberRoutes.post(apiEndpoints.addPost, (sent, viewer) => {
   const { postArray = [], text, tags, privacy, location, zone_id, type } = sent;
   const isLink = type === 'link';
   if (!text?.trim() && postArray.length === 0) refuse('There is nothing to post.');
@@ -56,24 +56,27 @@ function publishIn(places: Id[], viewer: Person, facts: Partial<Post>) {
   return zones.map((zone) => publish(viewer, { ...facts, zone }));
 }
 
-on.post(apiEndpoints.sharePostNew, ({ postcard, text, privacy, tags, shareId }, viewer) => {
-  const original = seenPost(postcard, viewer);
-  if (original.privacy === 'Private' && original.author !== viewer._id) {
-    refuse('This post is for teammates only.', 403);
-  }
-  const zone = original.zone && zoneWith(original.zone);
-  if (zone && zone.privacy === 'Private') {
-    refuse(`${zone.name} is private: what is posted there stays there.`, 403);
-  }
-  const facts = { shares: original._id, text, privacy, tagged_users: tags };
-  // However many places they choose, and however often they come back: it's one more who shares.
-  const isFirst = !sharersOf(original._id).has(viewer._id);
-  publishIn(shareId, viewer, facts);
-  if (isFirst) count('share', original, viewer);
-  return say('Shared.');
-});
+memberRoutes.post(
+  apiEndpoints.sharePostNew,
+  ({ postcard, text, privacy, tags, shareId }, viewer) => {
+    const original = seenPost(postcard, viewer);
+    if (original.privacy === 'Private' && original.author !== viewer._id) {
+      refuse('This post is for teammates only.', 403);
+    }
+    const zone = original.zone && zoneWith(original.zone);
+    if (zone && zone.privacy === 'Private') {
+      refuse(`${zone.name} is private: what is posted there stays there.`, 403);
+    }
+    const facts = { shares: original._id, text, privacy, tagged_users: tags };
+    // However many places they choose, and however often they come back: it's one more who shares.
+    const isFirst = !sharersOf(original._id).has(viewer._id);
+    publishIn(shareId, viewer, facts);
+    if (isFirst) count('share', original, viewer);
+    return say('Shared.');
+  },
+);
 
-on.post(apiEndpoints.shareBreakingNewsNew, ({ news, shareId, tags }, viewer) => {
+memberRoutes.post(apiEndpoints.shareBreakingNewsNew, ({ news, shareId, tags }, viewer) => {
   publishIn(shareId, viewer, {
     ...asPost(news),
     news_share_text: news.news_share_text,

@@ -3,7 +3,7 @@ import { randomUUID } from 'node:crypto';
 import { apiEndpoints } from '../../src/config/endpoints';
 import type { Id } from '../../src/types/records';
 import { enterChat, leaveChat } from '../chat/backend';
-import { on, pageOf, refuse, say } from '../http';
+import { memberRoutes, pageOf, refuse, say } from '../http';
 import { notify, putAway, settle } from '../notify';
 import { sendEvent } from '../socket';
 import {
@@ -70,17 +70,17 @@ const isOpenFor = (zone_id: Id, to: Id) => (one: Invitation) =>
 
 // Following
 
-on.post(apiEndpoints.followFanzone, ({ zone_id }, viewer) => {
+memberRoutes.post(apiEndpoints.followFanzone, ({ zone_id }, viewer) => {
   const zone = zoneWith(zone_id);
   if (zone.privacy !== 'Public') refuse('Its owner has to let you in.', 403);
   letIn(zone, viewer);
 });
 
-on.post(apiEndpoints.unfollowFanzone, ({ zone_id }, viewer) => {
+memberRoutes.post(apiEndpoints.unfollowFanzone, ({ zone_id }, viewer) => {
   leave(zoneWith(zone_id), viewer);
 });
 
-on.post(apiEndpoints.followReqFanzone, ({ _id }, viewer) => {
+memberRoutes.post(apiEndpoints.followReqFanzone, ({ _id }, viewer) => {
   const zone = zoneWith(_id);
   if (isIn(zone, viewer)) refuse('You are in already.');
   // Meanwhile its owner may have opened it to everybody.
@@ -96,11 +96,11 @@ on.post(apiEndpoints.followReqFanzone, ({ _id }, viewer) => {
   });
 });
 
-on.post(apiEndpoints.followReqCancelFanzone, ({ _id }, viewer) => {
+memberRoutes.post(apiEndpoints.followReqCancelFanzone, ({ _id }, viewer) => {
   withdrawRequest(zoneWith(_id), viewer);
 });
 
-on.post(apiEndpoints.getFollowerRequests, ({ zone_id }, viewer) => ({
+memberRoutes.post(apiEndpoints.getFollowerRequests, ({ zone_id }, viewer) => ({
   result: ownZone(zone_id, viewer).follow_requests.map((id) => {
     const { username, display_name, picture } = personWith(id);
     return {
@@ -116,15 +116,18 @@ on.post(apiEndpoints.getFollowerRequests, ({ zone_id }, viewer) => ({
 
 // Who is in, and who may be asked to come
 
-on.post(apiEndpoints.zonesFollowers, ({ zone_id, searchTerm: keyword, ...query }, viewer) => {
-  const zone = zoneWith(zone_id);
-  if (!mayEnter(zone, viewer)) refuse('This fan zone is private.', 403);
-  const { followers } = zone;
-  const members = people.filter(({ _id }) => followers.includes(_id));
-  return { result: listPeople(members, { ...query, keyword }, asRow, viewer) };
-});
+memberRoutes.post(
+  apiEndpoints.zonesFollowers,
+  ({ zone_id, searchTerm: keyword, ...query }, viewer) => {
+    const zone = zoneWith(zone_id);
+    if (!mayEnter(zone, viewer)) refuse('This fan zone is private.', 403);
+    const { followers } = zone;
+    const members = people.filter(({ _id }) => followers.includes(_id));
+    return { result: listPeople(members, { ...query, keyword }, asRow, viewer) };
+  },
+);
 
-on.post(apiEndpoints.zonesTeammates, ({ zone_id, ...query }, viewer) => {
+memberRoutes.post(apiEndpoints.zonesTeammates, ({ zone_id, ...query }, viewer) => {
   const zone = ownZone(zone_id, viewer);
   const asCandidate = (person: Person) => ({
     ...asRow(person, viewer),
@@ -134,7 +137,7 @@ on.post(apiEndpoints.zonesTeammates, ({ zone_id, ...query }, viewer) => {
   return { result: listPeople(teammatesOf(viewer), query, asCandidate, viewer) };
 });
 
-on.post(apiEndpoints.removeZoneFollower, ({ zone_id, user_id }, viewer) => {
+memberRoutes.post(apiEndpoints.removeZoneFollower, ({ zone_id, user_id }, viewer) => {
   const zone = ownZone(zone_id, viewer);
   const person = personWith(user_id);
   leave(zone, person, viewer);
@@ -143,7 +146,7 @@ on.post(apiEndpoints.removeZoneFollower, ({ zone_id, user_id }, viewer) => {
   return say(`${person.display_name} has left the fan zone.`);
 });
 
-on.post(apiEndpoints.zonesTeammateInvite, ({ zone_id, to_id }, viewer) => {
+memberRoutes.post(apiEndpoints.zonesTeammateInvite, ({ zone_id, to_id }, viewer) => {
   const zone = ownZone(zone_id, viewer);
   if (!viewer.teammates.has(to_id)) refuse('You can invite your teammates only.', 403);
   const guest = personWith(to_id);
@@ -154,20 +157,20 @@ on.post(apiEndpoints.zonesTeammateInvite, ({ zone_id, to_id }, viewer) => {
   notify(guest, 'zoneInvitation', viewer, _id, zone);
 });
 
-on.post(apiEndpoints.zonesCancelTeammateInvite, ({ zone_id, to_id }, viewer) => {
+memberRoutes.post(apiEndpoints.zonesCancelTeammateInvite, ({ zone_id, to_id }, viewer) => {
   withdrawInvitation(ownZone(zone_id, viewer), personWith(to_id));
 });
 
 // Answers
 
-on.post(apiEndpoints.fanzoneInvitesReceived, ({ type, ...query }, viewer) => {
+memberRoutes.post(apiEndpoints.fanzoneInvitesReceived, ({ type, ...query }, viewer) => {
   const found = invitations.filter(
     ({ to, status }) => to === viewer._id && (type === 'received' || type === status.toLowerCase()),
   );
   return { result: pageOf(found, query, asInvitation) };
 });
 
-on.post(apiEndpoints.respondToInvitation, ({ operation, request_id }, viewer) => {
+memberRoutes.post(apiEndpoints.respondToInvitation, ({ operation, request_id }, viewer) => {
   const invitation = invitations.find(
     ({ _id, to, status }) => _id === request_id && to === viewer._id && status === 'Pending',
   );
@@ -184,20 +187,23 @@ on.post(apiEndpoints.respondToInvitation, ({ operation, request_id }, viewer) =>
   notify(personWith(invitation.from_id), kind, viewer, invitation._id, zone);
 });
 
-on.post(apiEndpoints.acceptRejectFollowRequest, ({ operation, zone_id, user_id }, viewer) => {
-  const zone = ownZone(zone_id, viewer);
-  const request = requestId(zone_id, user_id);
-  if (!zone.follow_requests.includes(user_id)) {
-    putAway(viewer, 'zone request', request);
-    refuse('This request has been answered or taken back.', 404);
-  }
-  const person = personWith(user_id);
-  if (operation === 'accept') {
-    admit(zone, person, viewer);
-    return say(`${person.display_name} is in.`);
-  }
-  settle(viewer, 'zone request', request, 'leftOutside', zone);
-  withdrawRequest(zone, person);
-  notify(person, 'keptOut', viewer, zone_id, zone);
-  return say(`${person.display_name} stays out.`);
-});
+memberRoutes.post(
+  apiEndpoints.acceptRejectFollowRequest,
+  ({ operation, zone_id, user_id }, viewer) => {
+    const zone = ownZone(zone_id, viewer);
+    const request = requestId(zone_id, user_id);
+    if (!zone.follow_requests.includes(user_id)) {
+      putAway(viewer, 'zone request', request);
+      refuse('This request has been answered or taken back.', 404);
+    }
+    const person = personWith(user_id);
+    if (operation === 'accept') {
+      admit(zone, person, viewer);
+      return say(`${person.display_name} is in.`);
+    }
+    settle(viewer, 'zone request', request, 'leftOutside', zone);
+    withdrawRequest(zone, person);
+    notify(person, 'keptOut', viewer, zone_id, zone);
+    return say(`${person.display_name} stays out.`);
+  },
+);

@@ -4,7 +4,7 @@ import { apiEndpoints } from '../../src/config/endpoints';
 import type { Id } from '../../src/types/records';
 import type { ExploreQuery, ZoneListQuery } from '../../src/types/requests';
 import { renameChat } from '../chat/backend';
-import { on, onOrGuest, open, pageOf, refuse, say } from '../http';
+import { memberRoutes, guestRoutes, publicRoutes, pageOf, refuse, say } from '../http';
 import { liveMatchOf } from '../matches';
 import { isMissing } from '../uploads';
 import {
@@ -61,11 +61,11 @@ const isToExplore: IsListed = (zone, viewer, { zoneType, divisionName } = {}) =>
   if (zoneType === 'all_of_d1') return team && divisionOne.includes(team.code);
   return true;
 };
-onOrGuest.post(apiEndpoints.getTeamFanzones, listOf(isToExplore));
-on.post(apiEndpoints.zonesCreated, listOf(isCreated));
-on.post(apiEndpoints.zonesFollow, listOf(isFollowed));
+guestRoutes.post(apiEndpoints.getTeamFanzones, listOf(isToExplore));
+memberRoutes.post(apiEndpoints.zonesCreated, listOf(isCreated));
+memberRoutes.post(apiEndpoints.zonesFollow, listOf(isFollowed));
 // Guests have none, but their home plate asks, too.
-open.post(apiEndpoints.zoneFavs, listOf(isFavourite));
+publicRoutes.post(apiEndpoints.zoneFavs, listOf(isFavourite));
 
 /** The teams that these lists can be narrowed down to, each once. */
 const teamsOf = (isListed: IsListed, viewer: Person) => {
@@ -77,31 +77,35 @@ const teamsOf = (isListed: IsListed, viewer: Person) => {
     league,
   }));
 };
-on.post(apiEndpoints.channelsCreated, (_sent, viewer) => ({
+memberRoutes.post(apiEndpoints.channelsCreated, (_sent, viewer) => ({
   result: teamsOf(isCreated, viewer).map(({ _id, name, league }) => ({
     channel_id: _id,
     channel_name: name,
     league,
   })),
 }));
-on.post(apiEndpoints.channelsFollow, (_sent, viewer) => ({ result: teamsOf(isFollowed, viewer) }));
-on.post(apiEndpoints.favChannels, (_sent, viewer) => ({ result: teamsOf(isFavourite, viewer) }));
+memberRoutes.post(apiEndpoints.channelsFollow, (_sent, viewer) => ({
+  result: teamsOf(isFollowed, viewer),
+}));
+memberRoutes.post(apiEndpoints.favChannels, (_sent, viewer) => ({
+  result: teamsOf(isFavourite, viewer),
+}));
 
-on.post(apiEndpoints.getConnectedZones, (_sent, viewer) => ({
+memberRoutes.post(apiEndpoints.getConnectedZones, (_sent, viewer) => ({
   result: zones.filter((zone) => isIn(zone, viewer)).map((zone) => asZone(zone, viewer)),
 }));
 
-on.post(apiEndpoints.zonesLockerRoom, ({ name }, viewer) => {
+memberRoutes.post(apiEndpoints.zonesLockerRoom, ({ name }, viewer) => {
   const person = seenNamed(name, viewer);
   return {
     result: zones.filter((zone) => isIn(zone, person)).map((zone) => asZone(zone, viewer)),
   };
 });
 
-on.post(apiEndpoints.addToFavzone, ({ zone_id }, viewer) => {
+memberRoutes.post(apiEndpoints.addToFavzone, ({ zone_id }, viewer) => {
   joinedZone(zone_id, viewer).favouriteOf.add(viewer._id);
 });
-on.post(apiEndpoints.removeFromFavouritezone, ({ zone_id }, viewer) => {
+memberRoutes.post(apiEndpoints.removeFromFavouritezone, ({ zone_id }, viewer) => {
   zoneWith(zone_id).favouriteOf.delete(viewer._id);
 });
 
@@ -116,7 +120,7 @@ function worded({ name = '', description = '', privacy = '' }: Partial<Words>) {
 }
 type Words = Record<'name' | 'description' | 'privacy', string>;
 
-on.post(apiEndpoints.createFanzone, ({ channel_id, league, ...words }, viewer) => {
+memberRoutes.post(apiEndpoints.createFanzone, ({ channel_id, league, ...words }, viewer) => {
   const team = people.find((one) => channel_id && one.sportsdata_global_team_id === channel_id);
   if (channel_id && !team) refuse('There is no such team.');
   if (!teams.some((one) => one.league === league)) refuse('There is no such league.');
@@ -135,7 +139,7 @@ on.post(apiEndpoints.createFanzone, ({ channel_id, league, ...words }, viewer) =
   return say(`${words.name} is open.`);
 });
 
-on.patch(apiEndpoints.editfanzoneDetails, (id, changes, viewer) => {
+memberRoutes.patch(apiEndpoints.editfanzoneDetails, (id, changes, viewer) => {
   const zone = ownZone(id, viewer);
   const { name } = zone;
   Object.assign(zone, worded({ ...zone, ...changes }));
@@ -148,7 +152,7 @@ on.patch(apiEndpoints.editfanzoneDetails, (id, changes, viewer) => {
   return say('The fan zone has changed.');
 });
 
-open.post(apiEndpoints.checkMatchSchedule, (team) => ({
+publicRoutes.post(apiEndpoints.checkMatchSchedule, (team) => ({
   result: liveMatchOf(typeof team === 'string' ? team : team.name),
 }));
 
@@ -158,7 +162,7 @@ const galleryOf = (zone_id: Id, viewer: Person) => {
   return mediaOf(ofZone, viewer);
 };
 
-on.getOne(apiEndpoints.fanzoneDetails, (id, viewer) => {
+memberRoutes.getOne(apiEndpoints.fanzoneDetails, (id, viewer) => {
   const { images, videos } = galleryOf(id, viewer);
   // Its page shows three, and tells by the fourth that there are more.
   const preview = { perPage: 4 };
@@ -173,14 +177,14 @@ on.getOne(apiEndpoints.fanzoneDetails, (id, viewer) => {
   };
 });
 
-on.postOne(apiEndpoints.updateCoverFanzone, (id, { image_url }, viewer) => {
+memberRoutes.postOne(apiEndpoints.updateCoverFanzone, (id, { image_url }, viewer) => {
   const zone = ownZone(id, viewer);
   if (!image_url || isMissing(image_url)) refuse('The picture has not arrived.');
   zone.cover_picture = image_url;
   return say('The fan zone has a new cover.');
 });
 
-on.post(apiEndpoints.zoneGallery, (query, viewer) => {
+memberRoutes.post(apiEndpoints.zoneGallery, (query, viewer) => {
   const { images, videos } = galleryOf(query.zone_id, viewer);
   const photoPage = 'photoPage' in query && { page: query.photoPage, perPage: query.photoPerPage };
   const videoPage = 'videoPage' in query && { page: query.videoPage, perPage: query.videoPerPage };
@@ -194,7 +198,7 @@ on.post(apiEndpoints.zoneGallery, (query, viewer) => {
   };
 });
 
-on.post(apiEndpoints.fanzoneFeeds, ({ zone_id, ...query }, viewer) => {
+memberRoutes.post(apiEndpoints.fanzoneFeeds, ({ zone_id, ...query }, viewer) => {
   const { _id } = zoneWith(zone_id);
   const shown = posts.filter((post) => post.zone === _id && !post.partOf && isListed(post, viewer));
   // This feed sends the viewer's reactions as lists of one element.

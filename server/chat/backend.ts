@@ -1,5 +1,5 @@
 import { apiEndpoints } from '../../src/config/endpoints';
-import { on, refuse } from '../http';
+import { memberRoutes, refuse } from '../http';
 import { isIn, zoneWith } from '../views';
 import type { Person, Zone } from '../world';
 import { leaveAllCalls } from './answers/calls';
@@ -9,7 +9,7 @@ import { chatGroup, chatUser, chats, groupOfZone } from './world';
 
 /** What the app's own backend does for the chat. */
 
-on.post(apiEndpoints.createFanzoneGroupChat, ({ _id }, viewer) => {
+memberRoutes.post(apiEndpoints.createFanzoneGroupChat, ({ _id }, viewer) => {
   const zone = zoneWith(_id);
   if (!isIn(zone, viewer)) refuse('Follow the fan zone to join its chat.', 403);
   const group = groupOfZone(zone);
@@ -55,5 +55,5 @@ export function renameChat(zone: Zone) {
 }
 
 /** It is told of each block in the chat, and does nothing about it. */
-on.post(apiEndpoints.blockfromchat, ({ user }) => void chatUser(user));
-on.post(apiEndpoints.unblockfromchat, ({ user }) => void chatUser(user));
+memberRoutes.post(apiEndpoints.blockfromchat, ({ user }) => void chatUser(user));
+memberRoutes.post(apiEndpoints.unblockfromchat, ({ user }) => void chatUser(user));

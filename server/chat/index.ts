@@ -1,7 +1,7 @@
 import type { ChatCalls } from '../../src/config/chatEndpoints';
 import { FANCHAT_API_KEY, FANCHAT_APP_ID, chatAddress } from '../../src/config/endpoints';
 import type { ChatEvents } from '../../src/types/chat';
-import { open, refuse, server } from '../http';
+import { publicRoutes, refuse, server } from '../http';
 import { calls } from './answers/calls';
 import { extensionCalls } from './answers/extensions';
 import { groups } from './answers/groups';
@@ -36,7 +36,7 @@ const answer = (name: keyof ChatCalls, sent: unknown, viewer: string) =>
   answers[name](sent as never, viewer);
 
 for (const name of Object.keys(answers) as (keyof ChatCalls)[]) {
-  open.post(chatAddress(name), (sent, _viewer, request) =>
+  publicRoutes.post(chatAddress(name), (sent, _viewer, request) =>
     answer(name, sent, name === 'login' ? '' : memberWhoAsks(request)),
   );
 }
