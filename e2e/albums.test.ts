@@ -99,7 +99,7 @@ test('others may look at a trophy room, but change nothing, and a locked one sta
   page,
   server,
 }) => {
-  await server.order({ posts: [{ by: 'quinn', text: 'Nothing to see here, either.' }] });
+  await server.seed({ posts: [{ by: 'quinn', text: 'Nothing to see here, either.' }] });
   await openAs(page, 'theo');
   await openTrophyRoomOfAuthor(page, 'Nothing to see here');
   // Like the page below, with her posts.

@@ -1,7 +1,7 @@
 import { test as base, expect, type Locator, type Page, type Route } from '@playwright/test';
 import { spawn } from 'node:child_process';
 
-import type { WorldOrder } from '../server/dev';
+import type { WorldSeed } from '../server/dev';
 import type { ChatCalls } from '../src/config/chatEndpoints';
 import type { ChatEvents } from '../src/types/chat';
 
@@ -23,16 +23,16 @@ export class LocalServer {
 
   reset = () => this.tell('reset');
   /** More people, zones and posts, sketched as in `server/world/`. */
-  order = (order: WorldOrder) => this.tell('order', order);
+  seed = (seed: WorldSeed) => this.tell('seed', seed);
   /** The next answers of an address come late. */
   delay = (path: string, delay: number, times?: number) =>
-    this.tell('stand-in', { path, delay, times });
+    this.tell('mock-response', { path, delay, times });
   /** An address fails, until the next reset or so many times; at once, or after a while. */
   fail = (path: string, status = 500, times?: number, delay?: number) =>
-    this.tell('stand-in', { path, status, times, delay });
+    this.tell('mock-response', { path, status, times, delay });
   /** An address gives this body instead of its own; at once, or after a while. */
   answer = (path: string, body: object, times?: number, delay?: number) =>
-    this.tell('stand-in', { path, body, times, delay });
+    this.tell('mock-response', { path, body, times, delay });
   expire = (kind: 'access' | 'refresh') => this.tell(`expire/${kind}`);
   /** Gives the number of phones that heard it: right after a start, none does. */
   send = (event: string, payload: unknown, room?: string) =>

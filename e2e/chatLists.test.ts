@@ -194,7 +194,7 @@ test('whoever leaves a fan zone leaves its chat, and everybody’s phone knows',
 }) => {
   const name = 'The Open Door';
   const door = { _id: 'zone-open-door', name, cover: 'pennants', owner: 'theo', league: 'nfl' };
-  await server.order({ zones: [{ ...door, with: 'maya' }] });
+  await server.seed({ zones: [{ ...door, with: 'maya' }] });
   const theo = await newPhone();
   for (const [phone, who] of [
     [theo, 'theo'],

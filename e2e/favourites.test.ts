@@ -102,7 +102,7 @@ test('a refused choice can be sent again, and the newest search counts', async (
 });
 
 test('only their owner removes favorites, after a question', async ({ page, server }) => {
-  await server.order({ posts: [{ by: 'theo', text: 'Come and see my teams.' }] });
+  await server.seed({ posts: [{ by: 'theo', text: 'Come and see my teams.' }] });
   await openAs(page, 'maya');
   await openTab(page, 'Locker Room');
   await openFavourites(page);

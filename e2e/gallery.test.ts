@@ -9,7 +9,7 @@ test('a photo that its owner deletes takes its post along, on the home plate, to
   page,
   server,
 }) => {
-  await server.order({ posts: [{ by: 'maya', text: 'Two of a kind', photos: 'rink dunk' }] });
+  await server.seed({ posts: [{ by: 'maya', text: 'Two of a kind', photos: 'rink dunk' }] });
   await openAs(page, 'maya');
   await expect(post(page, 'Two of a kind')).toBeVisible();
   await openTab(page, 'Locker Room');
@@ -71,7 +71,7 @@ test('an empty one isn’t taken for private before the profile has come', async
   page,
   server,
 }) => {
-  await server.order({ people: [{ username: 'pia', name: 'Pia Plain' }] });
+  await server.seed({ people: [{ username: 'pia', name: 'Pia Plain' }] });
   await server.fail('/users/pia');
   await openAs(page, 'maya');
   await openFound(page, 'Pia Plain');

@@ -211,7 +211,7 @@ for (const [way, refresh] of [
     await scrollToPost(page, 'Cleaned out the closet');
     await page.mouse.move(195, 500);
     await page.mouse.wheel(0, 6000);
-    await server.order({ posts: [{ by: 'theo', text: 'Fresh from the press box' }] });
+    await server.seed({ posts: [{ by: 'theo', text: 'Fresh from the press box' }] });
     // Nobody pulls before the top is there.
     if (way === 'a pull') await flickToTop(page);
 
@@ -366,7 +366,7 @@ test('a reaction can be taken back after a refused change', async ({ page, serve
 test('a new post of one’s own comes in by itself', async ({ page, server }) => {
   await openAs(page, 'maya');
   await server.waitForPhones(1);
-  await server.order({ posts: [{ by: 'maya', text: 'Straight from the press' }] });
+  await server.seed({ posts: [{ by: 'maya', text: 'Straight from the press' }] });
   await expect(post(page, 'Straight from the press')).toBeVisible();
 });
 
@@ -403,7 +403,7 @@ test('who blocks an author sees nothing more of them, and misses nobody else', a
 
 test('who hides a post further down goes on reading there', async ({ page, server }) => {
   const texts = Array.from({ length: 30 }, (_, index) => `Point ${index + 1} of thirty`);
-  await server.order({ posts: texts.map((text) => ({ by: 'theo', text })) });
+  await server.seed({ posts: texts.map((text) => ({ by: 'theo', text })) });
   await openAs(page, 'maya');
   await scrollToPost(page, 'Point 20 of');
   const asked = pagesAsked(page);
@@ -418,7 +418,7 @@ test('who hides a post further down goes on reading there', async ({ page, serve
 
 test('of two posts that are deleted on a slow line, both leave', async ({ page, server }) => {
   const texts = ['On second thought …', 'On third thought …'];
-  await server.order({ posts: texts.map((text) => ({ by: 'maya', text })) });
+  await server.seed({ posts: texts.map((text) => ({ by: 'maya', text })) });
   await openAs(page, 'maya');
   const letGo = await holdBack(page, '/postcard/delete', 1);
   for (const text of texts) {

@@ -49,7 +49,7 @@ test('23 posts stand there once each, the newest first, and a deleted one is gon
     by: 'many',
     text: `No. ${index + 1}.`,
   }));
-  await server.order({ people: [{ username: 'many', name: 'Mandy Many' }], posts });
+  await server.seed({ people: [{ username: 'many', name: 'Mandy Many' }], posts });
   await openAs(page, 'many');
   await openTab(page, 'Locker Room');
   await expect(post(page, 'No. 1.')).toBeVisible();
@@ -65,7 +65,7 @@ test('23 posts stand there once each, the newest first, and a deleted one is gon
     expect(passed.size).toBe(23);
   }).toPass({ intervals: [0] });
 
-  await server.order({ posts: [{ by: 'many', text: 'Brand new' }] });
+  await server.seed({ posts: [{ by: 'many', text: 'Brand new' }] });
   await openTab(page, 'Locker Room');
   await openPostMenu(page, 'Brand new');
   await page.getByText('Delete', { exact: true }).click();
@@ -80,7 +80,7 @@ test('a post leads to its author, whose name stands there at once; what is lost 
   page,
   server,
 }) => {
-  await server.order({ posts: [{ by: 'theo', text: 'Icing, explained' }] });
+  await server.seed({ posts: [{ by: 'theo', text: 'Icing, explained' }] });
   await openAs(page, 'maya');
   await server.delay('/users/theo', 1000, 1);
   await server.fail('/users/theo', 500, 1);
@@ -103,7 +103,7 @@ test('becoming a teammate opens what was locked, on whichever phone it happens',
   newPhone,
   server,
 }) => {
-  await server.order({
+  await server.seed({
     people: [{ username: 'shy', name: 'Shy Sherman', privacy: { timeline: 'Private' } as never }],
     posts: [{ by: 'shy', text: 'Hello from the back row' }],
   });
@@ -155,7 +155,7 @@ test('a post hidden on a person’s page is gone everywhere, and once they are b
   server,
 }) => {
   const posts = ['Wrong, but loud', 'Louder still'].map((text) => ({ by: 'hank', text }));
-  await server.order({ posts });
+  await server.seed({ posts });
   await openAs(page, 'maya');
   await openAuthor(page, 'Wrong, but loud');
   await expect(jersey(page, 'HANK 2')).toBeVisible();

@@ -16,7 +16,7 @@ test('a fan reads all her favorites on a slow server, and finds some by league, 
 }) => {
   const teams = ['PAA', 'KBM', 'IRH'];
   const numbers = Array.from({ length: 23 }, (_, index) => index + 1);
-  await server.order({
+  await server.seed({
     zones: numbers.map((number) => ({
       _id: `zone-${number}`,
       name: `Block ${number}`,
@@ -137,7 +137,7 @@ test('a zone that one has left is gone from the list, however far down it stood'
 }) => {
   const sketch = { description: '', cover: 'pennants', owner: 'theo', league: 'nba', with: 'maya' };
   const names = Array.from({ length: 20 }, (_, index) => `Row ${index + 1}`);
-  await server.order({ zones: names.map((name) => ({ ...sketch, _id: name, name })) });
+  await server.seed({ zones: names.map((name) => ({ ...sketch, _id: name, name })) });
   await openAs(page, 'maya');
   await openMyZones(page, 'Zones I Follow');
   await zone(page, 'Row 12').scrollIntoViewIfNeeded();
@@ -155,7 +155,7 @@ test('a zone that is no favorite any more is gone from the list, however far dow
 }) => {
   const sketch = { description: '', cover: 'pennants', owner: 'maya', favouriteOf: 'maya' };
   const names = Array.from({ length: 20 }, (_, index) => `Row ${index + 1}`);
-  await server.order({ zones: names.map((name) => ({ ...sketch, _id: name, name })) });
+  await server.seed({ zones: names.map((name) => ({ ...sketch, _id: name, name })) });
   await openAs(page, 'maya');
   await viewAll(page);
   await zone(page, 'Row 12').scrollIntoViewIfNeeded();

@@ -77,7 +77,7 @@ test('whoever asks to come into a private fan zone is let in by its official acc
   page,
   server,
 }) => {
-  await server.order(club);
+  await server.seed(club);
   await openAs(page, 'club');
   await press(page, 'Requests, 1 new');
   await press(page, 'Accept');
@@ -89,7 +89,7 @@ test('the zone editor takes no odd names, keeps what was typed, and waits for th
   page,
   server,
 }) => {
-  await server.order(club);
+  await server.seed(club);
   await openAs(page, 'club');
   await press(page, 'Edit Details');
   const name = field(page, 'Zone Name');
@@ -143,7 +143,7 @@ test('what leads to a page that this app lacks does nothing, nor for the next pe
 }) => {
   const text = 'Who has a spare ticket?';
   const photos = 'rink dunk kids hoop-sunset';
-  await server.order({ posts: [{ by: 'theo', zone: 'zone-anchor-deck', text, photos }] });
+  await server.seed({ posts: [{ by: 'theo', zone: 'zone-anchor-deck', text, photos }] });
   await openAs(page, 'official');
   await press(page, 'See All');
   await expect(page).toHaveTitle('Fan Zone Photos · Varno');

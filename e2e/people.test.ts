@@ -55,7 +55,7 @@ test('an athlete can become a favorite wherever the two meet', async ({
   newPhone,
   server,
 }) => {
-  await server.order({ posts: [{ by: 'maya', text: 'Who bakes on Mondays?' }] });
+  await server.seed({ posts: [{ by: 'maya', text: 'Who bakes on Mondays?' }] });
   const athlete = await newPhone();
   await openAs(athlete, 'holloway');
   await likeButton(athlete, 'Who bakes on Mondays?').click();

@@ -139,7 +139,7 @@ for (const system of ['android', 'ios'] as const) {
     baseURL,
     server,
   }) => {
-    await server.order({ posts: [{ by: 'maya', text: 'Say something!' }] });
+    await server.seed({ posts: [{ by: 'maya', text: 'Say something!' }] });
     const phone = await openAs('maya', system, baseURL!);
     await phone.openTo('Comment, 0', 'No Comments Yet');
     await phone.type('Post a comment...', 'Something.');
@@ -261,7 +261,7 @@ for (const system of ['android', 'ios'] as const) {
     baseURL,
     server,
   }) => {
-    await server.order({ posts: [{ by: 'theo', text: 'Watch his left hand.', video: 'dunk' }] });
+    await server.seed({ posts: [{ by: 'theo', text: 'Watch his left hand.', video: 'dunk' }] });
     const phone = await openAs('maya', system, baseURL!);
     await phone.openTo('Play the video', 'Pause');
     await phone.openTo('Pause', 'Play');

@@ -73,7 +73,7 @@ test('from the photos of one post the way leads on to those of another, and back
 }) => {
   const [theirs, own] = ['Two of the arena.', 'Two of mine.'];
   const photos = 'scarves tip-off';
-  await server.order({
+  await server.seed({
     posts: [
       { by: 'maya', text: own, photos },
       { by: 'theo', text: theirs, photos },
@@ -169,7 +169,7 @@ test('a linked video plays in its card, and nothing of it loads before the tap',
 }) => {
   const video = 'https://www.youtube.com/watch?v=abcdefghijk';
   const link = { says: 'Ten saves', picture: 'hockey-goal' };
-  await server.order({ posts: [{ by: 'theo', text: video, link }] });
+  await server.seed({ posts: [{ by: 'theo', text: video, link }] });
   const asked: string[] = [];
   await page.route('https://www.youtube.com/**', (route) => {
     asked.push(route.request().url());

@@ -35,7 +35,7 @@ function listenForUpdates(page: Page) {
 
 test('a new name and photo stand in the menu and under the old posts', async ({ page, server }) => {
   const text = 'Who still has a ticket?';
-  await server.order({ posts: [{ by: 'maya', text }] });
+  await server.seed({ posts: [{ by: 'maya', text }] });
   await editProfile(page, 'maya');
   await press(page, 'Edit Profile Photo');
   await pickFiles(page, 'Choose Profile Photo', 'photos/selfie.jpg');
@@ -122,7 +122,7 @@ test('after a look at somebody else the form still holds nobody but oneself', as
   server,
 }) => {
   const updates = listenForUpdates(page);
-  await server.order({ posts: [{ by: 'theo', text: 'Look at my page!' }] });
+  await server.seed({ posts: [{ by: 'theo', text: 'Look at my page!' }] });
   const profile = page.waitForResponse(/\/users\/maya$/);
   await openAs(page, 'maya');
   await (await profile).finished();

@@ -17,7 +17,7 @@ test('whoever types quickly sees fans, athletes and teams of the last word only'
   page,
   server,
 }) => {
-  await server.order({
+  await server.seed({
     people: [
       { username: 'marge', name: 'Marge Quill' },
       { username: 'hat_trick', name: 'Gordie Marsh', role: 'celebrity' },

@@ -103,7 +103,7 @@ test('on a small phone with its keyboard open one sees the name that one is typi
 
 test('a clip that is shared without its post shows its first frame', async ({ page, server }) => {
   const text = 'Watch his left hand.';
-  await server.order({ posts: [{ by: 'theo', text, video: 'dunk', photos: 'kids' }] });
+  await server.seed({ posts: [{ by: 'theo', text, video: 'dunk', photos: 'kids' }] });
   await openAs(page, 'maya');
   await post(page, text).getByRole('button', { name: 'Play the video' }).click();
   await control(page.getByRole('group', { name: '1 of 2' }).last(), 'Share').click();

@@ -154,7 +154,7 @@ test('the count agrees with the comments, also when nobody has told of a change'
   server,
 }) => {
   const QUIET = 'Nobody here yet?';
-  await server.order({ posts: [{ by: 'maya', text: QUIET }] });
+  await server.seed({ posts: [{ by: 'maya', text: QUIET }] });
   await openAs(page, 'maya');
   await openComments(page, QUIET);
   await expect(page.getByText('No Comments Yet')).toBeVisible();
@@ -180,7 +180,7 @@ test('the count agrees with the comments, also when nobody has told of a change'
 
 test('no count stands above an empty list', async ({ page, server }) => {
   const QUIET = 'Nobody here yet?';
-  await server.order({ posts: [{ by: 'maya', text: QUIET }] });
+  await server.seed({ posts: [{ by: 'maya', text: QUIET }] });
   await openAs(page, 'maya');
   await openComments(page, QUIET);
   await say(page, 'Only me.');

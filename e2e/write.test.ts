@@ -28,7 +28,7 @@ const place = (shown: Page | ReturnType<typeof post>, number: string) =>
   shown.getByRole('group', { name: number });
 
 test('a friend who is named in a post can be found there', async ({ page, server }) => {
-  await server.order({
+  await server.seed({
     people: ['Jo', 'Joanna'].map((display_name) => ({
       username: `${display_name.toLowerCase()}_park`,
       name: `${display_name} Park`,

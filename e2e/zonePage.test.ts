@@ -37,7 +37,7 @@ test('whoever follows a public zone is in at once, and may write there', async (
   page,
   server,
 }) => {
-  await server.order({ zones: [{ ...openDoor, with: 'amina' }] });
+  await server.seed({ zones: [{ ...openDoor, with: 'amina' }] });
   await openZoneAs(page, 'maya', 'The Open Door');
   await expect(page.getByText('No Feeds Found')).toBeVisible();
   await expect(button(page, 'New post')).toBeHidden();
@@ -78,7 +78,7 @@ test('a private zone shows nothing of its inside until its owner has let one in'
   server,
   newPhone,
 }) => {
-  await server.order({
+  await server.seed({
     zones: [backRoom],
     posts: [{ by: 'theo', text: 'Nobody hears us here.', zone: backRoom._id }],
   });
@@ -125,7 +125,7 @@ test('who comes to a zone that was public a moment ago asks to be let in, and th
   server,
   newPhone,
 }) => {
-  await server.order({ zones: [{ ...openDoor, description: 'Come in.' }] });
+  await server.seed({ zones: [{ ...openDoor, description: 'Come in.' }] });
   const theo = await newPhone();
   await openZoneAs(theo, 'theo', 'The Open Door');
   const turn = async (from: string, to: string) => {
@@ -153,7 +153,7 @@ test('no way leads a post of a fan zone out of it, nor one of its photos', async
   server,
 }) => {
   const text = 'Nobody hears us here, @maya.';
-  await server.order({
+  await server.seed({
     zones: [{ ...backRoom, with: 'maya' }],
     posts: [{ by: 'theo', text, photos: 'scarves tip-off', zone: backRoom._id }],
   });
@@ -191,7 +191,7 @@ test('45 posts are read to their end, with a visit to an author in the middle', 
     text: `No. ${index + 1}.`,
     zone: openDoor._id,
   }));
-  await server.order({ zones: [{ ...openDoor, with: 'maya' }], posts });
+  await server.seed({ zones: [{ ...openDoor, with: 'maya' }], posts });
   await openZoneAs(page, 'maya', 'The Open Door');
   await scrollToPost(page, 'No. 25.');
   await post(page, 'No. 25.').getByRole('button', { name: 'Theo' }).first().click();
@@ -212,7 +212,7 @@ test('a zone is reported once, however often one presses, and its owner sees by 
   server,
   newPhone,
 }) => {
-  await server.order({ zones: [openDoor] });
+  await server.seed({ zones: [openDoor] });
   await server.delay('/zone/report', 500, 1);
   await openZoneAs(page, 'maya', 'The Open Door');
   await press(page, 'Fan zone options');
@@ -236,7 +236,7 @@ test('without a network no public zone calls itself private, and nothing is awai
   context,
   server,
 }) => {
-  await server.order({
+  await server.seed({
     zones: [openDoor, backRoom],
     posts: [{ by: 'theo', text: 'Mind the step.', zone: openDoor._id }],
   });

@@ -29,7 +29,7 @@ test('a guest sees each fan zone of a league once, and is asked to log in at the
 }) => {
   const names = Array.from({ length: 23 }, (_, index) => `Rink ${index + 1}`);
   const sketch = { description: '', cover: 'pennants', owner: 'theo', league: 'mlb' };
-  await server.order({ zones: names.map((name) => ({ ...sketch, _id: name, name })) });
+  await server.seed({ zones: names.map((name) => ({ ...sketch, _id: name, name })) });
   await openAsGuest(page);
   await openTab(page, 'Fan Zone');
   await expect(zone(page, 'The Anchor Deck')).toBeVisible();

@@ -1,6 +1,6 @@
 import type { SocketEvents } from '../src/types/records';
 import { publishOwn } from './areas/write';
-import { cutLine } from './chat/live';
+import { disconnectChats } from './chat/live';
 import { resetChats } from './chat/sample';
 import { refuse, server } from './http';
 import { EVERYBODY, sendEvent } from './socket';
@@ -18,7 +18,7 @@ import type { ZoneSketch } from './world/zones';
  * fails an address, expires tokens and sends any live event.
  */
 
-type StandIn = {
+type MockResponse = {
   /** The end of an address, such as "/postcard/feeds-v2". */
   path: string;
   delay?: number;
@@ -27,52 +27,54 @@ type StandIn = {
   /** Without it, until the next reset. */
   times?: number;
 };
-let standIns: StandIn[] = [];
+let mockResponses: MockResponse[] = [];
 
 server.addHook('preHandler', async ({ url }, reply) => {
   const path = url.split('?')[0];
-  const standIn = standIns.find((one) => path.endsWith(one.path) && one.times !== 0);
-  if (!standIn) return;
-  if (standIn.times) standIn.times -= 1;
-  const ofThisWorld = standIns;
-  if (standIn.delay) await new Promise((resolve) => setTimeout(resolve, standIn.delay));
+  const mockResponse = mockResponses.find((one) => path.endsWith(one.path) && one.times !== 0);
+  if (!mockResponse) return;
+  if (mockResponse.times) mockResponse.times -= 1;
+  const ofThisWorld = mockResponses;
+  if (mockResponse.delay) await new Promise((resolve) => setTimeout(resolve, mockResponse.delay));
   // What was asked of the world before must change nothing in the new one.
-  if (standIns !== ofThisWorld) return reply.code(503).send();
-  if (!standIn.status && !standIn.body) return;
+  if (mockResponses !== ofThisWorld) return reply.code(503).send();
+  if (!mockResponse.status && !mockResponse.body) return;
   return reply
-    .code(standIn.status ?? 200)
-    .send(standIn.body ?? { status: 0, message: 'The server is taking a time-out.', data: {} });
+    .code(mockResponse.status ?? 200)
+    .send(
+      mockResponse.body ?? { status: 0, message: 'The server is taking a time-out.', data: {} },
+    );
 });
 
 server.post('/dev/reset', () => {
-  standIns = [];
+  mockResponses = [];
   forgetExpiry();
   resetWorld();
   // Who hung on from the world before would be missed in the new one.
-  cutLine();
+  disconnectChats();
   resetChats();
   return 'reset';
 });
 
 /** What a journey needs beside the sample world, sketched like it. */
-export type WorldOrder = { people?: PersonSketch[]; zones?: ZoneSketch[]; posts?: PostSketch[] };
+export type WorldSeed = { people?: PersonSketch[]; zones?: ZoneSketch[]; posts?: PostSketch[] };
 
-server.post('/dev/order', ({ body }) => {
-  const order = body as WorldOrder;
-  people.push(...(order.people ?? []).map(makePerson));
-  zones.unshift(...(order.zones ?? []).map((sketch) => makeZone(sketch, people)));
-  for (const sketch of (order.posts ?? []).reverse()) {
+server.post('/dev/seed', ({ body }) => {
+  const seed = body as WorldSeed;
+  people.push(...(seed.people ?? []).map(makePerson));
+  zones.unshift(...(seed.zones ?? []).map((sketch) => makeZone(sketch, people)));
+  for (const sketch of (seed.posts ?? []).reverse()) {
     const author = people.find(({ username }) => username === sketch.by);
     publishOwn(author ?? refuse(`${sketch.by} is not here.`), factsOf(sketch, people, news));
   }
   return 'here it is';
 });
 
-server.post('/dev/stand-in', ({ body }) => {
-  const standIn = body as StandIn;
-  if (!standIn?.path) refuse('A stand-in needs a path.');
-  standIns.unshift(standIn);
-  return 'standing in';
+server.post('/dev/mock-response', ({ body }) => {
+  const mockResponse = body as MockResponse;
+  if (!mockResponse?.path) refuse('A mock response needs a path.');
+  mockResponses.unshift(mockResponse);
+  return 'mocked';
 });
 
 server.post('/dev/expire/:kind', ({ params }) => {

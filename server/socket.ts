@@ -35,4 +35,4 @@ export function sendEvent<Name extends keyof SocketEvents>(
 }
 
 /** As at a restart: every client is sent away. */
-export const hangUp = () => socket.disconnectSockets();
+export const disconnectApps = () => socket.disconnectSockets();

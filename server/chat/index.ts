@@ -9,7 +9,7 @@ import { lists } from './answers/lists';
 import { messages } from './answers/messages';
 import type { Answers } from './answers/types';
 import './backend';
-import { cutLine, tell } from './live';
+import { disconnectChats, tell } from './live';
 import { resetChats } from './sample';
 import { memberWhoAsks, tokenFor } from './tokens';
 import { chatUser } from './world';
@@ -54,7 +54,7 @@ server.post('/dev/chat-event', ({ body }) => {
 });
 
 server.post('/dev/chat-cut', () => {
-  cutLine();
+  disconnectChats();
   return 'cut';
 });
 

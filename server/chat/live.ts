@@ -70,4 +70,4 @@ live.on('connection', (client) => {
 });
 
 /** For tests: the line is cut. The app calls again by itself. */
-export const cutLine = () => live.disconnectSockets(true);
+export const disconnectChats = () => live.disconnectSockets(true);

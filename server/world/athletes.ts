@@ -1,5 +1,5 @@
 import type { League, PlayerFacts } from '../../src/types/records';
-import { dice } from './chance';
+import { seededRandom } from './seededRandom';
 import { teams } from './teams';
 
 /** What is known about the athletes. It fits their sport. */
@@ -53,7 +53,7 @@ const places: Record<League, Place[]> = {
 const collegeYears = ['Freshman', 'Sophomore', 'Junior', 'Senior'];
 const yearsLong = (years: number) => (years > 1 ? `${years} years` : years ? '1 year' : 'Rookie');
 
-const { below } = dice(31);
+const { below } = seededRandom(31);
 
 /** The n-th player of a team. */
 function factsOf(team: (typeof teams)[number], n: number): AthleteFacts {

@@ -1,6 +1,6 @@
 import photoFiles from '../media/photos/photos.json';
 import type { Person } from '../world';
-import { dice } from './chance';
+import { seededRandom } from './seededRandom';
 import type { PostSketch } from './posts';
 
 /** Older posts, put together from what fans say. {team} is one of the author's, {rival} another. */
@@ -193,7 +193,7 @@ export function longTail(
   seed = 1994,
   about?: Person,
 ): PostSketch[] {
-  const { below, deck, happens } = dice(seed);
+  const { below, deck, happens } = seededRandom(seed);
   const author = deck(authors);
   const line = Object.fromEntries(
     Object.entries(sports).map(([sport, lines]) => [sport, deck(lines)]),

@@ -1,7 +1,7 @@
 import type { Id } from '../../src/types/records';
 import type { Person, Post, World, Zone } from '../world';
 import { makeAthletics, makeEntries, makeTasks } from './albums';
-import { dice } from './chance';
+import { seededRandom } from './seededRandom';
 import { makePeople } from './makePeople';
 import { makePosts, makeRemarks, makeZonePosts, minutesAgo } from './makePosts';
 import { moreNews } from './moreNews';
@@ -44,7 +44,7 @@ const newestFirst = (one: Post, other: Post) => other.createdAt.localeCompare(on
 const isTalkedAbout = ({ crowd, partOf }: Post) => !crowd && !partOf;
 
 const makeNews = (): World['news'] =>
-  [...news, ...dice(17).shuffled(moreNews)].map(
+  [...news, ...seededRandom(17).shuffled(moreNews)].map(
     ({ team: code, picture, title, content }, index) => {
       const team = teams.find((one) => one.code === code);
       if (!team) throw new Error(`There is no team ${code}.`);
@@ -66,7 +66,7 @@ const makeNews = (): World['news'] =>
 
 /** Public zones get more followers from the stands. */
 function makeZones(people: World['people']): Zone[] {
-  const { happens } = dice(9);
+  const { happens } = seededRandom(9);
   return zoneSketches.map((sketch) => {
     const zone = makeZone(sketch, people);
     const fromTheStands = people.filter(

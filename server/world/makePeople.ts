@@ -1,7 +1,7 @@
 import type { PrivacySettings } from '../../src/types/requests';
 import type { Person } from '../world';
 import { rosters } from './athletes';
-import { dice } from './chance';
+import { seededRandom } from './seededRandom';
 import {
   firstNames,
   friendships,
@@ -109,7 +109,7 @@ const athletes = () =>
 
 /** Fans without a story of their own, so that lists are long and counts are real. */
 function stands() {
-  const { below } = dice(7);
+  const { below } = seededRandom(7);
   return Array.from({ length: 140 }, (_, index) => {
     const [first, last] = pair(firstNames, lastNames, index);
     return newPerson({
@@ -135,7 +135,7 @@ export function makePeople(): Person[] {
     if (area !== 'commentsnofication') named('quinn').privacy[area] = 'Private';
   }
 
-  const { happens } = dice(11);
+  const { happens } = seededRandom(11);
   const known = people.slice(0, sketches.length).filter(({ status }) => status === 1);
   for (const person of people.filter(({ role }) => role === 'user')) {
     for (const other of known) {

@@ -1,6 +1,6 @@
 import type { Id, MentionTag, Reaction } from '../../src/types/records';
 import type { News, Person, Post, Remark, Zone } from '../world';
-import { dice } from './chance';
+import { seededRandom } from './seededRandom';
 import { anyComment, anyReply, conversations } from './comments';
 import { longTail } from './longTail';
 import { sketches, type PostSketch } from './posts';
@@ -94,7 +94,7 @@ export function factsOf(sketch: PostSketch, people: Person[], news: News[]): Par
 const kinds: Reaction[] = ['dislike', 'hottake', 'hottake'];
 
 export function makePosts(people: Person[], news: News[]): Post[] {
-  const { below, happens } = dice(3);
+  const { below, happens } = seededRandom(3);
   const fans = people.filter(({ role, status }) => role === 'user' && status === 1);
   const named = new Map(people.map((person) => [person.username, person]));
   const authors = fans.filter(({ picture, privacy }) => picture && privacy.timeline === 'Public');
@@ -137,7 +137,7 @@ export function makeZonePosts(zones: Zone[], people: Person[]): Post[] {
         !picture && zone.followers.includes(_id) && teams.some((team) => favourites.has(team._id)),
     );
     if (members.length === 0) return [];
-    const { below, happens } = dice(number);
+    const { below, happens } = seededRandom(number);
     const reactions = (interest: number) =>
       new Map(
         zone.followers
@@ -170,7 +170,7 @@ export const asPost = (item: Pick<News, 'title' | 'content' | 'image'>): Partial
 type TalkedAbout = Pick<Post, '_id' | 'createdAt'>;
 
 export function makeRemarks(people: Person[], seed: number, things: TalkedAbout[]): Remark[] {
-  const { below, deck } = dice(seed);
+  const { below, deck } = seededRandom(seed);
   const fans = people.filter(({ role, status }) => role === 'user' && status === 1);
   const named = new Map(people.map((person) => [person.username, person]));
   const [fan, comment, reply] = [deck(fans), deck(anyComment), deck(anyReply)];

@@ -1,6 +1,6 @@
 import type { Id } from '../../src/types/records';
 import type { Reel } from '../world';
-import { dice } from './chance';
+import { seededRandom } from './seededRandom';
 import { minutesAgo } from './makePosts';
 
 /**
@@ -167,7 +167,7 @@ const sketches: Sketch[] = [
 ];
 
 export function makeReels(): Reel[] {
-  const { below } = dice(17);
+  const { below } = seededRandom(17);
   const showing = (turn: 0 | 1) =>
     sketches.map(({ film, shape = 'portrait', shown }): Omit<Reel, 'createdAt'> => {
       const [by, title] = shown[turn];

@@ -2,7 +2,7 @@
 import type { AddressInfo } from 'node:net';
 
 import { server } from '../../server/http';
-import { hangUp, sendEvent } from '../../server/socket';
+import { disconnectApps, sendEvent } from '../../server/socket';
 import { configureStore } from '../store';
 import type { AuthTokens, NotificationItem, Postcard, SignedInUser } from '../types/records';
 import { markFirstScreenReady } from './firstScreen';
@@ -102,7 +102,7 @@ test('events reach the person who is signed in, and stop at the log-out', async 
 
 test('a server that hangs up is called again', async () => {
   const before = connections.length;
-  hangUp();
+  disconnectApps();
   await until(() => connections.length > before);
   await everythingArrived();
 });

@@ -239,7 +239,7 @@ describe('with the local server', () => {
     new Promise<Given>((resolve, reject) =>
       store.dispatch(request(params, resolve, reject, () => reject('dropped'))),
     );
-  const standIn = (path: string, answer: object) =>
+  const mockResponse = (path: string, answer: object) =>
     axios.post(`${origin}/dev/stand-in`, { path, ...answer });
 
   beforeAll(async () => {
@@ -274,7 +274,7 @@ describe('with the local server', () => {
   });
 
   test('two requests accepted in quick succession both report back', async () => {
-    await standIn('/requests/accept', { delay: 50, times: 2 });
+    await mockResponse('/requests/accept', { delay: 50, times: 2 });
     const replies = await Promise.all(
       ['user-callum', 'user-elena'].map((user) =>
         ask(lockerRoomActions.acceptTeammateReq, { user }),
@@ -299,7 +299,7 @@ describe('with the local server', () => {
 
   test('a follow request that arrives leaves a zone’s page its reply', async () => {
     const result = { zoneDetail: { _id: 'zone', follow_requests: ['user-theo'] } };
-    await standIn('/zone/zone', { body: { status: 1, message: '', data: { result } } });
+    await mockResponse('/zone/zone', { body: { status: 1, message: '', data: { result } } });
 
     const page = ask(fanzoneActions.getFanzoneDetails, 'zone');
     const arrived = { activity: 'zone request', details: { zone_id: 'zone' } };
@@ -310,7 +310,7 @@ describe('with the local server', () => {
 
   test('a change that is refused inside a 200 is a refusal', async () => {
     const refusal = { status: 0, message: 'Too short.', data: {} };
-    await standIn('/users/updatepassword', { body: refusal, times: 1 });
+    await mockResponse('/users/updatepassword', { body: refusal, times: 1 });
     const change = ask(settingsActions.changePassword, { oldPassword: 'a', newPassword: 'b' });
     await expect(change).rejects.toEqual(refusal);
   });

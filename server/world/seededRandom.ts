@@ -1,5 +1,5 @@
 /** Dice that fall the same way at each start. */
-export function dice(seed: number) {
+export function seededRandom(seed: number) {
   const roll = () => {
     seed = (seed + 0x6d2b79f5) | 0;
     let mixed = Math.imul(seed ^ (seed >>> 15), 1 | seed);
