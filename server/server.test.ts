@@ -298,7 +298,7 @@ test('a new zone stands in its league, and hears who would like to come in', asy
 
 test('what is posted in a private zone stays there, photos, mentions and all', async () => {
   const zone = { _id: 'zone-north', name: 'North Stand', description: '', cover: 'pennants' };
-  await call('/dev/order', {
+  await call('/dev/seed', {
     zones: [{ ...zone, owner: 'theo', isPrivate: true, with: 'kofi' }],
     posts: [{ by: 'theo', text: '@kofi, not a word to @iris.', photos: 'scarves', zone: zone._id }],
   });
@@ -328,7 +328,7 @@ test.each([
 ])('who can’t see a post %s reaches nothing that is said under it', async (_title, place) => {
   const zone = { _id: 'zone-north', name: 'North Stand', description: '', cover: 'pennants' };
   const postcard = 'post-psst';
-  await call('/dev/order', {
+  await call('/dev/seed', {
     zones: [{ ...zone, owner: 'theo', isPrivate: true }],
     posts: [{ id: postcard, by: 'theo', text: 'Psst!', ...place }],
   });
@@ -474,7 +474,7 @@ test('a trophy room shows the start of its albums, or one of them, to those who 
 
 test('everybody hears of a like, a comment or a share once; who liked not at all', async () => {
   const zone = { _id: 'zone-north', name: 'North Stand', description: '', cover: 'pennants' };
-  await call('/dev/order', {
+  await call('/dev/seed', {
     zones: [{ ...zone, owner: 'theo', isPrivate: true }],
     posts: [{ id: 'post-psst', by: 'theo', text: 'Psst!', zone: zone._id }],
   });
@@ -531,7 +531,7 @@ test('everybody hears of a like, a comment or a share once; who liked not at all
 
 test('with an account goes all that it held, also for who signs up with its address again', async () => {
   const zone = { _id: 'zone-attic', name: 'The Attic', description: '', cover: 'pennants' };
-  await call('/dev/order', {
+  await call('/dev/seed', {
     zones: [{ ...zone, owner: 'maya', isPrivate: true, with: 'theo' }],
     posts: [{ by: 'theo', text: 'Nobody can see us.', photos: 'scarves', zone: zone._id }],
   });
@@ -552,7 +552,7 @@ test('with an account goes all that it held, also for who signs up with its addr
 });
 
 test('each number says as many as the list behind it, also to somebody who has blocked others', async () => {
-  await call('/dev/order', { posts: [{ by: 'maya', text: 'New here.' }] });
+  await call('/dev/seed', { posts: [{ by: 'maya', text: 'New here.' }] });
   const [iris, hank] = [await signIn('iris'), await signIn('hank')];
   const [{ _id: postcard }] = await pageOfFeed(iris);
   for (const fan of [hank, await signIn('theo')]) {
@@ -684,7 +684,7 @@ test('several files of one name arrive as a list', async () => {
 
 test('a test orders its own people, zones and posts', async () => {
   const zone = { _id: 'zone-north', name: 'North Stand', description: '', cover: 'pennants' };
-  await call('/dev/order', {
+  await call('/dev/seed', {
     people: [{ username: 'nora', name: 'Nora' }],
     zones: [{ ...zone, owner: 'nora', with: 'theo', isPrivate: true }],
     posts: [

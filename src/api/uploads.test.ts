@@ -2,7 +2,7 @@ import { uploadFile } from '../platform/uploadFile';
 import { api, forgetSession } from './client';
 import { upload } from './uploads';
 
-jest.mock('../platform/putFile');
+jest.mock('../platform/uploadFile');
 
 const place = { url: 'https://store/photo.jpg', sasToken: 'sig=1' };
 const answerWith = (result: object) => {

@@ -1,6 +1,6 @@
 import { failedIn, isLost } from './outbox';
 
-jest.mock('../platform/putFile', () => ({ isStillThere: (url: string) => url === 'kept.jpg' }));
+jest.mock('../platform/uploadFile', () => ({ isStillThere: (url: string) => url === 'kept.jpg' }));
 jest.mock('../services/session', () => {
   const photo = (url: string) => ({ attachments: [{ url, name: 'photo.jpg' }] });
   const left = [

@@ -13,23 +13,23 @@ let show: (menu?: string) => void;
 
 function Post() {
   const [menu, setMenu] = useState<string>();
-  const errand = useAsyncAction(menu);
+  const action = useAsyncAction(menu);
   useEffect(() => {
-    run = errand.run;
+    run = action.run;
     show = setMenu;
-  }, [errand.run]);
+  }, [action.run]);
   return null;
 }
 const Elsewhere = () => null;
 
-const deeds = {
+const steps = {
   'open the post': () => navigationRef.navigate('Post'),
   'go on': () => navigationRef.navigate('Elsewhere'),
   'come back': () => navigationRef.goBack(),
   'open the menu': () => show('menu'),
   'close the menu': () => show(undefined),
 };
-type Deed = keyof typeof deeds;
+type Step = keyof typeof steps;
 
 beforeEach(() => {
   render(
@@ -41,10 +41,10 @@ beforeEach(() => {
       </Stack.Navigator>
     </NavigationContainer>,
   );
-  act(deeds['open the post']);
+  act(steps['open the post']);
 });
 
-const stories: [step: 'here' | 'elsewhere', who: string, before: Deed[], meanwhile: Deed[]][] = [
+const stories: [step: 'here' | 'elsewhere', who: string, before: Step[], meanwhile: Step[]][] = [
   ['here', 'stayed', [], []],
   ['elsewhere', 'went on', [], ['go on']],
   ['here', 'went on and came back', [], ['go on', 'come back']],
@@ -61,15 +61,15 @@ const stories: [step: 'here' | 'elsewhere', who: string, before: Deed[], meanwhi
 ];
 
 test.each(stories)('takes the step for %s: who %s', async (step, _who, before, meanwhile) => {
-  before.forEach((deed) => act(deeds[deed]));
+  before.forEach((step) => act(steps[step]));
   const taken: string[] = [];
   let answer = () => {};
-  const errand = async () => {
+  const action = async () => {
     await new Promise<void>((resolve) => (answer = resolve));
     return { here: () => taken.push('here'), elsewhere: () => taken.push('elsewhere') };
   };
-  act(() => void run(errand));
-  meanwhile.forEach((deed) => act(deeds[deed]));
+  act(() => void run(action));
+  meanwhile.forEach((step) => act(steps[step]));
   await act(async () => answer());
   expect(taken).toEqual([step]);
 });

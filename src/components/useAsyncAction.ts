@@ -19,7 +19,7 @@ export const sayUnsent = (failure: unknown, what: string, reopen: Step) =>
   });
 
 /**
- * What an errand ends with that has failed, but has kept what somebody has written: whoever has gone on
+ * What an action ends with that has failed, but has kept what somebody has written: whoever has gone on
  * is told `what` it was, and can go back to it.
  */
 export const unsent = (failure: unknown, what: string, reopen: Step) => ({
@@ -27,21 +27,21 @@ export const unsent = (failure: unknown, what: string, reopen: Step) => ({
   elsewhere: () => void sayUnsent(failure, what, reopen),
 });
 
-/** What the errands of all pages are about that run just now. */
+/** The keys of the actions that run just now, on whatever page. */
 const underWay = new Set<unknown>();
 const changes = eventEmitter();
 
 /**
- * For what a press sends away for. An errand does its work and says what there is to say, wherever
+ * For what a press sends away for. An action does its work and says what there is to say, wherever
  * the person is by then. The step on the screen that it comes back with is taken only on the page
  * where it began. If it fails, the server's words say why.
  *
- * A sheet or a menu tells what it is `showing`: for its errands, closing it is leaving.
+ * A sheet or a menu tells what it is `showing`: for its actions, closing it is leaving.
  *
- * What several pages offer, and can be done only once, says what it is `key`: while it runs on one
- * of them, it does on all.
+ * What several pages offer, and can be done only once, has the same `key` on all: while it runs on one of
+ * them, it does on all.
  */
-export function useAsyncAction(showing?: unknown, about?: Id) {
+export function useAsyncAction(showing?: unknown, key?: Id) {
   const [running, setRunning] = useState(0);
   const visit = useRef<object>(undefined);
   useEffect(() => {
@@ -49,13 +49,13 @@ export function useAsyncAction(showing?: unknown, about?: Id) {
     return () => void (visit.current = undefined);
   }, [showing]);
 
-  const run = async (errand: () => Promise<NextStep>) => {
+  const run = async (action: () => Promise<NextStep>) => {
     const start = { visit: visit.current, page: pageInFront() };
     setRunning((count) => count + 1);
-    underWay.add(about);
+    underWay.add(key);
     changes.emit();
-    const next = await errand().catch(showErrorMessage);
-    underWay.delete(about);
+    const next = await action().catch(showErrorMessage);
+    underWay.delete(key);
     changes.emit();
     setRunning((count) => count - 1);
 
@@ -65,7 +65,7 @@ export function useAsyncAction(showing?: unknown, about?: Id) {
   };
   const isUnderWay = useSyncExternalStore(
     changes.subscribe,
-    () => about !== undefined && underWay.has(about),
+    () => key !== undefined && underWay.has(key),
   );
   return { run, isRunning: running > 0 || isUnderWay };
 }

@@ -32,6 +32,7 @@ const pairs = {
   facebookSignIn: fits<typeof import('./facebookSignIn'), typeof import('./facebookSignIn.web')>(
     true,
   ),
+  fetchHtml: fits<typeof import('./fetchHtml'), typeof import('./fetchHtml.web')>(true),
   filePart: fits<typeof import('./filePart'), typeof import('./filePart.web')>(true),
   focus: fits<typeof import('./focus'), typeof import('./focus.web')>(true),
   gestures: fits<typeof import('./gestures'), typeof import('./gestures.web')>(true),
@@ -49,8 +50,6 @@ const pairs = {
   player: fits<typeof import('./player'), typeof import('./player.web')>(true),
   pressable: fits<typeof import('./pressable'), typeof import('./pressable.web')>(true),
   push: fits<typeof import('./push'), typeof import('./push.web')>(true),
-  putFile: fits<typeof import('./uploadFile'), typeof import('./uploadFile.web')>(true),
-  readPage: fits<typeof import('./fetchHtml'), typeof import('./fetchHtml.web')>(true),
   rovingFocus: fits<typeof import('./rovingFocus'), typeof import('./rovingFocus.web')>(true),
   saveFile: fits<typeof import('./saveFile'), typeof import('./saveFile.web')>(true),
   secrets: fits<typeof import('./secrets'), typeof import('./secrets.web')>(true),
@@ -58,8 +57,11 @@ const pairs = {
   sms: fits<typeof import('./sms'), typeof import('./sms.web')>(true),
   sound: fits<typeof import('./sound'), typeof import('./sound.web')>(true),
   systemAlert: fits<typeof import('./systemAlert'), typeof import('./systemAlert.web')>(true),
+  uploadFile: fits<typeof import('./uploadFile'), typeof import('./uploadFile.web')>(true),
   vibration: fits<typeof import('./vibration'), typeof import('./vibration.web')>(true),
-  videoStill: fits<typeof import('./videoThumbnail'), typeof import('./videoThumbnail.web')>(true),
+  videoThumbnail: fits<typeof import('./videoThumbnail'), typeof import('./videoThumbnail.web')>(
+    true,
+  ),
   webView: fits<typeof import('./webView'), typeof import('./webView.web')>(true),
 };
 

@@ -129,7 +129,7 @@ test('the next start knows who was logged in; a log-out is forgotten even when t
   await enter('maya');
   expect(await readSecret('CHAT_SESSION')).toContain('"uid":"maya"');
 
-  await ask('/dev/stand-in', { path: '/fanchat/logout', status: 500 });
+  await ask('/dev/mock-response', { path: '/fanchat/logout', status: 500 });
   await expect(service.logout()).rejects.toThrow();
   expect(await service.getLoggedinUser()).toBeUndefined();
   expect(await readSecret('CHAT_SESSION')).toBeNull();

@@ -60,7 +60,7 @@ async function post(name: keyof ChatCalls, sent: unknown) {
 async function send(name: keyof ChatCalls, sent: unknown = {}) {
   const asker = session?.user;
   const { reply, answer } = await post(name, sent);
-  // Whoever signs in next must not go on with an errand of several steps.
+  // Whoever signs in next must not go on with an action of several steps.
   if (asker && asker.uid !== session?.user.uid && name !== 'logout') throw SESSION_ENDED;
   if (!reply.ok) {
     // In the answer `explain` finds the reason. A fault of the service's own is none.

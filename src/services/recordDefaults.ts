@@ -84,7 +84,7 @@ export const mention = {
   endPosition: 0,
 } satisfies Defaults<MentionTag>;
 
-const remark = {
+const commentOrReply = {
   _id: REQUIRED,
   text: '',
   tagged_users: [mention],
@@ -97,8 +97,12 @@ const remark = {
   is_liked: false,
 } satisfies Defaults<CommentOrReply>;
 
-export const comment = { ...remark, post_id: '', reply_count: 0 } satisfies Defaults<Comment>;
-export const reply = { ...remark, user_fullname: '' } satisfies Defaults<Reply>;
+export const comment = {
+  ...commentOrReply,
+  post_id: '',
+  reply_count: 0,
+} satisfies Defaults<Comment>;
+export const reply = { ...commentOrReply, user_fullname: '' } satisfies Defaults<Reply>;
 
 export const report = {
   reported_details: [{ user_display_name: '', username: '', selectedReason: '', reason: '' }],

@@ -65,9 +65,9 @@ test.each([
     postChanges.authorChanged({ _id: 'hank', name: 'Hank', display_name: 'Henry', picture: '' }),
     [{ user_display_name: 'Henry' }],
   ],
-])('%s doesn’t come back with an older answer', (_title, deed, shown) => {
+])('%s doesn’t come back with an older answer', (_title, action, shown) => {
   const store = configureStore();
   const receive = expectPosts(store)();
-  store.dispatch(deed);
+  store.dispatch(action);
   expect(receive([post({ user_id: 'hank', user_display_name: 'Hank' })])).toMatchObject(shown);
 });

@@ -123,7 +123,7 @@ test('a failure reads like a refusal of the server', async () => {
 
   for (const [status, data, message] of [
     [429, 'Slow down', 'Too many requests. Please try again in a moment'],
-    [503, '<h1>Bad gateway</h1>', 'Varno is loadingFlag right now. Please try again in a moment'],
+    [503, '<h1>Bad gateway</h1>', 'Varno is busy right now. Please try again in a moment'],
     [404, '', 'Unknown error. Please try again'],
     [500, refusal, 'Wrong password.'],
   ]) {

@@ -240,7 +240,7 @@ describe('with the local server', () => {
       store.dispatch(request(params, resolve, reject, () => reject('dropped'))),
     );
   const mockResponse = (path: string, answer: object) =>
-    axios.post(`${origin}/dev/stand-in`, { path, ...answer });
+    axios.post(`${origin}/dev/mock-response`, { path, ...answer });
 
   beforeAll(async () => {
     await server.listen({ port: 0 });

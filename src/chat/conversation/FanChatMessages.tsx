@@ -59,7 +59,7 @@ function useOwnDeeds(partner: Partner, tell: LiveConversation['tell']) {
   const navigation = useNavigation();
   const hasLines = useFeature('isGroupActionMessagesEnabled');
 
-  const addLines = (deed: string, members: ChatUser[]) =>
+  const addLines = (action: string, members: ChatUser[]) =>
     hasLines &&
     members.forEach(({ name }) =>
       tell([
@@ -67,7 +67,7 @@ function useOwnDeeds(partner: Partner, tell: LiveConversation['tell']) {
         {
           category: 'action',
           type: 'groupMember',
-          message: `${me.name} ${deed} ${name}`,
+          message: `${me.name} ${action} ${name}`,
           sentAt: Math.floor(Date.now() / 1000),
         },
       ]),

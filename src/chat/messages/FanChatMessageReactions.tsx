@@ -40,22 +40,22 @@ function Strip({ message, reactions, isOwn }: StripProps) {
   const { uid } = useMe();
   const { showOver, canTakePart } = useContext(MessagesContext);
   const hasMine = (emoji: string) => uid in (reactions[emoji] ?? {});
-  const { wishes, ask } = useOptimisticExtension<{ emoji: string; isOn: boolean }>(
+  const { pending, ask } = useOptimisticExtension<{ emoji: string; isOn: boolean }>(
     'reactions',
     message,
     ({ emoji, isOn }) => hasMine(emoji) === isOn,
   );
   const isAwaited = (emoji: string) =>
-    wishes.some(({ what, hasArrived }) => what.emoji === emoji && !hasArrived);
+    pending.some(({ what, hasArrived }) => what.emoji === emoji && !hasArrived);
   const react = (emoji: string) => {
     if (isAwaited(emoji)) return;
     const body = { msgId: message.id, emoji };
-    const wish = { emoji, isOn: !hasMine(emoji) };
-    ask(wish, { path: 'v1/react', body }, 'Your reaction was lost. Please try again');
+    const change = { emoji, isOn: !hasMine(emoji) };
+    ask(change, { path: 'v1/react', body }, 'Your reaction was lost. Please try again');
   };
 
   // What one has just picked has its place at once.
-  const picked = wishes.filter(({ what }) => what.isOn).map(({ what }) => what.emoji);
+  const picked = pending.filter(({ what }) => what.isOn).map(({ what }) => what.emoji);
   const counted = Object.keys(reactions).filter((emoji) => countOf(reactions[emoji]) > 0);
   const emojis = [...new Set([...counted, ...picked])];
 

@@ -8,13 +8,13 @@ import { useOptimisticExtension } from './useOptimisticExtension';
 export function usePollVote(message: ChatMessage) {
   const { uid } = useMe();
   const counted = pollOf(message)!;
-  const { wishes, ask } = useOptimisticExtension<number>(
+  const { pending, ask } = useOptimisticExtension<number>(
     'polls',
     message,
     (choice) => choice === choiceOf(counted, uid),
   );
-  const isLate = useDelayedLoading(wishes.some(({ hasArrived }) => !hasArrived));
-  const poll = wishes.reduce((before, { what }) => withVote(before, what, uid), counted);
+  const isLate = useDelayedLoading(pending.some(({ hasArrived }) => !hasArrived));
+  const poll = pending.reduce((before, { what }) => withVote(before, what, uid), counted);
   const chosen = choiceOf(poll, uid);
 
   const voteFor = (choice: number) => {

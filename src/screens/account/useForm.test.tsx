@@ -8,7 +8,8 @@ import { useForm } from './useForm';
 const mockSay = jest.fn();
 jest.mock('../../services/snackbar', () => ({
   ...jest.requireActual('../../services/snackbar'),
-  sayWhy: (_failure: unknown, _otherwise?: string, left?: { what: string }) => mockSay(left?.what),
+  showErrorMessage: (_failure: unknown, _otherwise?: string, left?: { what: string }) =>
+    mockSay(left?.what),
 }));
 
 /** A form with a name, a colour and a password, as a page opens it. */

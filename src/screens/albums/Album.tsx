@@ -21,7 +21,7 @@ type AlbumProps = {
   entries: FandomEntry[];
   onOpen: (entry: FandomEntry) => void;
   /** Asks first, and then runs what removes it. Only the owner has it. */
-  onDelete?: (entry: FandomEntry, run: (errand: () => Promise<void>) => void) => void;
+  onDelete?: (entry: FandomEntry, run: (action: () => Promise<void>) => void) => void;
   onAdd?: () => void;
   /** With it only the first entries show. It leads to the others. */
   onSeeAll?: () => void;

@@ -56,7 +56,7 @@ export function Albums({ owner, getAlbums, placeholder, onAdd, onSeeAll }: Album
     list.renew();
   });
 
-  const askToDelete = ({ _id }: FandomEntry, run: (errand: () => Promise<void>) => void) => {
+  const askToDelete = ({ _id }: FandomEntry, run: (action: () => Promise<void>) => void) => {
     const remove = async () => {
       await ask(lockerRoomActions.deleteFandom, { fandom: _id }).catch((failure) => {
         // Another phone was quicker.

@@ -19,7 +19,7 @@ import { TimeAgo } from '../post/TimeAgo';
 export type CommentHost = {
   /** Empty for guests. */
   viewer: Id;
-  like: (remark: CommentOrReply) => void;
+  like: (item: CommentOrReply) => void;
   openUser?: (username: string) => void;
   openMenu: (comment: Comment, reply?: Reply) => void;
   /** Replies have none themselves. */
@@ -34,10 +34,10 @@ export function CommentCard({ entry, host }: { entry: CommentEntry; host: Commen
 
   return (
     <View role="article" style={styles.card}>
-      <Said remark={comment} host={host} openMenu={() => host.openMenu(comment)}>
+      <Said item={comment} host={host} openMenu={() => host.openMenu(comment)}>
         <View style={styles.buttons}>
           <LikeButton
-            remark={comment}
+            item={comment}
             onPress={host.like}
             label={counted(comment.like_count, 'Like')}
           />
@@ -53,9 +53,9 @@ export function CommentCard({ entry, host }: { entry: CommentEntry; host: Commen
       {isThere(reply) && (
         <View style={styles.replies}>
           <Text style={styles.heading}>{Strings.comments.replies}</Text>
-          <Said remark={reply} host={host} openMenu={() => host.openMenu(comment, reply)}>
+          <Said item={reply} host={host} openMenu={() => host.openMenu(comment, reply)}>
             <View style={styles.buttons}>
-              <LikeButton remark={reply} onPress={host.like} />
+              <LikeButton item={reply} onPress={host.like} />
             </View>
           </Said>
           {more > 0 && (
@@ -76,15 +76,15 @@ const counted = (count: number, one: string, several = `${one}s`) =>
   `${count} ${count > 1 ? several : one}`;
 
 type SaidProps = {
-  remark: CommentOrReply;
+  item: CommentOrReply;
   host: CommentHost;
   openMenu: () => void;
   children: ReactNode;
 };
 
 /** Who said what, and when. */
-function Said({ remark, host, openMenu, children }: SaidProps) {
-  const { _id, username, user_display_name: name, user_image, user_id, tagged_users } = remark;
+function Said({ item, host, openMenu, children }: SaidProps) {
+  const { _id, username, user_display_name: name, user_image, user_id, tagged_users } = item;
   const { openUser } = host;
   const openAuthor = openUser && (() => openUser(username));
   return (
@@ -100,7 +100,7 @@ function Said({ remark, host, openMenu, children }: SaidProps) {
           <Text numberOfLines={1} onPress={openAuthor} style={styles.name}>
             {name}
           </Text>
-          <TimeAgo time={remark.createdAt} numberOfLines={1} style={styles.time} />
+          <TimeAgo time={item.createdAt} numberOfLines={1} style={styles.time} />
         </View>
         {/* A row may stand for another comment at any time, whose text is measured anew. */}
         <TextView
@@ -116,7 +116,7 @@ function Said({ remark, host, openMenu, children }: SaidProps) {
             onPressTag={openUser && (({ user }) => openUser(user))}
             onPressLink={openLink}
           >
-            {remark.text}
+            {item.text}
           </TappableText>
         </TextView>
         {children}
@@ -137,16 +137,16 @@ const Toggle = ({ title, onPress }: { title: string; onPress: () => void }) => (
 );
 
 type LikeButtonProps = {
-  remark: CommentOrReply;
+  item: CommentOrReply;
   /** In place of the count alone. */
   label?: string;
-  onPress: (remark: CommentOrReply) => void;
+  onPress: (item: CommentOrReply) => void;
 };
 
-const LikeButton = ({ remark, label, onPress }: LikeButtonProps) => {
-  const { is_liked, like_count } = remark;
+const LikeButton = ({ item, label, onPress }: LikeButtonProps) => {
+  const { is_liked, like_count } = item;
   // A double tap is meant once.
-  const press = useThrottledPress(() => onPress(remark), PRESS_THROTTLE.page);
+  const press = useThrottledPress(() => onPress(item), PRESS_THROTTLE.page);
   return (
     <Pressable
       role="button"

@@ -14,7 +14,7 @@ export function CommentReply({ route }: ScreenProps<'Reply'>) {
 
   return (
     <CommentThread
-      remarks={replies}
+      comments={replies}
       empty={Strings.comments.noReplies}
       section={section}
       draft={showReply ? `reply to ${comment._id}` : undefined}

@@ -26,7 +26,7 @@ import { useDeleteMenu } from './useDeleteMenu';
 
 type RemarksProps = {
   /** Newest first. */
-  remarks: PagedRows<CommentEntry>;
+  comments: PagedRows<CommentEntry>;
   /** Says that there are none. */
   empty: string;
   /** Goes along with a like. */
@@ -47,7 +47,7 @@ const LAST_PAUSE = 10_000;
 
 /** What people have said, and a field to join in. */
 export function CommentThread({
-  remarks,
+  comments,
   empty,
   section,
   draft,
@@ -63,11 +63,11 @@ export function CommentThread({
   const stopGuest = useIsSignedIn() ? undefined : () => askToLogIn(returnTo);
   const { menu, open: openMenu } = useDeleteMenu();
 
-  const rows = useInPages(remarks);
+  const rows = useInPages(comments);
   const list = useRef<FlashListRef<CommentEntry>>(null);
 
-  // An own remark may come to lie anywhere in the first page: one is led there.
-  const newest = remarks.rows.at(0);
+  // An own comment may come to lie anywhere in the first page: one is led there.
+  const newest = comments.rows.at(0);
   const isOwnOnItsWay = useRef(false);
   useEffect(() => {
     if (!isOwnOnItsWay.current || !newest) return;
@@ -80,9 +80,9 @@ export function CommentThread({
   // What the server has taken but doesn't show, people would send again.
   const showSent = async () => {
     for (let pause = FIRST_PAUSE; pause < LAST_PAUSE; pause *= 2) {
-      let outcome = await remarks.renew();
+      let outcome = await comments.renew();
       // Somebody else's comment may have started the list anew.
-      if (outcome === 'replaced') outcome = await remarks.renew();
+      if (outcome === 'replaced') outcome = await comments.renew();
       if (outcome === 'arrived' || !navigation.isFocused()) return;
       await new Promise((isOver) => setTimeout(isOver, pause));
     }
@@ -132,7 +132,7 @@ export function CommentThread({
   return (
     <PageAboveKeyboard style={styles.page}>
       <PagedList
-        {...remarks}
+        {...comments}
         ref={list}
         rows={rows}
         renderRow={(entry) => <CommentCard entry={entry} host={host} />}

@@ -50,7 +50,7 @@ export function Comments({ route, navigation }: ScreenProps<'Comments'>) {
 
   return (
     <CommentThread
-      remarks={comments}
+      comments={comments}
       empty={Strings.comments.empty}
       section={subject.section}
       draft={`comment on ${postcard}`}

@@ -32,7 +32,7 @@ export function ProfilePhotos({ profile }: { profile: UserProfile }) {
   const { height } = useWindowDimensions();
   const ask = useRequest();
   const change = useChangeOwnProfile();
-  const errands = { cover: useAsyncAction(), profile: useAsyncAction() };
+  const actions = { cover: useAsyncAction(), profile: useAsyncAction() };
   const { question, askWhether, afterSheet } = useQuestion();
   const [shownCover, setShownCover] = useState<string>();
   const [chosen, setChosen] = useState<keyof typeof photos>('cover');
@@ -50,7 +50,7 @@ export function ProfilePhotos({ profile }: { profile: UserProfile }) {
   };
 
   const remove = () =>
-    errands[chosen].run(async () => {
+    actions[chosen].run(async () => {
       await ask(lockerRoomActions.editUser, { [chosen]: '' });
       change({ [field]: '' });
       showSnackbar(`${name} removed successfully`, { duration: SNACKBAR.long });
@@ -66,8 +66,8 @@ export function ProfilePhotos({ profile }: { profile: UserProfile }) {
       <Pressable
         role="button"
         aria-label="Edit Cover Photo"
-        aria-busy={errands.cover.isRunning}
-        disabled={errands.cover.isRunning}
+        aria-busy={actions.cover.isRunning}
+        disabled={actions.cover.isRunning}
         onPress={open('cover')}
         style={[styles.cover, { height: height / 4.7 }]}
       >
@@ -78,7 +78,7 @@ export function ProfilePhotos({ profile }: { profile: UserProfile }) {
           style={StyleSheet.absoluteFill}
         />
         <LinearGradient colors={SHADE} style={StyleSheet.absoluteFill} />
-        {errands.cover.isRunning || (cover && cover !== shownCover) ? (
+        {actions.cover.isRunning || (cover && cover !== shownCover) ? (
           <ActivityIndicator color={colors.white} />
         ) : (
           <>
@@ -90,14 +90,14 @@ export function ProfilePhotos({ profile }: { profile: UserProfile }) {
       <Pressable
         role="button"
         aria-label="Edit Profile Photo"
-        aria-busy={errands.profile.isRunning}
-        disabled={errands.profile.isRunning}
+        aria-busy={actions.profile.isRunning}
+        disabled={actions.profile.isRunning}
         onPress={open('profile')}
         style={styles.avatar}
       >
         <Avatar hasShadow size="large" source={picture} containerStyle={styles.ring} />
-        <View style={[styles.camera, errands.profile.isRunning && styles.leaving]}>
-          {errands.profile.isRunning ? (
+        <View style={[styles.camera, actions.profile.isRunning && styles.leaving]}>
+          {actions.profile.isRunning ? (
             <ActivityIndicator color={colors.white} />
           ) : (
             <SvgImage icon="camera" width={20} height={20} color={colors.white} />

@@ -58,7 +58,7 @@ export function useProfileForm({ profile, tellOfLink }: Options) {
     ask(authActions.checkEmailExist, { email }).then(
       ({ result: isFree }) => isFree === false,
       (failure) => {
-        // The session has ended, and with it the errand.
+        // The session has ended, and with it the action.
         if (failure === CANCELLED) throw failure;
         return false;
       },

@@ -13,7 +13,7 @@ jest.mock('../../platform/cropView', () => ({
   },
 }));
 jest.mock('../../platform/editPicture', () => ({
-  turnPicture: async (uri: string) => `${uri}, turned`,
+  rotatePicture: async (uri: string) => `${uri}, turned`,
 }));
 
 const navigation = { goBack: jest.fn(), setOptions: () => {} };

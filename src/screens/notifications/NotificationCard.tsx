@@ -26,8 +26,8 @@ type NotificationCardProps = {
 export function NotificationCard({ item, renew }: NotificationCardProps) {
   const { ways, openPerson, openZone } = useWays();
   const way = ways[item.context_type];
-  const errand = useAsyncAction();
-  const open = useThrottledPress(() => errand.run(async () => way?.(item)), PRESS_THROTTLE.page);
+  const action = useAsyncAction();
+  const open = useThrottledPress(() => action.run(async () => way?.(item)), PRESS_THROTTLE.page);
 
   const sender = senderOf(item);
   const openSender =
@@ -79,7 +79,7 @@ export function NotificationCard({ item, renew }: NotificationCardProps) {
         ) : (
           <View style={styles.words}>{words}</View>
         )}
-        {errand.isRunning && <ActivityIndicator aria-label="Opening" color={colors.secondary} />}
+        {action.isRunning && <ActivityIndicator aria-label="Opening" color={colors.secondary} />}
       </View>
       {answer && (
         <View style={styles.buttons}>

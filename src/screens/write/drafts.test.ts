@@ -3,7 +3,9 @@ import { waitFor } from '@testing-library/react-native';
 
 import { open, putFirst } from './drafts';
 
-jest.mock('../../platform/putFile', () => ({ isStillThere: (url: string) => url !== 'gone.jpg' }));
+jest.mock('../../platform/uploadFile', () => ({
+  isStillThere: (url: string) => url !== 'gone.jpg',
+}));
 jest.mock('../../services/session', () => {
   const media = [
     { url: 'kept.jpg' },
