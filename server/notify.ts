@@ -1,7 +1,7 @@
 import type { Id, MentionTag } from '../src/types/records';
 import { EVERYBODY, sendEvent } from './socket';
 import { asNotification, mayHear, personWith } from './views';
-import { people, reels, remarks, type Person, type Post, type Zone } from './world';
+import { people, reels, allComments, type Person, type Post, type Zone } from './world';
 import { notificationOf, type NotificationKind, type Told } from './world/notifications';
 
 /** Tells somebody what another one did. Says whether they wanted to know. */
@@ -50,7 +50,7 @@ const wantsCommentsOf = ({ privacy, teammates }: Person, by: Person) =>
   (privacy.commentsnofication === 'Teammates' && teammates.has(by._id));
 
 function isUnderReel(comment: Id) {
-  const place = remarks.find(({ _id }) => _id === comment)?.post;
+  const place = allComments.find(({ _id }) => _id === comment)?.post;
   return reels.some(({ _id }) => _id === place);
 }
 

@@ -24,14 +24,14 @@ import {
   people,
   posts,
   reels,
-  remarks,
+  allComments,
   zones,
   type Invitation,
   type News,
   type Person,
   type Post,
   type Reel,
-  type Remark,
+  type StoredComment,
   type Zone,
 } from './world';
 import type { Told } from './world/notifications';
@@ -155,7 +155,7 @@ export function mayHear({ created_user, context_type, context_id }: Told, viewer
   const isMeant = ({ _id }: { _id: Id }) => _id === context_id;
   if (context_type === 'post') return posts.some((post) => isMeant(post) && maySee(post, viewer));
   if (!context_type.startsWith('comment')) return true;
-  return remarks.some((remark) => isMeant(remark) && mayRead(remark, viewer));
+  return allComments.some((comment) => isMeant(comment) && mayRead(comment, viewer));
 }
 
 export function asNotification({ message, ...told }: Told): NotificationItem {
@@ -292,52 +292,56 @@ export function asVideo(reel: Reel, viewer?: Person): TvVideo {
 
 // Comments
 
-const asRemark = (remark: Remark, viewer?: Person) => {
-  const { username, display_name, name, picture } = personWith(remark.author);
+const asCommentOrReply = (comment: StoredComment, viewer?: Person) => {
+  const { username, display_name, name, picture } = personWith(comment.author);
   return {
-    _id: remark._id,
-    text: remark.text,
-    tagged_users: remark.tagged_users,
-    createdAt: remark.createdAt,
-    user_id: remark.author,
+    _id: comment._id,
+    text: comment.text,
+    tagged_users: comment.tagged_users,
+    createdAt: comment.createdAt,
+    user_id: comment.author,
     username,
     user_display_name: display_name,
     user_fullname: name,
     user_image: picture,
-    like_count: remark.likes.size,
-    is_liked: !!viewer && remark.likes.has(viewer._id),
+    like_count: comment.likes.size,
+    is_liked: !!viewer && comment.likes.has(viewer._id),
   };
 };
 
-export const asReply: (remark: Remark, viewer?: Person) => Reply = asRemark;
+export const asReply: (comment: StoredComment, viewer?: Person) => Reply = asCommentOrReply;
 
-export function asComment(remark: Remark, viewer?: Person): CommentEntry {
-  const replies = repliesTo(remark._id, viewer);
+export function asComment(comment: StoredComment, viewer?: Person): CommentEntry {
+  const replies = repliesTo(comment._id, viewer);
   return {
-    _id: remark._id,
-    comment: { ...asRemark(remark, viewer), post_id: remark.post, reply_count: replies.length },
+    _id: comment._id,
+    comment: {
+      ...asCommentOrReply(comment, viewer),
+      post_id: comment.post,
+      reply_count: replies.length,
+    },
     reply: replies[0] && asReply(replies[0], viewer),
   };
 }
 
 /** Whoever may see what a comment stands under may read it; a reply stands under its comment. */
-function mayRead(remark: Remark, viewer?: Person): boolean {
-  const { post: place, replyTo } = remark;
-  if (!isSeen(viewer)(remark)) return false;
-  if (replyTo) return remarks.some((one) => one._id === replyTo && mayRead(one, viewer));
+function mayRead(comment: StoredComment, viewer?: Person): boolean {
+  const { post: place, replyTo } = comment;
+  if (!isSeen(viewer)(comment)) return false;
+  if (replyTo) return allComments.some((one) => one._id === replyTo && mayRead(one, viewer));
   const post = posts.find(({ _id }) => _id === place);
   return post ? maySee(post, viewer) : reelsFor(viewer).some(({ _id }) => _id === place);
 }
 
 /** The comment or reply for somebody who may read it. */
-export const seenRemark = (id: Id, viewer?: Person) =>
-  remarks.find((remark) => remark._id === id && mayRead(remark, viewer)) ??
+export const seenComment = (id: Id, viewer?: Person) =>
+  allComments.find((comment) => comment._id === id && mayRead(comment, viewer)) ??
   refuse('This comment is gone.', 404);
 
 export const commentsOn = (post: Id, viewer?: Person) =>
-  remarks.filter((remark) => remark.post === post && !remark.replyTo).filter(isSeen(viewer));
+  allComments.filter((comment) => comment.post === post && !comment.replyTo).filter(isSeen(viewer));
 export const repliesTo = (comment: Id, viewer?: Person) =>
-  remarks.filter(({ replyTo }) => replyTo === comment).filter(isSeen(viewer));
+  allComments.filter(({ replyTo }) => replyTo === comment).filter(isSeen(viewer));
 
 // Zones and news
 

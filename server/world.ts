@@ -98,7 +98,7 @@ export type Reel = Pick<
   Pick<Post, 'author' | 'createdAt' | 'reactions' | 'crowd'> & { views: number };
 
 /** A comment, or a reply to one. */
-export type Remark = {
+export type StoredComment = {
   _id: Id;
   /** The post or short video under which it stands. */
   post: Id;
@@ -134,7 +134,7 @@ export type World = {
   /** Newest first, as all lists here. */
   posts: Post[];
   reels: Reel[];
-  remarks: Remark[];
+  allComments: StoredComment[];
   zones: Zone[];
   invitations: Invitation[];
   news: News[];
@@ -144,7 +144,7 @@ export type World = {
 };
 
 const world: World = makeWorld();
-export const { people, posts, reels, remarks, zones, invitations, news } = world;
+export const { people, posts, reels, allComments, zones, invitations, news } = world;
 export const { entries, athletics, tasks } = world;
 
 export function resetWorld() {

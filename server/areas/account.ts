@@ -13,7 +13,7 @@ import {
   people,
   posts,
   reels,
-  remarks,
+  allComments,
   tasks,
   zones,
   type Person,
@@ -221,7 +221,7 @@ memberRoutes.post(apiEndpoints.deleteAccount, (_sent, viewer) => {
   const isInLostZone = ({ zone }: Post) => zone && !zones.some(({ _id }) => _id === zone);
   keep(posts, (post) => isOther(post.author) && !isInLostZone(post));
   keep(reels, ({ author }) => isOther(author));
-  keep(remarks, ({ author }) => isOther(author));
+  keep(allComments, ({ author }) => isOther(author));
   keep(entries, ({ owner }) => isOther(owner));
   keep(athletics, ({ owner }) => isOther(owner));
   keep(tasks, ({ owner }) => isOther(owner));
@@ -232,7 +232,7 @@ memberRoutes.post(apiEndpoints.deleteAccount, (_sent, viewer) => {
     keep(person.notifications, ({ created_user }) => isOther(created_user));
   }
   for (const { reactions } of [...posts, ...reels]) reactions.delete(viewer._id);
-  for (const { likes } of remarks) likes.delete(viewer._id);
+  for (const { likes } of allComments) likes.delete(viewer._id);
   for (const { reports } of [...posts, ...zones]) keep(reports, ({ by }) => isOther(by));
   for (const zone of zones) {
     zone.followers = zone.followers.filter(isOther);

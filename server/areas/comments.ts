@@ -13,29 +13,29 @@ import {
   personWith,
   repliesTo,
   seenPost,
-  seenRemark,
+  seenComment,
 } from '../views';
-import { remarks, type Person, type Post, type Remark } from '../world';
+import { allComments, type Person, type Post, type StoredComment } from '../world';
 
 /**
  * Comments and replies, newest first. A reply counts for its comment alone: so a post has as many
  * comments as its page shows, and one less when one is deleted, whatever had been replied to it.
  */
 
-type Words = Pick<Remark, 'post' | 'replyTo' | 'text' | 'tagged_users'>;
+type Words = Pick<StoredComment, 'post' | 'replyTo' | 'text' | 'tagged_users'>;
 
 function publish(viewer: Person, words: Words) {
   if (!words.text?.trim()) refuse('Nothing to comment');
-  const remark: Remark = {
+  const comment: StoredComment = {
     _id: `comment-${randomUUID()}`,
     author: viewer._id,
     createdAt: new Date().toISOString(),
     likes: new Set(),
     ...words,
   };
-  remarks.unshift(remark);
-  notifyMentioned(remark.tagged_users, 'commentMention', viewer, remark._id);
-  return remark;
+  allComments.unshift(comment);
+  notifyMentioned(comment.tagged_users, 'commentMention', viewer, comment._id);
+  return comment;
 }
 
 type Addresses<Place> = {
@@ -50,10 +50,10 @@ type Thing = Pick<Post, '_id' | 'author'>;
  * What is said about one kind of thing. `find` brings the thing, or refuses; `tell` spreads the word
  * of a new comment.
  */
-export function remarksOn<Place>(
+export function commentRoutes<Place>(
   { list, add, reply, remove }: Addresses<Place>,
   find: (place: Place, viewer?: Person) => Thing,
-  tell: (thing: Thing, comment: Remark, viewer: Person) => void,
+  tell: (thing: Thing, comment: StoredComment, viewer: Person) => void,
 ) {
   guestRoutes.post(list, (query, viewer) => {
     const comments = commentsOn(find(query, viewer)._id, viewer);
@@ -68,21 +68,21 @@ export function remarksOn<Place>(
 
   memberRoutes.post(reply, (sent, viewer) => {
     const thing = find(sent, viewer);
-    const { _id, post, author } = seenRemark(sent.comment, viewer);
+    const { _id, post, author } = seenComment(sent.comment, viewer);
     if (post !== thing._id) refuse('This comment is gone.', 404);
     publish(viewer, { post, replyTo: _id, text: sent.reply, tagged_users: sent.tags });
     notify(personWith(author), 'reply', viewer, _id);
   });
 
   memberRoutes.delete(remove, (id, viewer) => {
-    if (seenRemark(id, viewer).author !== viewer._id) refuse('This comment is not yours.', 403);
-    const isKept = ({ _id, replyTo }: Remark) => _id !== id && replyTo !== id;
-    remarks.splice(0, Infinity, ...remarks.filter(isKept));
+    if (seenComment(id, viewer).author !== viewer._id) refuse('This comment is not yours.', 403);
+    const isKept = ({ _id, replyTo }: StoredComment) => _id !== id && replyTo !== id;
+    allComments.splice(0, Infinity, ...allComments.filter(isKept));
     return say('The comment has been deleted.');
   });
 }
 
-remarksOn<OnePost>(
+commentRoutes<OnePost>(
   {
     list: apiEndpoints.listComments,
     add: apiEndpoints.addComment,
@@ -96,19 +96,19 @@ remarksOn<OnePost>(
 // One comment, whatever it stands under
 
 guestRoutes.post(apiEndpoints.listCommentReply, ({ comment, ...query }, viewer) => {
-  const replies = repliesTo(seenRemark(comment, viewer)._id, viewer);
+  const replies = repliesTo(seenComment(comment, viewer)._id, viewer);
   return { result: pageOf(replies, query, asReply, viewer) };
 });
 
 memberRoutes.getOne(apiEndpoints.getPostDetailsFromComment, (id, viewer) => ({
-  result: { post_id: seenRemark(id, viewer).post },
+  result: { post_id: seenComment(id, viewer).post },
 }));
 
 memberRoutes.post(apiEndpoints.likeComment, ({ comment }, viewer) => {
-  const { likes, author } = seenRemark(comment, viewer);
+  const { likes, author } = seenComment(comment, viewer);
   if (!likes.has(viewer._id)) notify(personWith(author), 'likedComment', viewer, comment);
   likes.add(viewer._id);
 });
 memberRoutes.post(apiEndpoints.unlikeComment, ({ comment }, viewer) => {
-  seenRemark(comment, viewer).likes.delete(viewer._id);
+  seenComment(comment, viewer).likes.delete(viewer._id);
 });

@@ -5,7 +5,7 @@ import type { List, OnePost } from '../../src/types/requests';
 import { memberRoutes, refuse, say } from '../http';
 import { count } from '../notify';
 import { asPostcard, asRow, personWith, seenPost, sharersOf } from '../views';
-import { posts, remarks, type Person, type Post } from '../world';
+import { posts, allComments, type Person, type Post } from '../world';
 import { listPeople } from './people';
 
 /** All that is done with a post. */
@@ -90,7 +90,7 @@ function remove(id: Id, viewer: Person) {
   const goes = ({ _id, partOf }: Post) => _id === post._id || partOf === post._id;
   const gone = new Set(posts.filter(goes).map(({ _id }) => _id));
   posts.splice(0, Infinity, ...posts.filter(({ _id }) => !gone.has(_id)));
-  remarks.splice(0, Infinity, ...remarks.filter((remark) => !gone.has(remark.post)));
+  allComments.splice(0, Infinity, ...allComments.filter((comment) => !gone.has(comment.post)));
 }
 
 memberRoutes.post(apiEndpoints.deletePost, ({ postcard }, viewer) => {

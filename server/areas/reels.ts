@@ -4,7 +4,7 @@ import { guestRoutes, publicRoutes, pageOf } from '../http';
 import { notify } from '../notify';
 import { asVideo, personWith, reelsFor, seenReel } from '../views';
 import type { Person } from '../world';
-import { remarksOn } from './comments';
+import { commentRoutes } from './comments';
 import { reactionsTo } from './feed';
 
 /** Short videos, and what people say to them. */
@@ -37,7 +37,7 @@ reactionsTo(
   reelOf,
 );
 
-remarksOn<OneVideo>(
+commentRoutes<OneVideo>(
   {
     list: apiEndpoints.listCommentAPIVarnoTV,
     add: apiEndpoints.addNewCommentAPIVarnoTV,

@@ -3,7 +3,7 @@ import type { Person, Post, World, Zone } from '../world';
 import { makeAthletics, makeEntries, makeTasks } from './albums';
 import { seededRandom } from './seededRandom';
 import { makePeople } from './makePeople';
-import { makePosts, makeRemarks, makeZonePosts, minutesAgo } from './makePosts';
+import { makePosts, makeComments, makeZonePosts, minutesAgo } from './makePosts';
 import { moreNews } from './moreNews';
 import { news } from './news';
 import { happened, notificationOf, requestId, type NotificationKind } from './notifications';
@@ -25,10 +25,10 @@ export function makeWorld(): World {
     reels,
     news: newsItems,
     zones,
-    remarks: [
-      ...makeRemarks(people, 5, ownPosts.filter(isTalkedAbout)),
-      ...makeRemarks(people, 8, zonePosts.filter(isTalkedAbout)),
-      ...makeRemarks(people, 23, reels),
+    allComments: [
+      ...makeComments(people, 5, ownPosts.filter(isTalkedAbout)),
+      ...makeComments(people, 8, zonePosts.filter(isTalkedAbout)),
+      ...makeComments(people, 23, reels),
     ],
     invitations: [],
     entries: makeEntries(),

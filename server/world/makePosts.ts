@@ -1,5 +1,5 @@
 import type { Id, MentionTag, Reaction } from '../../src/types/records';
-import type { News, Person, Post, Remark, Zone } from '../world';
+import type { News, Person, Post, StoredComment, Zone } from '../world';
 import { seededRandom } from './seededRandom';
 import { anyComment, anyReply, conversations } from './comments';
 import { longTail } from './longTail';
@@ -169,13 +169,23 @@ export const asPost = (item: Pick<News, 'title' | 'content' | 'image'>): Partial
 
 type TalkedAbout = Pick<Post, '_id' | 'createdAt'>;
 
-export function makeRemarks(people: Person[], seed: number, things: TalkedAbout[]): Remark[] {
+export function makeComments(
+  people: Person[],
+  seed: number,
+  things: TalkedAbout[],
+): StoredComment[] {
   const { below, deck } = seededRandom(seed);
   const fans = people.filter(({ role, status }) => role === 'user' && status === 1);
   const named = new Map(people.map((person) => [person.username, person]));
   const [fan, comment, reply] = [deck(fans), deck(anyComment), deck(anyReply)];
 
-  const remark = (post: Id, id: Id, by: Person, text: string, time: number): Remark => ({
+  const makeComment = (
+    post: Id,
+    id: Id,
+    by: Person,
+    text: string,
+    time: number,
+  ): StoredComment => ({
     _id: id,
     post,
     author: by._id,
@@ -203,7 +213,7 @@ export function makeRemarks(people: Person[], seed: number, things: TalkedAbout[
         const id = `comment-${post}-${index + 1}`;
         const time = start + step * (index + 1);
         const answers = (line.replies ?? []).map(({ by, text }, number, all) => ({
-          ...remark(
+          ...makeComment(
             post,
             `reply-${post}-${index + 1}-${number + 1}`,
             named.get(by) as Person,
@@ -212,7 +222,7 @@ export function makeRemarks(people: Person[], seed: number, things: TalkedAbout[
           ),
           replyTo: id,
         }));
-        return [remark(post, id, named.get(line.by) as Person, line.text, time), ...answers];
+        return [makeComment(post, id, named.get(line.by) as Person, line.text, time), ...answers];
       })
       .reverse();
   });
