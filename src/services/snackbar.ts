@@ -28,7 +28,7 @@ const listeners = new Set<() => void>();
 const tell = () => listeners.forEach((listener) => listener());
 
 /**
- * Says something in passing, at the top of whatever is in front. A newer message stands below it, and
+ * A toast: says something in passing, at the top of whatever is in front. A newer message stands below it, and
  * takes none of its time.
  */
 export function showSnackbar(

@@ -21,7 +21,7 @@ export function useSearch(typed: string) {
   const expect = useExpectPeople();
   const found = useStore(({ search }) => search.searchAllResults);
 
-  // The first letter is asked for at once: with its answer the next ones show something, too.
+  // Debounced. Only the first letter is asked for at once: with its answer the next ones show something, too.
   const [keyword, setKeyword] = useState(typed);
   useEffect(() => {
     const pause = setTimeout(() => setKeyword(typed), PAUSE);
