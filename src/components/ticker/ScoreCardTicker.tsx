@@ -7,7 +7,7 @@ import { Picture } from '../../platform/picture';
 import { useStore } from '../../store/hooks';
 import { SCORE_TICKER_HEIGHT } from '../../theme/constants';
 import { Images } from '../../theme/images';
-import { useFirstScreenStands } from '../useFirstScreenStands';
+import { useFirstScreenReady } from '../useFirstScreenReady';
 import { WebFrame, type WebFrameHandle } from '../WebFrame';
 
 /**
@@ -20,7 +20,7 @@ export function ScoreCardTicker({ webUrl }: { webUrl: string }) {
   const changes = useStore(({ scoreCardTicker }) => scoreCardTicker.favouriteChanges);
   const page = useRef<WebFrameHandle>(null);
   const [returns, setReturns] = useState(0);
-  const isDue = useFirstScreenStands();
+  const isDue = useFirstScreenReady();
 
   useEffect(() => onReturnToApp(() => setReturns((count) => count + 1)), []);
   useEffect(() => onReconnect(() => page.current?.reload()), []);

@@ -2,7 +2,7 @@ import { StyleSheet, type ImageRequireSource } from 'react-native';
 
 import { SvgImage, type IconName } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
-import { useFirstScreenStands } from '../../components/useFirstScreenStands';
+import { useFirstScreenReady } from '../../components/useFirstScreenReady';
 import { Picture } from '../../platform/picture';
 import { Pressable } from '../../platform/pressable';
 import { colors } from '../../theme/colors';
@@ -25,7 +25,7 @@ export const HomeBanner = ({ title, icon, imageSource, color, onPress }: HomeBan
     onPress={onPress}
     style={[styles.banner, { backgroundColor: color }]}
   >
-    {useFirstScreenStands() && imageSource && (
+    {useFirstScreenReady() && imageSource && (
       <Picture source={imageSource} contentPosition="right" style={StyleSheet.absoluteFill} />
     )}
     <SvgImage icon={icon} width={24} height={24} color={colors.white} />
