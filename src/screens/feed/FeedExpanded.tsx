@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Failure } from '../../components/Failure';
 import { BackIcon } from '../../components/HeaderChrome';
-import { FeedShimmer } from '../../components/lists/Shimmers';
+import { FeedShimmer } from '../../components/lists/firstShimmers';
 import { askToLogIn } from '../../components/sheets/LoginPrompt';
 import { useDispatch, useIsOfficial, useIsSignedIn } from '../../store/hooks';
 import { postChanges } from '../../store/postChanges';

@@ -15,7 +15,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { lazyComponent } from '../../components/lazyComponent';
 import { askToLogIn } from '../../components/sheets/LoginPrompt';
 import { PagedList } from '../../components/lists/PagedList';
-import { FeedShimmer } from '../../components/lists/Shimmers';
+import { FeedShimmer } from '../../components/lists/firstShimmers';
 import type { PagedRows } from '../../components/lists/usePagedList';
 import { useDispatch, useIsSignedIn, useStore } from '../../store/hooks';
 import { resetNewPostcardFlag } from '../../store/postCard';

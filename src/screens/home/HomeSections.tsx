@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { ErrorBoundary } from '../../components/ErrorBoundary';
-import { NewsShimmer } from '../../components/lists/Shimmers';
+import { NewsShimmer } from '../../components/lists/firstShimmers';
 import { SectionHeading } from '../../components/SectionHeading';
 import { Text } from '../../components/Text';
 import { Box } from '../../platform/box';

@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 
 import { ListEmptyComponent } from '../../components/lists/ListEmptyComponent';
 import { PagedList } from '../../components/lists/PagedList';
-import { NewsShimmer } from '../../components/lists/Shimmers';
+import { NewsShimmer } from '../../components/lists/firstShimmers';
 import type { PagedRows } from '../../components/lists/usePagedList';
 import { openPage } from '../../services/navigation';
 import { colors } from '../../theme/colors';

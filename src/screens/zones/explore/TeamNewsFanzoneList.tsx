@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ErrorBoundary } from '../../../components/ErrorBoundary';
 import { Failure } from '../../../components/Failure';
 import { ListEmptyComponent } from '../../../components/lists/ListEmptyComponent';
-import { NewsShimmer } from '../../../components/lists/Shimmers';
+import { NewsShimmer } from '../../../components/lists/firstShimmers';
 import type { PagedRows } from '../../../components/lists/usePagedList';
 import { SectionHeading } from '../../../components/SectionHeading';
 import { openPage } from '../../../services/navigation';
