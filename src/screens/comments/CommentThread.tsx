@@ -24,7 +24,7 @@ import { useInPages } from './inPages';
 import { updateComments, liked } from './commentUpdates';
 import { useDeleteMenu } from './useDeleteMenu';
 
-type RemarksProps = {
+type CommentThreadProps = {
   /** Newest first. */
   comments: PagedRows<CommentEntry>;
   /** Says that there are none. */
@@ -56,7 +56,7 @@ export function CommentThread({
   remove,
   removeReply,
   openReplies,
-}: RemarksProps) {
+}: CommentThreadProps) {
   const navigation = useNavigation();
   const ask = useRequest();
   const viewer = useUserId();
