@@ -185,7 +185,7 @@ const secondThoughts = [
 
 const cities = ['Port Alder', 'Kingsbridge', 'Frostmere', 'Maplewood', 'Lot C', 'Row C, seat 22'];
 
-/** `key` is the team that all of them are fans of, if there is one. */
+/** `about` is the team that all of them are fans of, if there is one. */
 export function longTail(
   length: number,
   authors: Person[],
