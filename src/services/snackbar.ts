@@ -6,7 +6,6 @@ import { explain, NO_NETWORK, UNKNOWN_ERROR } from './failures';
 type Snackbar = {
   message: string;
   duration: number;
-  lines: number;
   /** What can be done about it. */
   action?: { title: string; onPress: () => void };
 };
@@ -33,11 +32,11 @@ const tell = () => listeners.forEach((listener) => listener());
  */
 export function showSnackbar(
   message: string,
-  { duration = SNACKBAR.short, lines = 5, action }: Partial<Omit<Snackbar, 'message'>> = {},
+  { duration = SNACKBAR.short, action }: Partial<Omit<Snackbar, 'message'>> = {},
 ) {
   const stays = duration + message.split(/\s+/).length * A_WORD;
   const others = shown.filter((other) => other.message !== message);
-  shown = [...others, { message, duration: stays, lines, action }];
+  shown = [...others, { message, duration: stays, action }];
   tell();
 }
 

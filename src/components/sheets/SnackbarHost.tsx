@@ -57,7 +57,7 @@ function Bar({ snackbar }: { snackbar: ReturnType<typeof snackbarsAt>[number] })
         onPress={() => hideSnackbar(snackbar)}
         style={StyleSheet.absoluteFill}
       />
-      <Text numberOfLines={snackbar.lines} style={styles.message}>
+      <Text numberOfLines={5} style={styles.message}>
         {snackbar.message}
       </Text>
       {snackbar.action && (

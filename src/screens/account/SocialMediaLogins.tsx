@@ -68,7 +68,7 @@ const offered = (Object.keys(providers) as SocialLogIn['platform'][]).filter(
   (platform) => providers[platform].isSetUp,
 );
 
-const say = (message: string) => showSnackbar(message, { duration: SNACKBAR.long, lines: 5 });
+const say = (message: string) => showSnackbar(message, { duration: SNACKBAR.long });
 
 type SocialMediaLoginsProps = { isLogin: boolean; returnTo?: ReturnTo };
 

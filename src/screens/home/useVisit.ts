@@ -35,7 +35,7 @@ export function useVisit() {
         const name = await getDisplayName();
         if (name || hasLeft) return;
         openPage('PersonaliseAvatar');
-        showSnackbar(Strings.usernameMandatory, { duration: 5000, lines: 5 });
+        showSnackbar(Strings.usernameMandatory, { duration: 5000 });
       };
       visit();
       // Nothing has told a phone that slept of what is new.

@@ -116,7 +116,7 @@ export function useProfileForm({ profile, tellOfLink }: Options) {
       if (!hasNewEmail) return tell();
       return {
         here: () => tellOfLink(tell),
-        elsewhere: () => showSnackbar(LINK_SENT, { duration: SNACKBAR.long, lines: 3 }),
+        elsewhere: () => showSnackbar(LINK_SENT, { duration: SNACKBAR.long }),
       };
     },
     { place: 'profile', what: 'Your profile wasn’t saved.' },

@@ -16,7 +16,7 @@ import type { MediaType } from '../../types/records';
 import { forgetCamera, noteCamera, useLostPhoto } from './lostPhoto';
 import { refusalOf } from './refusalOf';
 
-const say = (message: string) => showSnackbar(message, { duration: SNACKBAR.long, lines: 3 });
+const say = (message: string) => showSnackbar(message, { duration: SNACKBAR.long });
 
 type Options = {
   /** What they are for. */

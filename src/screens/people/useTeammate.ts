@@ -67,7 +67,7 @@ export function useTeammate() {
       dispatch(relationChanged(_id, outcomes[step]));
       // Only the words for a new request leave the name to be added.
       const told = step === 'add' ? `${message} ${name}` : message.replace('{name}', () => name);
-      showSnackbar(words ?? told, { duration: SNACKBAR.long, lines: 5 });
+      showSnackbar(words ?? told, { duration: SNACKBAR.long });
     } catch (failure) {
       // Whoever has logged out has nothing more to ask.
       mustLookUp = failure !== CANCELLED;

@@ -59,7 +59,7 @@ export function useFavouriteStep(account: Known & Pick<UserRow, 'display_name'>)
   return async (step: 'add' | 'remove') => {
     const { message = done[step] } = await favourite[step]();
     const told = message.replace('{name}', () => account.display_name);
-    showSnackbar(told, { duration: SNACKBAR.long, lines: 5 });
+    showSnackbar(told, { duration: SNACKBAR.long });
   };
 }
 

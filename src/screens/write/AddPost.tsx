@@ -66,7 +66,6 @@ function Composer({ route, navigation }: ScreenProps<'AddPost'>) {
     );
     showSnackbar(
       'We will let you know when your post is ready, in the meantime you can continue exploring varno',
-      { lines: 3 },
     );
     setHasGone(true);
     navigation.goBack();
