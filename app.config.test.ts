@@ -1,7 +1,10 @@
 import { getPrebuildConfigAsync } from '@expo/prebuild-config';
 import { compileModsAsync } from 'expo/config-plugins';
-import { readFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { execFile } from 'node:child_process';
+import { cpSync, mkdirSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { dirname, join } from 'node:path';
+import { promisify } from 'node:util';
 import { runInThisContext } from 'node:vm';
 
 // The config is read outside the world of the test, and so are its settings.
@@ -106,3 +109,41 @@ test('the settings bring the sign-ins, push messages and links', async () => {
     { scheme: 'https', host: 'go.varno.test' },
   ]);
 });
+
+/** Writes both native projects, in a place of their own, and reads the files that come from a template. */
+async function write(settings: Record<string, string>) {
+  const project = mkdtempSync(join(tmpdir(), 'native-'));
+  try {
+    for (const needed of ['node_modules', 'scripts', 'src/assets/images/app']) {
+      mkdirSync(dirname(join(project, needed)), { recursive: true });
+      symlinkSync(join(__dirname, needed), join(project, needed));
+    }
+    for (const file of ['app.config.ts', 'package.json']) {
+      cpSync(join(__dirname, file), join(project, file));
+    }
+    const { PATH, HOME } = env;
+    await promisify(execFile)('npx', ['expo', 'prebuild', '--no-install'], {
+      cwd: project,
+      env: { PATH, HOME, EXPO_NO_TELEMETRY: '1', ...settings } as unknown as NodeJS.ProcessEnv,
+    });
+    const read = (file: string) => readFileSync(join(project, file), 'utf8');
+    return {
+      activity: read('android/app/src/main/java/com/varno/app/MainActivity.kt'),
+      manifest: read('android/app/src/main/AndroidManifest.xml'),
+    };
+  } finally {
+    rmSync(project, { recursive: true });
+  }
+}
+
+test('Android can open the app again as it likes', async () => {
+  const { activity, manifest } = await write({});
+  // An old link or push message goes before React and Expo look, and a new one stays.
+  expect(activity).toMatch(/intent = Intent\(Intent.ACTION_MAIN\)\n *super.onCreate/);
+  expect(activity).toMatch(
+    /super.onCreate\(null\)\n *io.branch.rnbranch.RNBranchModule.initSession/,
+  );
+  expect(activity).toMatch(/setIntent\(intent\)\n *super.onNewIntent/);
+  expect(activity).toMatch(/onHostDestroy\(this\)\n *super.onDestroy/);
+  expect(manifest).toMatch(/configChanges="keyboard\|.*\|density\|fontScale\|.*\|locale\b/);
+}, 180_000);

@@ -3,6 +3,7 @@ import {
   AndroidConfig,
   withAndroidManifest,
   withEntitlementsPlist,
+  withMainActivity,
   withProjectBuildGradle,
 } from 'expo/config-plugins';
 
@@ -127,6 +128,16 @@ const config: ExpoConfig = {
   ],
 };
 
+/** Fails where Expo's template has changed: an upgrade would lose our lines in silence. */
+function replaceIn(file: { path: string; contents: string }, theirs: string, ours: string) {
+  if (!file.contents.includes(theirs)) {
+    throw new Error(
+      `app.config.ts has to change "${theirs.trim()}" in ${file.path}, but can't find it.`,
+    );
+  }
+  file.contents = file.contents.replace(theirs, () => ours);
+}
+
 /** The package would build with whatever release of Facebook's library is the newest that day. */
 const withFacebookRelease = (app: ExpoConfig) =>
   withProjectBuildGradle(app, (project) => {
@@ -145,6 +156,60 @@ const withPortraitTablets = (app: ExpoConfig) =>
     return project;
   });
 
+/** For each change that isn't listed, Android would close the window and start the app's pages anew. */
+const withLastingWindow = (app: ExpoConfig) =>
+  withAndroidManifest(app, (project) => {
+    const { $ } = AndroidConfig.Manifest.getMainActivityOrThrow(project.modResults);
+    $['android:configChanges'] +=
+      '|colorMode|density|fontScale|layoutDirection|locale|navigation|touchscreen';
+    return project;
+  });
+
+/** The template knows only the first start. Android ends an app, and opens it again, as it likes. */
+const withLaterStarts = (app: ExpoConfig) =>
+  withMainActivity(app, (project) => {
+    const file = project.modResults;
+    const firstImport = 'import android.os.Build\n';
+    replaceIn(file, firstImport, `import android.content.Intent\n${firstImport}`);
+    const start = '    super.onCreate(null)\n';
+    replaceIn(
+      file,
+      start,
+      `    // "Recents" hands over the link or push message that opened the app long ago.
+    val isFromRecents = (intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
+    if (savedInstanceState != null || isFromRecents) intent = Intent(Intent.ACTION_MAIN)
+${start}`,
+    );
+    const head = 'class MainActivity : ReactActivity() {\n';
+    replaceIn(
+      file,
+      head,
+      `${head}  /** A link may come before the app's script listens. The script asks for this intent as it starts. */
+  override fun onNewIntent(intent: Intent) {
+    setIntent(intent)
+    super.onNewIntent(intent)
+  }
+
+  /** Expo tells React of it only when the next window is there, and then no picker opens any more. */
+  override fun onDestroy() {
+    reactHost?.onHostDestroy(this)
+    super.onDestroy()
+  }
+
+`,
+    );
+    return project;
+  });
+
+/** The package does this so late that a link which opens the app again would end it. */
+const withLinkService = (app: ExpoConfig) =>
+  withMainActivity(app, (project) => {
+    const start = '    super.onCreate(null)\n';
+    const tell = '    io.branch.rnbranch.RNBranchModule.initSession(intent.data, this)\n';
+    replaceIn(project.modResults, start, start + tell);
+    return project;
+  });
+
 /** expo-notifications asks for this right in any case. */
 const withoutPush = (app: ExpoConfig) =>
   withEntitlementsPlist(app, (project) => {
@@ -152,5 +217,12 @@ const withoutPush = (app: ExpoConfig) =>
     return project;
   });
 
-const app = withFacebookRelease(withPortraitTablets(config));
-export default hasPaidAppleAccount ? app : withoutPush(app);
+const app = [
+  withFacebookRelease,
+  withPortraitTablets,
+  withLastingWindow,
+  withLaterStarts,
+  withLinkService,
+  ...(hasPaidAppleAccount ? [] : [withoutPush]),
+].reduce((changed, change) => change(changed), config);
+export default app;
