@@ -220,6 +220,20 @@ for (const system of ['android', 'ios'] as const) {
     await phone.see('Puck or cookie? The photo that divided my family.');
   });
 
+  test(`${system}: a link that brings the app a new window opens its post, and no earlier one`, async ({
+    baseURL,
+  }) => {
+    const phone = await openAs('maya', system, baseURL!, postLink('post-hoop'));
+    await phone.press('Back');
+    await phone.gone('Back');
+    phone.native.closeWindow();
+    await phone.gone('Menu');
+    phone.native.start();
+    phone.native.openLink(postLink('post-puck'));
+    await phone.press('Back');
+    await phone.gone('Back');
+  });
+
   test(`${system}: the newest push token goes along with the log-in`, async ({ baseURL }) => {
     const phone = new Phone(system, baseURL!);
     await phone.press('Get Started');

@@ -15,6 +15,7 @@ type NativeSide = {
   /** What went wrong without a word on the screen. */
   lost: string[];
   start: () => void;
+  closeWindow: () => void;
   switchTo: (appState: 'active' | 'inactive' | 'background') => void;
   sendEvent: (module: string, event: string, payload: unknown) => void;
   openLink: (address: string) => void;

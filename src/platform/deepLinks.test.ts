@@ -1,11 +1,16 @@
-import { Linking } from 'react-native';
-import branch from 'react-native-branch';
-
-import { onLink } from './deepLinks';
-
-jest.mock('react-native-branch', () => ({ subscribe: jest.fn() }));
+const mockLinking = { getInitialURL: jest.fn(), addEventListener: jest.fn() };
+const mockService = { subscribe: jest.fn() };
+jest.mock('react-native/Libraries/Linking/Linking', () => ({ default: mockLinking }));
+jest.mock('react-native-branch', () => mockService);
 jest.useFakeTimers();
-beforeEach(() => jest.clearAllMocks());
+
+/** The app begins to run. */
+function start() {
+  jest.clearAllMocks();
+  let run!: typeof import('./deepLinks');
+  jest.isolateModules(() => (run = jest.requireActual('./deepLinks')));
+  return run.onLink;
+}
 
 test.each([
   // what a link does, how the phone and the link service tell of it, what the app hears
@@ -17,14 +22,19 @@ test.each([
   ['follows another one, which the service names again', 'start:a event:b service:a', 'a b'],
   ['belongs to the service', 'start: service: own own', 'clicked'],
   ['belongs to the service and is opened again later', 'own later own', 'clicked clicked'],
+  ['opened the app long before its window is made anew', 'start:a later close open', 'a'],
+  ['brings the app a new window', 'start:a later close event:b later open later close open', 'a b'],
+  ['the old window still hears', 'start:a later event:b close open', 'a b b'],
 ])('a link that %s', async (_title, reports, heard) => {
+  const onLink = start();
   let answer = (_address: string | null) => {};
   const initial = new Promise<string | null>((resolve) => (answer = resolve));
-  jest.mocked(Linking.getInitialURL).mockReturnValue(initial);
+  mockLinking.getInitialURL.mockReturnValue(initial);
   const told: unknown[] = [];
-  onLink((params) => told.push(params['+non_branch_link'] ?? 'clicked'));
-  const [[, open]] = jest.mocked(Linking.addEventListener).mock.calls;
-  const service = jest.mocked(branch.subscribe).mock.calls[0][0] as (report: object) => void;
+  const openWindow = () => onLink((params) => told.push(params['+non_branch_link'] ?? 'clicked'));
+  const closeWindow = openWindow();
+  const [[, open]] = mockLinking.addEventListener.mock.calls;
+  const [[service]] = mockService.subscribe.mock.calls;
 
   for (const report of reports.split(' ')) {
     const [way, address] = report.split(':');
@@ -33,6 +43,8 @@ test.each([
     if (way === 'service') service({ uri: address, params: {}, error: 'No answer' });
     if (way === 'own') service({ params: { '+clicked_branch_link': true } });
     if (way === 'later') jest.advanceTimersByTime(60_000);
+    if (way === 'close') closeWindow();
+    if (way === 'open') openWindow();
     await Promise.resolve();
   }
   expect(told.join(' ')).toBe(heard);

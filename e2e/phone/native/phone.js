@@ -36,10 +36,18 @@ async function press(node) {
   tell(node, 'topTouchEnd', event([]));
 }
 
+let window = 1;
+
 module.exports = {
   calls,
   lost,
-  start: () => callScript('AppRegistry', 'runApplication', 'main', { rootTag: 1, fabric: true }),
+  start: () =>
+    callScript('AppRegistry', 'runApplication', 'main', { rootTag: window, fabric: true }),
+  /** The app runs on. Its next start brings a new window. */
+  closeWindow() {
+    globalThis.RN$stopSurface(window);
+    window += 10;
+  },
   sendEvent,
   openLink,
   /** Another app comes to the front, or a call, or this app again. */
