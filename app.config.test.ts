@@ -76,7 +76,7 @@ test('without a setting, the apps can be built with no account anywhere', async 
   const { ios, infoPlist, extra, valueOf } = await generate();
   // Each of these would need a paid account.
   expect(ios?.entitlements).toEqual({});
-  expect(extra).toEqual({ hasFacebook: false });
+  expect(extra).toEqual({ hasFacebook: false, hasLinkService: false });
   // Newer iPhones start no app without a scene, and large Android screens would turn it.
   expect(infoPlist.UIApplicationSceneManifest).toBeDefined();
   const uprightTablets = 'android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY';
@@ -101,7 +101,7 @@ test('the settings bring the sign-ins, push messages and links', async () => {
   expect(schemesOf(infoPlist)).toEqual(
     expect.arrayContaining(['fb456', 'com.googleusercontent.apps.123-abc']),
   );
-  expect(extra).toEqual({ hasFacebook: true });
+  expect(extra).toEqual({ hasFacebook: true, hasLinkService: true });
   expect(valueOf('meta-data', 'io.branch.sdk.BranchKey')).toBe('key_live_1');
   // Links to shared posts open the app, and all those of the link service.
   expect(android?.intentFilters?.map(({ data }) => data)).toEqual([
@@ -130,20 +130,28 @@ async function write(settings: Record<string, string>) {
     return {
       activity: read('android/app/src/main/java/com/varno/app/MainActivity.kt'),
       manifest: read('android/app/src/main/AndroidManifest.xml'),
+      linked: read('android/settings.gradle') + read('ios/Podfile'),
     };
   } finally {
     rmSync(project, { recursive: true });
   }
 }
 
-test('Android can open the app again as it likes', async () => {
-  const { activity, manifest } = await write({});
-  // An old link or push message goes before React and Expo look, and a new one stays.
-  expect(activity).toMatch(/intent = Intent\(Intent.ACTION_MAIN\)\n *super.onCreate/);
-  expect(activity).toMatch(
-    /super.onCreate\(null\)\n *io.branch.rnbranch.RNBranchModule.initSession/,
-  );
-  expect(activity).toMatch(/setIntent\(intent\)\n *super.onNewIntent/);
-  expect(activity).toMatch(/onHostDestroy\(this\)\n *super.onDestroy/);
-  expect(manifest).toMatch(/configChanges="keyboard\|.*\|density\|fontScale\|.*\|locale\b/);
+const START_OF_LINK_SERVICE =
+  /super.onCreate\(null\)\n *io.branch.rnbranch.RNBranchModule.initSession/;
+const WITHOUT_LINK_SERVICE = /exclude\b.*@config-plugins\/react-native-branch/g;
+
+test('Android can open the app again as it likes, and only a key starts the link service', async () => {
+  const [plain, full] = await Promise.all([write({}), write({ BRANCH_KEY: 'key_live_1' })]);
+  for (const { activity, manifest } of [plain, full]) {
+    // An old link or push message goes before React and Expo look, and a new one stays.
+    expect(activity).toMatch(/intent = Intent\(Intent.ACTION_MAIN\)\n *super.onCreate/);
+    expect(activity).toMatch(/setIntent\(intent\)\n *super.onNewIntent/);
+    expect(activity).toMatch(/onHostDestroy\(this\)\n *super.onDestroy/);
+    expect(manifest).toMatch(/configChanges="keyboard\|.*\|density\|fontScale\|.*\|locale\b/);
+  }
+  expect(plain.activity).not.toMatch(START_OF_LINK_SERVICE);
+  expect(plain.linked.match(WITHOUT_LINK_SERVICE)).toHaveLength(2);
+  expect(full.activity).toMatch(START_OF_LINK_SERVICE);
+  expect(full.linked).not.toMatch(WITHOUT_LINK_SERVICE);
 }, 180_000);

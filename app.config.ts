@@ -4,7 +4,9 @@ import {
   withAndroidManifest,
   withEntitlementsPlist,
   withMainActivity,
+  withPodfile,
   withProjectBuildGradle,
+  withSettingsGradle,
 } from 'expo/config-plugins';
 
 import { version } from './package.json';
@@ -23,6 +25,20 @@ const server = process.env.EXPO_PUBLIC_API_HOST_LIVE || 'https://localhost';
 const site = new URL(process.env.EXPO_PUBLIC_VARNO_URL || `${server}/site`);
 const sharedPosts = `${site.pathname.replace(/\/+$/, '')}/post/`;
 const isSite = (domain: string) => domain === site.hostname;
+
+/** This package starts the link service, in the app's native part. */
+const linkServiceStarter = '@config-plugins/react-native-branch';
+const linkServiceKey = process.env.BRANCH_KEY;
+const linkService: ExpoConfig['plugins'] = [
+  [
+    linkServiceStarter,
+    {
+      apiKey: linkServiceKey,
+      iosUniversalLinkDomains: linkDomains.filter((domain) => !isSite(domain)),
+    },
+  ],
+  './scripts/deferLinkService',
+];
 
 const config: ExpoConfig = {
   name: 'Varno',
@@ -83,8 +99,11 @@ const config: ExpoConfig = {
       'com.google.android.gms.permission.AD_ID',
     ],
   },
-  // For the log-in page, which can't read these two settings.
-  extra: { hasFacebook: Boolean(process.env.FACEBOOK_APP_ID && process.env.FACEBOOK_CLIENT_TOKEN) },
+  // For the app, which can't read these settings.
+  extra: {
+    hasFacebook: Boolean(process.env.FACEBOOK_APP_ID && process.env.FACEBOOK_CLIENT_TOKEN),
+    hasLinkService: Boolean(linkServiceKey),
+  },
   web: { bundler: 'metro', output: 'single', favicon: `${pictures}/favicon.png` },
   plugins: [
     // An app built with Xcode 27 doesn't start without it. Expo 58 does so by itself.
@@ -117,14 +136,7 @@ const config: ExpoConfig = {
         scheme: `fb${facebookId}`,
       },
     ],
-    [
-      '@config-plugins/react-native-branch',
-      {
-        apiKey: process.env.BRANCH_KEY || unset,
-        iosUniversalLinkDomains: linkDomains.filter((domain) => !isSite(domain)),
-      },
-    ],
-    './scripts/deferLinkService',
+    ...(linkServiceKey ? linkService : []),
   ],
 };
 
@@ -210,6 +222,21 @@ const withLinkService = (app: ExpoConfig) =>
     return project;
   });
 
+/** Without a key, the package would still tell the service of each start, and of the phone. */
+const withoutLinkService = (app: ExpoConfig) => {
+  const leftOut = `['${linkServiceStarter}']`;
+  const android = withSettingsGradle(app, (project) => {
+    const link = 'expoAutolinking.useExpoModules()';
+    replaceIn(project.modResults, link, `expoAutolinking.exclude = ${leftOut}\n${link}`);
+    return project;
+  });
+  return withPodfile(android, (project) => {
+    const link = 'use_expo_modules!';
+    replaceIn(project.modResults, link, `${link}(exclude: ${leftOut})`);
+    return project;
+  });
+};
+
 /** expo-notifications asks for this right in any case. */
 const withoutPush = (app: ExpoConfig) =>
   withEntitlementsPlist(app, (project) => {
@@ -222,7 +249,7 @@ const app = [
   withPortraitTablets,
   withLastingWindow,
   withLaterStarts,
-  withLinkService,
+  linkServiceKey ? withLinkService : withoutLinkService,
   ...(hasPaidAppleAccount ? [] : [withoutPush]),
 ].reduce((changed, change) => change(changed), config);
 export default app;

@@ -1,7 +1,9 @@
 const mockLinking = { getInitialURL: jest.fn(), addEventListener: jest.fn() };
 const mockService = { subscribe: jest.fn() };
+const mockExtra = { hasLinkService: true };
 jest.mock('react-native/Libraries/Linking/Linking', () => ({ default: mockLinking }));
 jest.mock('react-native-branch', () => mockService);
+jest.mock('expo-constants', () => ({ expoConfig: { extra: mockExtra } }));
 jest.useFakeTimers();
 
 /** The app begins to run. */
@@ -48,4 +50,11 @@ test.each([
     await Promise.resolve();
   }
   expect(told.join(' ')).toBe(heard);
+});
+
+test('without a key, the link service is left alone', () => {
+  mockLinking.getInitialURL.mockResolvedValue(null);
+  mockExtra.hasLinkService = false;
+  start()(() => {});
+  expect(mockService.subscribe).not.toHaveBeenCalled();
 });

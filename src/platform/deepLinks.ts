@@ -1,3 +1,4 @@
+import Constants from 'expo-constants';
 import { Linking } from 'react-native';
 import branch from 'react-native-branch';
 
@@ -31,6 +32,7 @@ function watch() {
   isWatching = true;
   Linking.addEventListener('url', ({ url }) => open(url));
   Linking.getInitialURL().then(open, () => {});
+  if (!Constants.expoConfig?.extra?.hasLinkService) return;
   // It is heard for its own links only: it tells of others late, with an earlier address, or not at all.
   branch.subscribe(({ params }) => {
     if (params?.['+clicked_branch_link']) report('of the service', { ...params });
