@@ -376,6 +376,21 @@ for (const system of ['android', 'ios'] as const) {
     await phone.openTo('Fan zone options', 'View Details');
   });
 
+  test(`${system}: a web page comes back when the phone has ended it, unless it ends each time`, async ({
+    baseURL,
+  }) => {
+    const phone = await openAs('maya', system, baseURL!);
+    await phone.press('Scores Plus');
+    await phone.see('Press box');
+    phone.native.switchTo('background');
+    phone.native.endWebPages();
+    await phone.gone('Press box');
+    phone.native.switchTo('active');
+    await phone.see('Press box');
+    phone.native.endWebPages();
+    await phone.openTo('Try again', 'Press box');
+  });
+
   test(`${system}: two quick taps on the arrow close one page`, async ({ baseURL }) => {
     const phone = await openAs('maya', system, baseURL!);
     await phone.openTo('Menu', 'Varno Sports TV');

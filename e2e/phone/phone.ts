@@ -19,6 +19,7 @@ type NativeSide = {
   switchTo: (appState: 'active' | 'inactive' | 'background') => void;
   sendEvent: (module: string, event: string, payload: unknown) => void;
   openLink: (address: string) => void;
+  endWebPages: () => void;
   goBack: () => void;
   find: (label: string) => Node[];
   press: (node: Node) => Promise<void>;

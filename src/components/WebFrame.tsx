@@ -1,6 +1,14 @@
-import { useCallback, useImperativeHandle, useRef, useState } from 'react';
+import {
+  useCallback,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
+import { useIsAppInFront } from '../platform/appState';
 import { WebView, type WebViewHandle, type WebViewProps } from '../platform/webView';
 import { colors } from '../theme/colors';
 import { Failure } from './Failure';
@@ -8,25 +16,44 @@ import { useOnReconnect } from './useOnReconnect';
 
 export type WebFrameHandle = WebViewHandle;
 
-type WebFrameProps = Omit<WebViewProps, 'onMessage' | 'onFail'> & {
+type WebFrameProps = Omit<WebViewProps, 'onMessage' | 'onFail' | 'onEnd'> & {
   /** What the page posts. Texts of any other page that got loaded here are dropped. */
   onMessage?: (text: string) => void;
 };
 
 const originOf = (address: string) => address.match(/^https?:\/\/[^/?#]+/i)?.[0].toLowerCase();
 
-/** A page of a web site inside the app. A page that failed loads when the network is back. */
+/** A page that the phone ends again so soon can't live here. In milliseconds. */
+const SOON = 60_000;
+
+/**
+ * A page of a web site inside the app. A page that failed loads when the network is back, and one that
+ * the phone has ended when somebody looks at the app.
+ */
 export function WebFrame({ ref, url, onLoad, onMessage, ...look }: WebFrameProps) {
   const view = useRef<WebViewHandle>(null);
-  const [state, setState] = useState<'loading' | 'ready' | 'failed'>('loading');
+  const [state, setState] = useState<'loading' | 'ready' | 'failed' | 'ended'>('loading');
 
   const reload = useCallback(() => {
-    if (state === 'loading') return;
+    if (state === 'loading' || state === 'ended') return;
     if (state === 'failed') setState('loading');
     view.current?.reload();
   }, [state]);
 
   useOnReconnect(state === 'failed', reload);
+
+  const restartedAt = useRef(0);
+  const restart = useEffectEvent(() => {
+    const isHopeless = Date.now() - restartedAt.current < SOON;
+    restartedAt.current = Date.now();
+    setState(isHopeless ? 'failed' : 'loading');
+    if (!isHopeless) view.current?.reload();
+  });
+  const isInFront = useIsAppInFront();
+  const mustRestart = state === 'ended' && isInFront;
+  useEffect(() => {
+    if (mustRestart) restart();
+  }, [mustRestart]);
 
   useImperativeHandle(
     ref,
@@ -56,9 +83,10 @@ export function WebFrame({ ref, url, onLoad, onMessage, ...look }: WebFrameProps
           onLoad?.();
         }}
         onFail={() => setState('failed')}
+        onEnd={() => setState('ended')}
         onMessage={receive}
       />
-      {state === 'loading' && (
+      {(state === 'loading' || state === 'ended') && (
         <View style={styles.cover}>
           <ActivityIndicator aria-label="Loading" size="large" color={colors.primary} />
         </View>

@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef, type Ref } from 'react';
+import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { WebView as SystemWebView } from 'react-native-webview';
 
 import { isWebAddress } from './openLink';
@@ -17,6 +17,8 @@ export type WebViewProps = {
   title: string;
   onLoad?: () => void;
   onFail?: () => void;
+  /** The phone has ended the page's process, mostly for want of memory. `reload` starts another one. */
+  onEnd?: () => void;
   /** `from` is the address, or at least the origin, of the page that sent the text. */
   onMessage?: (text: string, from: string) => void;
   isCached?: boolean;
@@ -33,6 +35,7 @@ export function WebView({
   title,
   onLoad,
   onFail,
+  onEnd,
   onMessage,
   isCached = true,
   scrolls = true,
@@ -42,14 +45,22 @@ export function WebView({
   const view = useRef<SystemWebView>(null);
   // What a server says instead of its page is a page, too: it reports itself as loaded right after.
   const refused = useRef<string>(undefined);
+  const [hasEnded, setHasEnded] = useState(false);
+  const end = () => {
+    setHasEnded(true);
+    onEnd?.();
+  };
   useImperativeHandle(ref, () => ({
     reload() {
       refused.current = undefined;
+      setHasEnded(false);
       view.current?.reload();
     },
     focus: () => view.current?.requestFocus(),
     run: (script) => view.current?.injectJavaScript(`${script}; true`),
   }));
+  // Android can't use this view again.
+  if (hasEnded) return null;
   return (
     <SystemWebView
       ref={view}
@@ -79,6 +90,8 @@ export function WebView({
         event.preventDefault();
         onFail?.();
       }}
+      onRenderProcessGone={end}
+      onContentProcessDidTerminate={end}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data, nativeEvent.url)}
       cacheEnabled={isCached}
       scrollEnabled={scrolls}

@@ -53,6 +53,11 @@ module.exports = {
   /** Another app comes to the front, or a call, or this app again. */
   switchTo: (app_state) =>
     callScript('RCTDeviceEventEmitter', 'emit', 'appStateDidChange', { app_state }),
+  /** It ends the processes behind them to save memory. */
+  endWebPages: () =>
+    find(({ name }) => name === 'RNCWebView').forEach((page) =>
+      tell(page, os === 'ios' ? 'topContentProcessDidTerminate' : 'topRenderProcessGone', {}),
+    ),
   /** The back button of an Android phone. */
   goBack: () => callScript('RCTDeviceEventEmitter', 'emit', 'hardwareBackPress'),
   find: (label) => find((node) => nameOf(node) === label).filter(isShown),
