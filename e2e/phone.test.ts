@@ -106,6 +106,11 @@ for (const system of ['android', 'ios'] as const) {
     await phone.see('Camera permission not granted.');
     await phone.press('Cancel');
     await phone.gone('Camera permission not granted.');
+    phone.kept.hasPicker = false;
+    await phone.openTo('Add Image', 'Select from library...');
+    await phone.press('Select from library...');
+    await phone.see('Something went wrong');
+    phone.kept.hasPicker = true;
     await phone.openTo('Add Image', 'Select from library...');
     await phone.press('Select from library...');
     await phone.see('Remove');

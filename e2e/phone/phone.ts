@@ -145,6 +145,7 @@ const emptyPhone = {
   /** What the camera has taken, by address, and when. */
   taken: {} as Record<string, number>,
   hasCamera: false,
+  hasPicker: true,
 };
 
 /** The app as built for a phone, in an engine of its own, on a native side that only pretends. */

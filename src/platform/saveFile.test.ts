@@ -52,12 +52,24 @@ test.each([
 ] as const)('%s: %s, with the library open: %s, goes to: %s', async (os, name, granted, way) => {
   jest.replaceProperty(Platform, 'OS', os);
   jest.mocked(requestPermissionsAsync).mockResolvedValue({ granted } as never);
-  await saveFile('https://varno.test/file', name);
+  expect(await saveFile('https://varno.test/file', name)).toBe(true);
   // Nobody is asked for a library that isn't needed.
   expect(requestPermissionsAsync).toHaveBeenCalledTimes(granted === undefined ? 0 : 1);
   expect(
     Object.keys(ways).filter((one) => ways[one as keyof typeof ways].mock.calls.length),
   ).toEqual([way]);
+  expect(mockFolders.size).toBe(0);
+});
+
+test.each([
+  ['ios', 'files', 'CANCELLED'],
+  ['android', 'folder', 'ERR_PICKER_CANCELLED'],
+] as const)('%s: whoever closes the question for a place keeps nothing', async (os, way, code) => {
+  jest.replaceProperty(Platform, 'OS', os);
+  ways[way].mockRejectedValueOnce(Object.assign(new Error(), { code }));
+  expect(await saveFile('https://varno.test/file', 'plan.pdf')).toBe(false);
+  ways[way].mockRejectedValueOnce(new Error());
+  await expect(saveFile('https://varno.test/file', 'plan.pdf')).rejects.toThrow();
   expect(mockFolders.size).toBe(0);
 });
 

@@ -21,14 +21,18 @@ async function load(address: string, name: string) {
 /** Into the app's own cache. */
 export async function cacheFile(address: string, name: string) {
   await load(address, name);
+  return true;
 }
 
 /** The phone's library of photos and videos refuses all other files. */
 const isForLibrary = (name: string) => /\.(gif|heic|jpe?g|png|webp|m4v|mov|mp4)$/i.test(name);
 
+/** An iPhone's and Android's word for a question that somebody has closed. */
+const isCancelled = ({ code }: { code?: string }) => /CANCELLED$/.test(code ?? '');
+
 /**
  * Photos and videos go among the phone's own ones, if the person lets us; other files where the person
- * says. Whoever closes that question keeps nothing, which is a failure, too.
+ * says. Whoever closes that question keeps nothing: the answer is false then.
  */
 export async function saveFile(address: string, name: string) {
   const mayAdd = isForLibrary(name) && (await requestPermissionsAsync(true)).granted;
@@ -37,6 +41,10 @@ export async function saveFile(address: string, name: string) {
     if (mayAdd) await Asset.create(file.uri);
     else if (Platform.OS === 'ios') await Share.open({ url: file.uri, saveToFiles: true });
     else await putInFolder(file);
+    return true;
+  } catch (failure) {
+    if (isCancelled(failure as object)) return false;
+    throw failure;
   } finally {
     file.parentDirectory.delete();
   }

@@ -8,6 +8,7 @@ export async function saveFile(address: string, name: string) {
   link.click();
   // The browser reads it a moment later.
   setTimeout(() => URL.revokeObjectURL(link.href), 60_000);
+  return true;
 }
 
 /** A browser has no cache that a person could use. */

@@ -1,9 +1,11 @@
 import { saveFile } from '../platform/saveFile';
 import { showSystemAlert } from '../platform/systemAlert';
 import { downloadFile } from './download';
+import { showSnackbar } from './snackbar';
 
 jest.mock('../platform/saveFile', () => ({ saveFile: jest.fn() }));
 jest.mock('../platform/systemAlert');
+jest.mock('./snackbar');
 
 const address = 'https://varno.test/file';
 beforeEach(() => jest.resetAllMocks());
@@ -27,10 +29,18 @@ test.each([
   expect(saveFile).toHaveBeenCalledWith(address, saved);
 });
 
-test('only files of the web are fetched, and only what is saved is announced', async () => {
+test('only files of the web are fetched', async () => {
   await downloadFile('file:///data/secrets', 'x.txt');
   expect(saveFile).not.toHaveBeenCalled();
-  jest.mocked(saveFile).mockRejectedValue(new Error('404'));
+});
+
+test.each([
+  ['has been saved', async () => true, 1, 0],
+  ['somebody would rather not save', async () => false, 0, 0],
+  ['does not come', async () => Promise.reject(new Error('404')), 0, 1],
+])('a file that %s', async (_title, save, alerts, complaints) => {
+  jest.mocked(saveFile).mockImplementation(save);
   await downloadFile(address, 'x.txt');
-  expect(showSystemAlert).not.toHaveBeenCalled();
+  expect(showSystemAlert).toHaveBeenCalledTimes(alerts);
+  expect(showSnackbar).toHaveBeenCalledTimes(complaints);
 });

@@ -2,6 +2,7 @@ import { log } from '../platform/log';
 import { isWebAddress } from '../platform/openLink';
 import { cacheFile, saveFile } from '../platform/saveFile';
 import { showSystemAlert } from '../platform/systemAlert';
+import { showSnackbar } from './snackbar';
 
 /**
  * The name under which a file from somebody else may be saved. It chooses no folder, hides nothing, and
@@ -23,14 +24,14 @@ export function safeName(name: string) {
 async function download(save: typeof saveFile, address: string, name: string, done: string) {
   if (!isWebAddress(address)) return;
   try {
-    await save(address, safeName(name));
-    showSystemAlert(done);
+    if (await save(address, safeName(name))) showSystemAlert(done);
   } catch (failure) {
     log('A file was not saved:', failure);
+    showSnackbar('The file could not be saved.');
   }
 }
 
-/** Saves a file that somebody has sent, and says so. */
+/** Saves a file that somebody has sent, and says so, or that it can't. */
 export const downloadFile = (address: string, name: string) =>
   download(saveFile, address, name, 'File Downloaded');
 

@@ -114,6 +114,7 @@ const functions = {
       new Promise(() => (taken['file:///cache/ImagePicker/1.jpeg'] = Date.now() + 1)),
     requestMediaLibraryPermissionsAsync: async () => ({ granted: true }),
     async launchImageLibraryAsync() {
+      if (!kept.hasPicker) throw new Error('Nothing can be picked.');
       closePicker();
       return { assets: [photo] };
     },

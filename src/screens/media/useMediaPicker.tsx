@@ -91,9 +91,10 @@ export function useMediaPicker({
           setIsOpen(false);
           if (!chosen) return;
           afterSheet(() =>
-            bring(value as MediaSource, chosen.type, chosen.room).catch((failure) =>
-              log('Nothing was picked:', failure),
-            ),
+            bring(value as MediaSource, chosen.type, chosen.room).catch((failure) => {
+              log('Nothing was picked:', failure);
+              say(Strings.commonStrings.somethingWentWrong);
+            }),
           );
         }}
       />
