@@ -1,7 +1,16 @@
 import { getPrebuildConfigAsync } from '@expo/prebuild-config';
 import { compileModsAsync } from 'expo/config-plugins';
-import { execFile } from 'node:child_process';
-import { cpSync, mkdirSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { execFile, spawnSync } from 'node:child_process';
+import {
+  cpSync,
+  existsSync,
+  mkdirSync,
+  mkdtempSync,
+  readFileSync,
+  rmSync,
+  symlinkSync,
+  writeFileSync,
+} from 'node:fs';
 import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
 import { promisify } from 'node:util';
@@ -155,3 +164,18 @@ test('Android can open the app again as it likes, and only a key starts the link
   expect(full.activity).toMatch(START_OF_LINK_SERVICE);
   expect(full.linked).not.toMatch(WITHOUT_LINK_SERVICE);
 }, 180_000);
+
+test('somebody’s own signing key stops the script that would write the projects over it', () => {
+  const cwd = mkdtempSync(join(tmpdir(), 'native-'));
+  const key = join('android', 'app', 'release.jks');
+  mkdirSync(dirname(join(cwd, key)), { recursive: true });
+  writeFileSync(join(cwd, key), 'a key');
+  const { status, stderr } = spawnSync('node', [join(__dirname, 'scripts/native.mjs')], {
+    cwd,
+    encoding: 'utf8',
+  });
+  expect(status).toBe(1);
+  expect(stderr).toContain(key);
+  expect(existsSync(join(cwd, key))).toBe(true);
+  rmSync(cwd, { recursive: true });
+});
