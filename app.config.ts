@@ -110,7 +110,6 @@ const config: ExpoConfig = {
     ['expo-build-properties', { ios: { enableSceneSupport: true } }],
     ['expo-audio', { enableBackgroundPlayback: false }],
     'expo-contacts',
-    'expo-document-picker',
     'expo-font',
     'expo-image-picker',
     'expo-media-library',
