@@ -11,6 +11,7 @@ import {
   post,
   press,
   scrollToPost,
+  tapNotification,
 } from './steps';
 
 const FIRST = 'Game seven, here we come!';
@@ -52,6 +53,20 @@ test('a friend who is named in a post can be found there', async ({ page, server
   await scrollToPost(page, 'with and @Jo');
   await post(page, 'with and @Jo').getByText('@Jo', { exact: true }).click();
   await expect(page.getByRole('heading', { name: 'Jo Park' }).last()).toBeVisible();
+});
+
+test('a post that goes out behind another page has closed its composer', async ({ page }) => {
+  await compose(page, 'maya');
+  await field(page, QUESTION).fill('Only once, please');
+  const letGo = await holdBack(page, '/postcard/create');
+  await send(page).click();
+  await tapNotification(page, { context_type: 'post', context_id: 'post-tip-off' });
+  await expect(page.getByText('Tip-off from the baseline').last()).toBeVisible();
+  const sent = page.waitForResponse('**/postcard/create');
+  letGo();
+  await sent;
+  await press(page, 'Back');
+  await expect(post(page, 'Only once, please')).toBeVisible();
 });
 
 test('a text outlasts a refusal, the way back and a log-in that has run out', async ({

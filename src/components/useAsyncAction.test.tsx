@@ -1,4 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { NavigationContainer, StackActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 import { useEffect, useState } from 'react';
@@ -26,6 +26,7 @@ const steps = {
   'open the post': () => navigationRef.navigate('Post'),
   'go on': () => navigationRef.navigate('Elsewhere'),
   'come back': () => navigationRef.goBack(),
+  'go home': () => navigationRef.dispatch(StackActions.popToTop()),
   'open the menu': () => show('menu'),
   'close the menu': () => show(undefined),
 };
@@ -72,4 +73,23 @@ test.each(stories)('takes the step for %s: who %s', async (step, _who, before, m
   meanwhile.forEach((step) => act(steps[step]));
   await act(async () => answer());
   expect(taken).toEqual([step]);
+});
+
+test.each<[string, Step[], times: number]>([
+  ['waits for who went on', ['come back'], 1],
+  ['is dropped once its page has closed', ['go home', 'open the post'], 0],
+])('a mere step %s', async (_title, afterwards, times) => {
+  const step = jest.fn();
+  let answer = () => {};
+  act(() => {
+    run(async () => {
+      await new Promise<void>((resolve) => (answer = resolve));
+      return step;
+    });
+  });
+  act(steps['go on']);
+  await act(async () => answer());
+  expect(step).not.toHaveBeenCalled();
+  afterwards.forEach((next) => act(steps[next]));
+  expect(step).toHaveBeenCalledTimes(times);
 });

@@ -1,15 +1,20 @@
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 
 import { eventEmitter } from '../services/eventEmitter';
-import { pageInFront } from '../services/navigation';
+import { navigationRef, pageInFront } from '../services/navigation';
 import { showErrorMessage } from '../services/snackbar';
 import type { Id } from '../types/records';
+import { actionEnds } from './useRefetchAfterActions';
 
 /** Opens, closes or goes back. */
 type Step = () => void;
 
-/** What comes next on the screen and, where it matters, what comes instead for who has gone on. */
-export type NextStep = Step | { here: Step; elsewhere: Step } | void;
+/**
+ * What comes next on the screen. A step by itself closes the page or brings it up to date: if another page lies
+ * above, it waits until the person is back. One that opens a page is taken `here`, at once or never; the one
+ * `elsewhere` takes its place for who has gone on.
+ */
+export type NextStep = Step | { here: Step; elsewhere?: Step } | void;
 
 /** Tells whoever has gone on `what` has failed, and leads back to it. What was sent is kept. */
 export const sayUnsent = (failure: unknown, what: string, reopen: Step) =>
@@ -34,7 +39,7 @@ const changes = eventEmitter();
 /**
  * For what a press sends away for. An action does its work and says what there is to say, wherever
  * the person is by then. The step on the screen that it comes back with is taken only on the page
- * where it began. If it fails, the server's words say why.
+ * where it began, and not once that has closed. If it fails, the server's words say why.
  *
  * A sheet or a menu tells what it is `showing`: for its actions, closing it is leaving.
  *
@@ -50,18 +55,25 @@ export function useAsyncAction(showing?: unknown, key?: Id) {
   }, [showing]);
 
   const run = async (action: () => Promise<NextStep>) => {
-    const start = { visit: visit.current, page: pageInFront() };
+    const start = { visit: visit.current, page: pageInFront(), time: performance.now() };
+    const isOpen = () => visit.current === start.visit;
+    const isHere = () => isOpen() && pageInFront() === start.page;
     setRunning((count) => count + 1);
     underWay.add(key);
     changes.emit();
     const next = await action().catch(showErrorMessage);
     underWay.delete(key);
     changes.emit();
+    actionEnds.emit(start.time);
     setRunning((count) => count - 1);
 
-    const isHere = visit.current === start.visit && pageInFront() === start.page;
-    if (typeof next === 'object') (isHere ? next.here : next.elsewhere)();
-    else if (isHere) next?.();
+    if (typeof next === 'object') return (isHere() ? next.here : next.elsewhere)?.();
+    if (!next || isHere()) return next?.();
+    const stop = navigationRef.addListener('state', () => {
+      if (isOpen() && !isHere()) return;
+      stop();
+      if (isOpen()) next();
+    });
   };
   const isUnderWay = useSyncExternalStore(
     changes.subscribe,

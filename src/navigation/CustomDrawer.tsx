@@ -61,7 +61,7 @@ export function CustomDrawer({ navigation }: DrawerContentComponentProps) {
     run(async () => {
       await new Promise((closed) => setTimeout(closed, 1000));
       const invitation = await invitationFrom(ownName);
-      return () => share(invitation);
+      return { here: () => share(invitation) };
     });
   };
 

@@ -25,8 +25,7 @@ export function AddMembersToGroupView({ route, navigation }: ScreenProps<'AddMem
       const size = membersCount && { membersCount: membersCount + members.length };
       groupEvents.emit({ event: 'membersAdded', group: { ...item, ...size }, members });
       showSnackbar(`${membersWere(members)} added.`);
-      // Whoever comes back to the page later doesn't add them again.
-      return { here: navigation.goBack, elsewhere: () => picks.keep(() => false) };
+      return navigation.goBack;
     });
 
   return (

@@ -37,8 +37,7 @@ export function FanChatCreateGroup({ route, navigation }: ScreenProps<'CreateGro
     tries.delete(form);
     groupEvents.emit({ event: 'groupCreated', group });
     showSnackbar(isWhole ? 'Group created successfully.' : 'Members could not be added');
-    // Whoever comes back to the form later doesn't make the same group again.
-    return { here: () => navigation.pop(2), elsewhere: () => setMembers([]) };
+    return () => navigation.pop(2);
   };
 
   return (

@@ -33,7 +33,7 @@ export function FanChatGroupList({ open }: { open: (partner: Partner) => void })
     if (isRunning) return;
     run(async () => {
       const item = { ...group, ...(await chat.joinGroup({ guid: group.guid })) };
-      return () => open({ type: 'group', item });
+      return { here: () => open({ type: 'group', item }) };
     });
   };
   const create = () => navigation.navigate('AddMembersToCreateGroup');

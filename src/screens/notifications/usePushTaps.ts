@@ -19,7 +19,8 @@ export function usePushTaps(closeMenu?: () => void) {
     run(async () => {
       try {
         const { data } = await ask(notificationActions.fetchPostDetailsFromComment, comment);
-        return () => openPageOnceThere('Comments', { postcard: data.result.post_id, from });
+        const postcard = data.result.post_id;
+        return { here: () => openPageOnceThere('Comments', { postcard, from }) };
       } catch (failure) {
         if (failure === CANCELLED) return;
         const say = () => showSnackbar(Strings.somethingWentWrong, { duration: SNACKBAR.long });

@@ -20,7 +20,7 @@ export function useWays() {
   /** Only the server knows what a comment stands under. */
   const findComments = async (comment: string, from?: string) => {
     const { data } = await ask(notificationActions.fetchPostDetailsFromComment, comment);
-    return () => pushPage('Comments', { postcard: data.result.post_id, from });
+    return { here: () => pushPage('Comments', { postcard: data.result.post_id, from }) };
   };
 
   /** What a tap does, by `context_type`. */

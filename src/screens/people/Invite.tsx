@@ -27,7 +27,7 @@ export function InvitePeople() {
   const { run, isRunning } = useAsyncAction();
   const invite = async () => {
     const invitation = await invitationFrom(await getDisplayName());
-    return () => share(invitation);
+    return { here: () => share(invitation) };
   };
   return (
     <View style={styles.button}>

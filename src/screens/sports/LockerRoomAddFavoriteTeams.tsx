@@ -141,11 +141,7 @@ export function LockerRoomAddFavoriteTeams({
       showSnackbar(message, { duration: SNACKBAR.long });
       // What was picked meanwhile waits for the next press.
       const isNew = (account: Account) => !wanted.picked.includes(account);
-      const goOnWithNew = () => wanted.keep(isNew);
-      return {
-        here: () => (latest.current.some(isNew) ? goOnWithNew() : leave()),
-        elsewhere: goOnWithNew,
-      };
+      return () => (latest.current.some(isNew) ? wanted.keep(isNew) : leave());
     });
   };
 

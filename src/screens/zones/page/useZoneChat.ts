@@ -21,7 +21,8 @@ export function useZoneChat(zone: FanZone) {
       const group = zone.chat_info ?? (await createGroup(zone)).data.data;
       const user = await FanChatManager.getLoggedInUser();
       const scope = user && user.uid === group.owner ? 'admin' : 'participant';
-      return () => openPage('FanChatMessages', { type: 'group', item: { ...group, scope } });
+      const open = () => openPage('FanChatMessages', { type: 'group', item: { ...group, scope } });
+      return { here: open };
     });
     isOpening.current = false;
   };
