@@ -122,6 +122,27 @@ test('what an owner changes of a zone shows everywhere, also once the form has b
   await expect(zone(page, 'Early Birds')).toBeVisible();
 });
 
+test('an owner who edits her zone again while the last change is on its way keeps both', async ({
+  page,
+}) => {
+  await openAs(page, 'maya');
+  await openOwnZone(page, 'Kingsbridge Late Night Crew');
+  await chooseInZone(page, 'Edit Details');
+  await press(page, 'Privacy, Public');
+  await choose(page, 'Private');
+  const letGo = await holdBack(page, '/zone/update-zone/*', 1);
+  await press(page, 'Edit Fan Zone');
+  await press(page, 'Back');
+
+  await chooseInZone(page, 'Edit Details');
+  await expect(page.getByRole('button', { name: 'Privacy, Private' })).toBeVisible();
+  await field(page, 'Zone Name').fill('Early Birds');
+  await press(page, 'Edit Fan Zone');
+  letGo();
+  await expect(page.getByRole('heading', { name: 'Early Birds' }).last()).toBeVisible();
+  await expect(page.getByText('Private', { exact: true }).last()).toBeVisible();
+});
+
 test('an owner removes a follower, who no longer counts', async ({ page, server }) => {
   await openAs(page, 'maya');
   await openOwnZone(page, 'Front Row Rumours');

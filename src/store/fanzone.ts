@@ -30,9 +30,13 @@ export type ZoneRequestAnswered = { type: 'ZONE_REQUEST_ANSWERED'; request: Id }
 
 type ZoneArrived = { type: 'FANZONE_DETAILS_SUCCESS'; reqcount?: number; zone: KnownZone };
 
+/** It shows even if the zone itself gets lost on its way afterwards. */
+type ZoneEdited = { type: 'FANZONE_EDITED'; zone: KnownZone };
+
 type FanzoneAction =
   | { type: 'SET_FANZONE_TAB_INDEX'; payload: number }
   | ZoneArrived
+  | ZoneEdited
   | { type: 'FANZONE_CREATED' }
   | { type: 'FANZONE_FOLLOW_REQUEST_SUCCESS'; data?: ZoneFollowRequest[] }
   | { type: 'FANZONE_FAV_SUCCESS'; data?: FanZone[] }
@@ -66,8 +70,8 @@ export const useZoneNews = (
 ) =>
   useActionListener((action) => {
     if (action.type === 'FANZONE_CREATED') renew?.();
-    if (action.type !== 'FANZONE_DETAILS_SUCCESS') return;
-    change((zones) => upToDate(zones, (action as ZoneArrived).zone));
+    if (action.type !== 'FANZONE_DETAILS_SUCCESS' && action.type !== 'FANZONE_EDITED') return;
+    change((zones) => upToDate(zones, (action as ZoneArrived | ZoneEdited).zone));
   });
 
 export function fanzoneReducer(zones = atStart, action: FanzoneAction): FanzoneState {
@@ -80,6 +84,8 @@ export function fanzoneReducer(zones = atStart, action: FanzoneAction): FanzoneS
         requestCount: action.reqcount,
         fanzoneFavList: upToDate(zones.fanzoneFavList, action.zone),
       };
+    case 'FANZONE_EDITED':
+      return { ...zones, fanzoneFavList: upToDate(zones.fanzoneFavList, action.zone) };
     case 'FANZONE_FOLLOW_REQUEST_SUCCESS':
       return {
         ...zones,
@@ -126,7 +132,14 @@ export const fanzoneActions = {
     mustAccept(({ zone_id, ...changes }: OneZone & ZoneChanges) =>
       rest.editfanzoneDetails(changes, zone_id),
     ),
-    { mapResult: envelope, concurrent: true },
+    {
+      stores: (_reply, { zone_id: _id, ...changes }) => ({
+        type: 'FANZONE_EDITED',
+        zone: { _id, ...changes },
+      }),
+      mapResult: envelope,
+      concurrent: true,
+    },
   ),
   getFanzoneDetails: request('FANZONE_DETAILS', rest.fanzoneDetails, {
     key: (zone) => zone,

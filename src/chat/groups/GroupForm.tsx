@@ -11,6 +11,7 @@ import { Picture } from '../../platform/picture';
 import { Pressable } from '../../platform/pressable';
 import { useForm } from '../../screens/account/useForm';
 import { useMediaPicker } from '../../screens/media/useMediaPicker';
+import { chat } from '../../services/chatService';
 import { showSnackbar } from '../../services/snackbar';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
@@ -56,7 +57,11 @@ export function GroupForm({
       return send({ name, icon });
     },
     // Of a new group nothing comes back: the next one may be for others.
-    group && { place, what: 'Your group wasn’t changed.' },
+    group && {
+      place,
+      what: 'Your group wasn’t changed.',
+      readLatest: async () => ({ name: (await chat.getGroup({ guid: group.guid })).name }),
+    },
   );
   const { name } = form.texts;
   const isReady = isComplete && name !== '';

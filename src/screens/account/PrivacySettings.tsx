@@ -2,6 +2,7 @@ import { useCallback, useEffect, useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { getPrivacySettings } from '../../api/account';
 import { AnimatedButton } from '../../components/AnimatedButton';
 import { Choice, type Option } from '../../components/sheets/Choice';
 import { Failure } from '../../components/Failure';
@@ -9,11 +10,13 @@ import { PrivacyPicker } from '../../components/sheets/PrivacyPicker';
 import { Text } from '../../components/Text';
 import { SNACKBAR, showErrorMessage, showSnackbar } from '../../services/snackbar';
 import { useRequest } from '../../store/hooks';
+import { result } from '../../store/request';
 import { settingsActions } from '../../store/settings';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
 import { Strings } from '../../theme/strings';
 import type { PrivacySettings as PrivacySettingsRecord } from '../../types/requests';
+import { useForm } from './useForm';
 
 type Comments = PrivacySettingsRecord['commentsnofication'];
 type Area = Exclude<keyof PrivacySettingsRecord, 'commentsnofication'>;
@@ -40,7 +43,6 @@ export function PrivacySettings() {
   const { bottom } = useSafeAreaInsets();
   const [record, setRecord] = useState<PrivacySettingsRecord>();
   const [isLost, setIsLost] = useState(false);
-  const [isSaving, setIsSaving] = useState(false);
 
   const load = useCallback(() => {
     ask(settingsActions.getPrivacySettings).then(
@@ -53,30 +55,35 @@ export function PrivacySettings() {
   }, [ask]);
   useEffect(load, [load]);
 
-  const change = (changes: Partial<PrivacySettingsRecord>) =>
-    setRecord((before) => before && { ...before, ...changes });
+  const form = useForm(
+    record ?? ({} as PrivacySettingsRecord),
+    () => ({ status: true }),
+    async (texts, { markSaved, giveUp }) => {
+      const changed = texts as PrivacySettingsRecord;
+      try {
+        await ask(settingsActions.updatePrivacySettings, changed);
+      } catch (failure) {
+        return giveUp(failure, () => showSnackbar('Update failed', { duration: SNACKBAR.long }));
+      }
+      setRecord(changed);
+      markSaved(texts);
+      showSnackbar('Privacy settings have been updated successfully', { duration: SNACKBAR.long });
+    },
+    {
+      place: 'privacy',
+      what: 'Your privacy settings weren’t saved.',
+      readLatest: async () => result(await getPrivacySettings()),
+    },
+  );
+  const settings = record && (form.texts as PrivacySettingsRecord);
 
   /** "General" stands for all areas. */
   const choose = (chosen: Area, value: PrivacySettingsRecord[Area]) =>
-    change(
-      chosen === 'general'
-        ? Object.fromEntries(areas.map(([area]) => [area, value]))
-        : { [chosen]: value },
-    );
+    areas.forEach(([area]) => (chosen === 'general' || chosen === area) && form.write(area, value));
 
   const tryAgain = () => {
     setIsLost(false);
     load();
-  };
-
-  const save = async (changed: PrivacySettingsRecord) => {
-    setIsSaving(true);
-    const outcome = await ask(settingsActions.updatePrivacySettings, changed).then(
-      () => 'Privacy settings have been updated successfully',
-      () => 'Update failed',
-    );
-    setIsSaving(false);
-    showSnackbar(outcome, { duration: SNACKBAR.long });
   };
 
   if (isLost) return <Failure tryAgain={tryAgain} />;
@@ -85,22 +92,22 @@ export function PrivacySettings() {
       <ScrollView contentContainerStyle={styles.rows}>
         {areas.map(([area, title]) => (
           <Setting key={area} title={title} style={styles.ruled}>
-            {record && (
+            {settings && (
               <PrivacyPicker
                 {...pill}
-                chosen={record[area]}
+                chosen={settings[area]}
                 onChoose={(value) => choose(area, value)}
               />
             )}
           </Setting>
         ))}
         <Setting title={Strings.commentsNotification}>
-          {record && (
+          {settings && (
             <Choice
               {...pill}
               options={whoMayComment}
-              chosen={record.commentsnofication}
-              onChoose={(commentsnofication) => change({ commentsnofication })}
+              chosen={settings.commentsnofication}
+              onChoose={(value) => form.write('commentsnofication', value)}
             />
           )}
         </Setting>
@@ -110,8 +117,8 @@ export function PrivacySettings() {
           title={Strings.save}
           height={45}
           borderRadius={30}
-          isLoading={isSaving}
-          onPress={() => record !== undefined && save(record)}
+          isLoading={form.isSending}
+          onPress={() => record !== undefined && form.submit()}
         />
       </View>
     </View>

@@ -12,20 +12,35 @@ jest.mock('../../services/snackbar', () => ({
     mockSay(left?.what),
 }));
 
-/** A form with a name, a colour and a password, as a page opens it. */
-function open() {
+const atStart = { name: 'Maya', colour: 'red', password: '' };
+
+/** A form with a name, a colour and a password, as a page opens it. An edit asks what stands by now. */
+function open(standing?: typeof atStart) {
   const store = configureStore();
   const wrapper = ({ children }: { children: ReactNode }) => (
     <Provider store={store}>{children}</Provider>
   );
   let fail = (_failure: unknown) => {};
+  let succeed = () => {};
+  const sent = jest.fn();
   const { result, unmount } = renderHook(
     () =>
       useForm(
-        { name: 'Maya', colour: 'red', password: '' },
+        atStart,
         () => ({ status: true }),
-        () => new Promise<void>((_, reject) => (fail = reject)),
-        { place: 'test', keeps: ['name', 'colour'], what: 'It wasn’t saved.' },
+        ({ name, colour }) => {
+          sent(name, colour);
+          return new Promise<void>((resolve, reject) => {
+            succeed = resolve;
+            fail = reject;
+          });
+        },
+        {
+          place: 'test',
+          keeps: ['name', 'colour'],
+          what: 'It wasn’t saved.',
+          readLatest: standing && (async () => standing),
+        },
       ),
     { wrapper },
   );
@@ -33,22 +48,24 @@ function open() {
     read: () => Object.values(result.current.texts).join(' '),
     write: (name: 'name' | 'colour' | 'password', text: string) =>
       act(() => result.current.write(name, text)),
-    submit: () => act(() => void result.current.submit()),
+    submit: () => act(async () => void result.current.submit()),
     fail: () => act(async () => fail(new Error('out of order'))),
+    succeed: () => act(async () => succeed()),
+    sent,
     close: unmount,
   };
 }
 
-function send() {
-  const form = open();
+async function send(standing?: typeof atStart) {
+  const form = open(standing);
   form.write('name', 'Luck');
   form.write('password', 'secret');
-  form.submit();
+  await form.submit();
   return form;
 }
 
 test('a form that fails on its own page says why, and keeps what was typed there', async () => {
-  const form = send();
+  const form = await send();
   await form.fail();
   expect(mockSay).toHaveBeenLastCalledWith(undefined);
   expect(form.read()).toBe('Luck red secret');
@@ -57,7 +74,7 @@ test('a form that fails on its own page says why, and keeps what was typed there
 });
 
 test('one that fails after its page has been left comes back the next time, but for its password', async () => {
-  const form = send();
+  const form = await send();
   form.close();
   await form.fail();
   expect(mockSay).toHaveBeenLastCalledWith('It wasn’t saved.');
@@ -65,10 +82,32 @@ test('one that fails after its page has been left comes back the next time, but 
 });
 
 test('what comes back into an open form leaves alone what has been typed there since', async () => {
-  const form = send();
+  const form = await send();
   form.close();
   const next = open();
   next.write('colour', 'blue');
   await form.fail();
   expect(next.read()).toBe('Luck blue ');
+});
+
+test('an edit leaves alone what another device has changed', async () => {
+  const form = await send({ ...atStart, name: 'Jo', colour: 'green' });
+  expect(form.sent.mock.calls).toEqual([['Luck', 'green']]);
+  await form.succeed();
+});
+
+test('one that is opened anew meanwhile goes on from the last, and is sent after it', async () => {
+  const form = await send(atStart);
+  form.close();
+  const next = open(atStart);
+  expect(next.read()).toBe('Luck red ');
+  next.write('colour', 'blue');
+  await next.submit();
+  expect(next.sent).not.toHaveBeenCalled();
+  next.close();
+  await form.fail();
+  expect(next.sent.mock.calls).toEqual([['Luck', 'blue']]);
+  await next.succeed();
+  // What has failed doesn't come back over what was saved after it.
+  expect(open(atStart).read()).toBe('Maya red ');
 });

@@ -3,6 +3,7 @@ import { Keyboard } from 'react-native';
 
 import { sayUnsent, useAsyncAction, type NextStep } from '../../components/useAsyncAction';
 import { wayBack } from '../../services/navigation';
+import { enqueue } from '../../services/requestQueue';
 import { SNACKBAR, hideSnackbar, showErrorMessage, showSnackbar } from '../../services/snackbar';
 import { useUserId } from '../../store/hooks';
 import { comeBack, open, putFirst, remove } from '../write/drafts';
@@ -23,6 +24,8 @@ type Tools<Name extends string> = {
   markSaved(saved: Texts<Name>): void;
 };
 type SendingTools<Name extends string> = Tools<Name> & {
+  /** What stood before: for an edit, what the server has just said. */
+  before: Texts<Name>;
   giveUp: GiveUp;
   /** What the sending ends with if the server can't take what one of the fields says. */
   refuse(name: Name, message: string): NextStep;
@@ -40,7 +43,16 @@ type Unsent<Name extends string> = {
   reopen?: (texts: Texts<Name>, back: Step) => void;
   /** For a form in a sheet or a card: closing that is leaving. */
   showing?: unknown;
+  /**
+   * For an edit of what stands already: asks the server for it. Only what was changed in the form is laid
+   * over that, as other fields may have been changed on another device. Whoever opens the form while an
+   * edit is still on its way goes on from there, and theirs is sent after it.
+   */
+  readLatest?: () => Promise<Texts<Name>>;
 };
+
+/** The edits that are on their way, by their place. */
+const pendingEdits = new Map<string, object>();
 
 export type Form<Name extends string = string> = ReturnType<typeof useForm<Name>>;
 
@@ -64,16 +76,19 @@ export function useForm<Name extends string>(
     remove(kept);
     return kept?.draft as Partial<Texts<Name>> | undefined;
   };
-  const [typed, setTyped] = useState(() => takeBack() ?? {});
+  const [pending] = useState(() => unsent?.readLatest && pendingEdits.get(unsent.place));
+  const [typed, setTyped] = useState<Partial<Texts<Name>>>(() => ({ ...pending, ...takeBack() }));
+  const [sent, setSent] = useState(pending && { ...start, ...pending });
   comeBack.useListener(() => {
     const back = takeBack();
+    if (!back) return;
+    setSent(undefined);
     // What has been typed since is newer.
-    if (back) setTyped((since) => ({ ...back, ...since }));
+    setTyped((since) => ({ ...back, ...since }));
   });
   const texts: Texts<Name> = { ...start, ...typed };
   const latest = useRef(texts);
   useEffect(() => void (latest.current = texts));
-  const [sent, setSent] = useState<Texts<Name>>();
   const [errors, setErrors] = useState<Errors<Name>>({});
   const fields = useRef(new Map<Name, FieldHandle>());
   const { run, isRunning: isSending } = useAsyncAction(unsent?.showing);
@@ -82,11 +97,13 @@ export function useForm<Name extends string>(
   const tools: Tools<Name> = {
     blame: (found) => setErrors((current) => ({ ...current, ...found })),
     enter: (name) => fields.current.get(name)?.focus(),
-    markSaved: (saved) =>
+    markSaved(saved) {
+      setSent(undefined);
       setTyped((current) => {
         const isNew = ([name, text]: [string, unknown]) => text !== saved[name as Name];
         return Object.fromEntries(Object.entries(current).filter(isNew)) as typeof current;
-      }),
+      });
+    },
   };
 
   const submit = () => {
@@ -103,17 +120,27 @@ export function useForm<Name extends string>(
     hideSnackbar();
     setSent(texts);
     const back = wayBack();
-    const giveUp: GiveUp = (failure, here = () => void showErrorMessage(failure)) => ({
-      here,
-      elsewhere() {
-        if (!unsent) return void showErrorMessage(failure);
-        const { place, keeps = names, what, reopen } = unsent;
-        const kept = Object.entries(typed).filter(([name]) => keeps.includes(name as Name));
-        putFirst({ place, author, draft: Object.fromEntries(kept) });
-        comeBack.emit();
-        sayUnsent(failure, what, () => (reopen ? reopen(texts, back) : back()));
-      },
-    });
+    const { place = '', keeps = names, readLatest } = unsent ?? {};
+    const kept = Object.fromEntries(
+      Object.entries(typed).filter(([name]) => keeps.includes(name as Name)),
+    );
+
+    let hasFailed = false;
+    const giveUp: GiveUp = (failure, here = () => void showErrorMessage(failure)) => {
+      hasFailed = true;
+      setSent(undefined);
+      return {
+        // A mere sign means that the session has ended: nothing has gone wrong.
+        here: () => typeof failure !== 'symbol' && here(),
+        elsewhere() {
+          if (!unsent) return void showErrorMessage(failure);
+          putFirst({ place, author, draft: kept });
+          comeBack.emit();
+          const { what, reopen } = unsent;
+          sayUnsent(failure, what, () => (reopen ? reopen(texts, back) : back()));
+        },
+      };
+    };
     const refuse = (name: Name, message: string) =>
       giveUp({ status: 0, message }, () => {
         // Somebody may have typed on. What stands there by now isn't to blame.
@@ -122,7 +149,22 @@ export function useForm<Name extends string>(
         else showSnackbar(message, { duration: SNACKBAR.long });
         tools.enter(name);
       });
-    run(() => send(texts, { ...tools, giveUp, refuse }).catch((failure) => giveUp(failure)));
+    const sendingTools = { ...tools, before: start, giveUp, refuse };
+    if (!readLatest) return void run(() => send(texts, sendingTools).catch(giveUp));
+
+    const edit = async () => {
+      const before = await readLatest();
+      const next = await send({ ...before, ...typed }, { ...sendingTools, before });
+      // What has failed earlier is older than what stands there now.
+      if (!hasFailed) while (takeBack()) continue;
+      return next;
+    };
+    pendingEdits.set(place, kept);
+    run(async () => {
+      const next = await enqueue(place, edit).catch(giveUp);
+      if (pendingEdits.get(place) === kept) pendingEdits.delete(place);
+      return next;
+    });
   };
 
   return {
@@ -130,8 +172,8 @@ export function useForm<Name extends string>(
     texts,
     errors,
     isSending,
-    /** What is being sent. Whoever leaves now loses only what they have typed since. */
-    onTheirWay: isSending ? sent : undefined,
+    /** What has been sent and wasn't refused. Whoever leaves now loses only what they have typed since. */
+    sent,
     submit,
     write(name: Name, text: string) {
       setTyped((current) => ({ ...current, [name]: text }));

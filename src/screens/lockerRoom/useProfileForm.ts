@@ -1,9 +1,11 @@
+import { fetchUserProfileInfo } from '../../api/people';
 import { useTimeouts } from '../../components/useTimeouts';
 import { SNACKBAR, showSnackbar } from '../../services/snackbar';
 import { authActions } from '../../store/auth';
 import { CANCELLED, useRequest } from '../../store/hooks';
 import { lockerRoomActions } from '../../store/lockerRoom';
 import { useChangeOwnProfile } from '../../store/ownProfile';
+import { result } from '../../store/request';
 import type { UserProfile } from '../../types/records';
 import { profileValidation } from '../account/formValidators';
 import { NAME_TAKEN, useUserNameCheck } from '../account/UserNameField';
@@ -72,17 +74,17 @@ export function useProfileForm({ profile, tellOfLink }: Options) {
       emailError: errorOf('email', texts.email),
       status: !firstWrong(texts),
     }),
-    async (texts, { markSaved, giveUp, refuse }) => {
+    async (texts, { before, markSaved, giveUp, refuse }) => {
       // It would take the place of the check below.
       cancel();
-      const hasNewName = texts.userName !== own.userName;
+      const hasNewName = texts.userName !== before.userName;
       const isFree = !hasNewName || answerFor(texts.userName) === 'free';
       // The last letters may have been typed a moment ago.
       const answer = isFree ? 'free' : await check(texts.userName);
       if (!answer) throw CANCELLED;
       if (answer === 'taken') return refuse('userName', NAME_TAKEN);
       // To a mailbox capitals are as good as small letters.
-      const hasNewEmail = texts.email.toLowerCase() !== own.email.toLowerCase();
+      const hasNewEmail = texts.email.toLowerCase() !== before.email.toLowerCase();
       if (hasNewEmail && (await isEmailTaken(texts.email))) {
         return refuse('email', 'Email already exists');
       }
@@ -119,11 +121,16 @@ export function useProfileForm({ profile, tellOfLink }: Options) {
         elsewhere: () => showSnackbar(LINK_SENT, { duration: SNACKBAR.long }),
       };
     },
-    { place: 'profile', what: 'Your profile wasn’t saved.' },
+    {
+      place: 'profile',
+      what: 'Your profile wasn’t saved.',
+      readLatest: async () =>
+        textsOf(result(await fetchUserProfileInfo(profile.username)).user as UserProfile),
+    },
   );
 
   const fields = Object.keys(own) as (keyof typeof own)[];
-  const safe = form.onTheirWay ?? own;
+  const safe = form.sent ?? own;
 
   return {
     form,

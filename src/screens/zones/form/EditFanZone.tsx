@@ -10,6 +10,7 @@ import type { FanZone } from '../../../types/records';
 import { FormField } from '../../account/FormField';
 import { zoneValidation } from '../../account/formValidators';
 import { useForm } from '../../account/useForm';
+import { readZone, textsOf } from './useZoneForm';
 import { DescriptionField, PrivacyField } from './zoneFormParts';
 
 type EditFanZoneProps = {
@@ -26,7 +27,7 @@ export function EditFanZone({ zone, isVisible, close, reopen, onSaved }: EditFan
   const ask = useRequest();
   const form = useForm<'privacy' | 'name' | 'description'>(
     // The one to pick comes first: "next" on the keyboard leads past it.
-    { privacy: zone.privacy, name: zone.name, description: zone.description ?? '' },
+    textsOf(zone),
     zoneValidation,
     async (texts, { markSaved, giveUp }) => {
       const { name, privacy } = texts;
@@ -49,6 +50,7 @@ export function EditFanZone({ zone, isVisible, close, reopen, onSaved }: EditFan
         reopen();
       },
       showing: isVisible,
+      readLatest: () => readZone(zone._id),
     },
   );
 

@@ -1,14 +1,26 @@
 import { useState } from 'react';
 
+import { fanzoneDetails } from '../../../api/zones';
 import { openPage } from '../../../services/navigation';
 import { fanzoneActions } from '../../../store/fanzone';
 import { useRequest, useDispatch } from '../../../store/hooks';
-import type { FanZone, League, Team } from '../../../types/records';
+import { result } from '../../../store/request';
+import type { FanZone, Id, League, Team } from '../../../types/records';
 import type { MainPages } from '../../../types/routes';
 import { useForm } from '../../account/useForm';
 import { leagues } from '../../sports/TeamScope';
 
 type Field = 'league' | 'team' | 'privacy' | 'name' | 'description';
+
+export const textsOf = ({ privacy, name, description = '' }: FanZone) => ({
+  privacy,
+  name,
+  description,
+});
+
+/** What a fan zone says of itself by now. */
+export const readZone = async (zone_id: Id) =>
+  textsOf(result(await fanzoneDetails(zone_id)).zoneDetail as FanZone);
 
 /** What is said of a new fan zone, or of one that changes, and the way to send it. */
 export function useZoneForm(given: MainPages['CreateFanzone'] = {}, goBack: () => void) {
@@ -33,11 +45,10 @@ export function useZoneForm(given: MainPages['CreateFanzone'] = {}, goBack: () =
     name: given.chosenName ?? '',
     description: given.chosenDesc ?? '',
   };
-  const [saved, setSaved] = useState<typeof start>();
   const form = useForm(
     start,
     (texts) => ({ status: isComplete(texts) }),
-    async (texts, { markSaved, giveUp }) => {
+    async (texts, { giveUp }) => {
       const { name, description, league } = texts;
       const team = teamNamed(texts.team);
       const said = { name, description, privacy: texts.privacy as FanZone['privacy'] };
@@ -47,7 +58,6 @@ export function useZoneForm(given: MainPages['CreateFanzone'] = {}, goBack: () =
         } catch (failure) {
           return giveUp(failure, () => {});
         }
-        setSaved(texts);
         dispatch(fanzoneActions.getFanzoneDetails(zone_id));
         return goBack;
       }
@@ -58,11 +68,14 @@ export function useZoneForm(given: MainPages['CreateFanzone'] = {}, goBack: () =
         channel_name: team?.name ?? '',
         zone_type: isAllTeamSelected ? 'All Teams' : 'Team',
       });
-      // Whoever comes back to the form later doesn't start the same zone again.
-      return { here: goBack, elsewhere: () => markSaved(texts) };
+      return goBack;
     },
     zone_id
-      ? { place: `zone ${zone_id}`, what: 'Your fan zone wasn’t changed.' }
+      ? {
+          place: `zone ${zone_id}`,
+          what: 'Your fan zone wasn’t changed.',
+          readLatest: async () => ({ ...start, ...(await readZone(zone_id)) }),
+        }
       : {
           place: 'new zone',
           // The next one may be for another team.
@@ -87,7 +100,7 @@ export function useZoneForm(given: MainPages['CreateFanzone'] = {}, goBack: () =
     isComplete: isComplete(form.texts),
     /** Of a new zone, what was merely picked is soon picked again. */
     hasUnsaved: zone_id
-      ? Object.entries(form.onTheirWay ?? saved ?? start).some(
+      ? Object.entries(form.sent ?? start).some(
           ([name, text]) => form.texts[name as Field] !== text,
         )
       : !form.isSending && form.texts.name + form.texts.description !== '',
