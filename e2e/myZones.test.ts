@@ -1,5 +1,5 @@
 import { expect, test, type Page } from './app';
-import { bell, openAs, openAsGuest, openTab, press, zone } from './steps';
+import { bell, holdBack, openAs, openAsGuest, openTab, press, zone } from './steps';
 
 const viewAll = (page: Page) =>
   page.getByRole('link', { name: 'View All: My Favorite Fan Zones' }).click();
@@ -80,6 +80,21 @@ test('a fan finds the way to her first favorite, and to the next', async ({ page
   await press(page, 'Done');
   await expect(add.last()).toBeVisible();
   await expect(zone(page, 'People of the Crease')).toBeHidden();
+});
+
+test('a favorite that is still on its way comes into the list opened meanwhile', async ({
+  page,
+}) => {
+  await openAs(page, 'maya');
+  await viewAll(page);
+  await press(page, 'Add Favorite Fan Zones');
+  const letGo = await holdBack(page, '/zone/favourite');
+  await page.getByRole('group', { name: 'Front Row Rumours' }).getByRole('button').last().click();
+  const listed = page.waitForResponse('**/zone/favourite-zones');
+  await press(page, 'Done');
+  await listed;
+  letGo();
+  await expect(zone(page, 'Front Row Rumours')).toBeVisible();
 });
 
 test('a guest is asked to log in for favorites', async ({ page }) => {

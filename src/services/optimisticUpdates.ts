@@ -3,6 +3,10 @@ type Update<Row> = (rows: Row[]) => Row[];
 /** No answer takes longer, in milliseconds. */
 const LONGEST_FETCH = 60_000;
 
+let latest = 0;
+/** The time. It is never the same twice, so that it tells what came first. */
+const now = () => (latest = Math.max(Date.now(), latest + 0.001));
+
 /**
  * Optimistic updates: what somebody does shows before the server has confirmed it. An answer that was
  * asked for earlier doesn't know of it, and would take it back. So the update is applied to that, too.
@@ -14,18 +18,18 @@ export function optimisticUpdates<Row>() {
   return {
     /** Pending until its request has succeeded, and dropped when that fails. Without one it is confirmed. */
     add(update: Update<Row>, request?: Promise<unknown>) {
-      const added = { update, confirmedAt: request ? Infinity : Date.now() };
-      const recent = updates.filter(({ confirmedAt }) => confirmedAt > Date.now() - LONGEST_FETCH);
+      const added = { update, confirmedAt: request ? Infinity : now() };
+      const recent = updates.filter(({ confirmedAt }) => confirmedAt > now() - LONGEST_FETCH);
       updates = [...recent, added];
       request?.then(
-        () => (added.confirmedAt = Date.now()),
+        () => (added.confirmedAt = now()),
         () => (updates = updates.filter((one) => one !== added)),
       );
     },
 
     /** Call it as rows are asked for. What it returns applies the updates that they may lack. */
     beginFetch() {
-      const askedAt = Date.now();
+      const askedAt = now();
       return (rows: Row[], { confirmedOnly = false } = {}) =>
         updates
           .filter(({ confirmedAt }) => confirmedAt >= askedAt)

@@ -56,7 +56,8 @@ export function homeplateReducer(home = atStart, action: HomeplateAction): Homep
       return {
         ...home,
         listFeeds: withPage(home.listFeeds, action.data, action.page),
-        page: action.page ?? home.page,
+        // Posts may have gone while it was on its way: the later ones have moved up by as many.
+        page: Math.min(action.page ?? home.page, home.page + 1),
       };
     case 'CLEAR_HOME_FEEDS':
       return { ...home, listFeeds: [], page: 0, endOfPost: false };

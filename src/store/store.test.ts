@@ -88,6 +88,11 @@ test.each<[string, StoreAction[], { [Slice in keyof StoreState]?: object }]>([
     { homeplate: { listFeeds: [{ _id: 'a' }], page: 0.5 } },
   ],
   [
+    'also when the next one was on its way',
+    [feed(1, post('a'), post('b')), postChanges.removeItemFromFeed('b'), feed(2, post('d'))],
+    { homeplate: { listFeeds: [{ _id: 'a' }, { _id: 'd' }], page: 1.5 } },
+  ],
+  [
     'of somebody who was blocked nothing is left',
     [
       feed(1, post('a', { user_id: 'hank' }), post('b', { user_id: 'theo' })),

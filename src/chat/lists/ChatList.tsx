@@ -1,11 +1,10 @@
-import { useEffect, useEffectEvent, useRef, useState, type ReactElement } from 'react';
+import { useRef, type ReactElement } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ListEmptyComponent } from '../../components/lists/ListEmptyComponent';
 import { PagedList } from '../../components/lists/PagedList';
 import { LockerRoomTeammates } from '../../components/lists/Shimmers';
 import { usePagedList } from '../../components/lists/usePagedList';
-import { optimisticUpdates } from '../../services/optimisticUpdates';
 import { Strings } from '../../theme/strings';
 import { useMe } from '../FanChatContext';
 import { groupEvents } from '../groupEvents';
@@ -46,30 +45,18 @@ export function ChatList<Row>({
   const { bottom } = useSafeAreaInsets();
   /** What each page of a search ended with: the next one begins after it. */
   const ends = useRef<Record<string, number | string | undefined>>({});
-  const [updates] = useState(optimisticUpdates<Row>);
   const list = usePagedList<Row>(
     async (page) => {
       const after = ends.current[`${page - 1} ${keyword}`];
-      const applyUpdates = updates.beginFetch();
       const { rows, next } = await manager.read({ keyword, limit: PER_PAGE, after });
       ends.current[`${page} ${keyword}`] = next;
-      return { rows: applyUpdates(rows), last: next === undefined };
+      return { rows, last: next === undefined };
     },
     { keyOf: manager.keyOf, filter: keyword, renewOnFocus: true },
   );
   const shown = useLastVisit(manager, list, keyword !== '');
-  const { rows, state } = list;
-  // Who asks anew each time somebody writes may never get the first page: it is let in before.
-  const [isOutdated, setIsOutdated] = useState(false);
-  const renewNow = useEffectEvent(async () => list.renew());
-  useEffect(() => {
-    if (isOutdated && state === 'ready') renewNow().then(() => setIsOutdated(false));
-  }, [isOutdated, state]);
-  const renew = () => (state === 'loading' ? setIsOutdated(true) : list.renew());
-  const change: LiveRows<Row>['change'] = (next) => {
-    updates.add(next);
-    shown.change(next);
-  };
+  const { rows, renew } = list;
+  const { change } = shown;
 
   const { onMessageSent, onGroupChanged, ...heard } = manager.hears(
     { rows, keyword, change, renew },

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { SectionHeading } from '../../components/SectionHeading';
+import { useAsyncAction } from '../../components/useAsyncAction';
 import { log } from '../../platform/log';
 import { chat } from '../../services/chatService';
 import type { ChatConversation, Partner } from '../../types/chat';
@@ -18,6 +19,7 @@ const isStill = (row: ChatConversation) => (one: ChatConversation) =>
 
 /** Whom one has talked to, the newest first. */
 export function FanChatConversationList({ open }: { open: (partner: Partner) => void }) {
+  const { run } = useAsyncAction();
   const [aside, setAside] = useState<string>();
   /** On their way out, and out of sight already. */
   const [leaving, setLeaving] = useState<ChatConversation[]>([]);
@@ -46,7 +48,7 @@ export function FanChatConversationList({ open }: { open: (partner: Partner) => 
               key={row.conversationId}
               title="Delete"
               label={`Delete the chat with ${row.conversationWith.name}`}
-              onPress={() => remove(row, change)}
+              onPress={() => run(() => remove(row, change))}
               isAside={aside === row.conversationId}
               setAside={(isAside) => setAside(isAside ? row.conversationId : undefined)}
             >

@@ -119,8 +119,11 @@ export const ConversationListManager: ListManager<ChatConversation> = {
       // The message before it leads again.
       onMessageDeleted: renew,
       // On this page, on another one or on another phone.
-      onMessagesRead({ sender, conversationId }) {
-        const isRead = (row: ChatConversation) => row.conversationId === conversationId;
+      onMessagesRead({ sender, conversationId, messageId }) {
+        // A page on its way may know of a newer message, which still waits.
+        const isRead = ({ conversationId: id, lastMessage }: ChatConversation) =>
+          id === conversationId &&
+          (lastMessage?.sender?.uid === me.uid || Number(lastMessage?.id) <= Number(messageId));
         if (sender.uid === me.uid) change(inPlace(isRead, () => ({ unreadMessageCount: 0 })));
       },
       onUserOnline: changePresence,

@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useState } from 'react';
 
+import { actionEnds } from '../useRefetchAfterActions';
 import { usePagedList, type Page } from './usePagedList';
 
 let comeToFront = () => {};
@@ -59,6 +60,8 @@ async function play(story: string, options?: { renewOnFocus?: boolean }) {
     cover: () => cover(),
     focus: () => comeToFront(),
     renew: () => void result.current.renew(),
+    // One that had begun before the page was opened.
+    actionEnds: () => actionEnds.emit(0),
     keptPull: () => void kept.refresh(),
     keptRenew: () => void kept.renew(),
     offline: () => reportNetwork({ isConnected: false }),
@@ -126,6 +129,16 @@ test.each([
   ['misses no row after a removal', '1:abc end 2:def -b end 2:efg end', '1223', 'acdefg', 'ready'],
   ['nor after another', '1:abc end 2:def -b end 2:efg -c end', '1222', 'adefg', 'ready'],
   ['nor one that was on its way', '1:abc end -a 2:def end', '122', 'bcdef', 'ready'],
+  [
+    'lets in what is on its way before it asks anew',
+    '1:abc renew renew renew 1:xab',
+    '111',
+    'xabc',
+    'ready',
+  ],
+  ['also the first page of all', 'renew renew 1:abc 1:xab', '11', 'xabc', 'ready'],
+  ['takes away from a page what has gone since', '1:abc renew -b 1:xab', '11', 'xac', 'ready'],
+  ['and looks for what has moved up', '1:abc renew -b 1:abc end 1:acd', '111', 'acd', 'ready'],
   ['is locked only when the server says so', '1:locked', '1', '', 'locked'],
 ])('%s', async (_title, story, pages, rows, state) => {
   expect(await play(story)).toEqual([pages, rows, state]);
@@ -143,6 +156,7 @@ test.each([
   ['fills up after a removal', '1:abc -b focus 1:acd', '11', 'acd'],
   ['asks again when the first page was lost', '1:lost focus 1:abc', '11', 'abc'],
   ['stays empty meanwhile', '1: focus', '11', ''],
+  ['comes again after an action that was on its way', '1:abc actionEnds 1:xab', '11', 'xabc'],
   ['starts anew when nothing is left of it', '1:abc end 2:def focus 1:xyz end', '1212', 'xyz'],
 ])('when renewed at each return, it %s', async (_title, story, pages, rows) => {
   expect(await play(story, { renewOnFocus: true })).toEqual([pages, rows, 'ready']);

@@ -3,8 +3,10 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { log } from '../../platform/log';
 import { flushOnlineCallbacks } from '../../platform/network';
+import { optimisticUpdates } from '../../services/optimisticUpdates';
 import { showErrorMessage } from '../../services/snackbar';
 import { uniqueBy, idOf, restBelow } from '../../store/pages';
+import { useRefetchAfterActions } from '../useRefetchAfterActions';
 import { useOnReconnect } from '../useOnReconnect';
 
 export type Page<Row> = {
@@ -23,7 +25,10 @@ type Options<Row> = {
   filter?: string;
   /** For rows that live in a slice: these, and how many pages of them stand there. */
   kept?: { rows: Row[]; page: number };
-  /** Brings the list up to date whenever its page comes to the front again. */
+  /**
+   * Brings the list up to date whenever its page comes to the front again, and after actions that were still
+   * on their way then.
+   */
   renewOnFocus?: boolean;
 };
 
@@ -39,6 +44,8 @@ type Request = {
   number: number;
   /** So many pages stood when it was asked for. */
   standing: number;
+  /** The part of its rows that has been removed since. */
+  removed: number;
 };
 
 type List<Row> = {
@@ -72,6 +79,7 @@ const newList = <Row>(filter: string, hadRows: boolean): List<Row> => ({
  * One page is on its way at a time, and a lost one is asked for again: at the next end of the list,
  * when the page comes to the front, and when the network returns.
  * A covered list asks for nothing more: its request could take the place of one that is waited for.
+ * What has been changed since a page was asked for is changed in that page, too.
  */
 export function usePagedList<Row>(
   getPage: (page: number) => Promise<Page<Row>>,
@@ -90,13 +98,19 @@ export function usePagedList<Row>(
 
   const isInFront = useRef(false);
   const running = useRef<Request>(undefined);
+  const newest = useRef<Promise<Outcome>>(undefined);
+  const [updates] = useState(optimisticUpdates<Row>);
   const load = async (wanted: Wanted, isAskedFor = false): Promise<Outcome> => {
     const isRefresh = wanted === 'first' && rows.length > 0;
     const number = wanted === 'next' ? wholePages + 1 : 1;
-    const request = (running.current = { wanted, number, standing: page });
+    const request = (running.current = { wanted, number, standing: page, removed: 0 });
+    const applyUpdates = updates.beginFetch();
     let arrived: Page<Row> | undefined;
     try {
-      arrived = await getPage(number);
+      const { rows: sent, ...answer } = await getPage(number);
+      const last = answer.last || sent?.length === 0;
+      arrived = { ...answer, rows: sent && applyUpdates(sent), last };
+      if (sent && !last) request.removed = Math.max(0, 1 - arrived.rows!.length / sent.length);
     } catch (failure) {
       log('A page of a list was lost:', failure);
       const isWaitedFor = isAskedFor && isInFront.current && running.current === request;
@@ -123,7 +137,7 @@ export function usePagedList<Row>(
       hadRows: rows.length > 0,
       lost: undefined,
     }));
-    return load(wanted, true);
+    return (newest.current = load(wanted, true));
   };
 
   const tryAgain = () => {
@@ -142,21 +156,30 @@ export function usePagedList<Row>(
   };
 
   const isDue = useRef(false);
-  const renew = () => {
-    isDue.current = false;
-    return ask(page === 0 ? 'first' : 'renewed');
+  const next = useRef<Promise<Outcome | undefined>>(undefined);
+  // A later page gives way to the first one.
+  const isRenewing = () => running.current && running.current.wanted !== 'next';
+  const renew = (): Promise<Outcome | undefined> | undefined => {
+    isDue.current = !isInFront.current;
+    if (isDue.current) return;
+    if (!isRenewing()) return ask('renewed');
+    // Events may come faster than answers: the answer on its way is let in, then one more is asked for.
+    next.current ??= newest.current?.then(() => {
+      next.current = undefined;
+      return latest.current.renew();
+    });
+    return next.current;
   };
   const comeBack = () => {
-    // A later page gives way to the first one.
-    const isRenewing = running.current && running.current.wanted !== 'next';
-    if (isDue.current || (renewOnFocus && !isRenewing)) renew();
+    if (isDue.current || (renewOnFocus && !isRenewing())) renew();
     else if (!renewOnFocus) tryAgain();
   };
 
   const latest = useRef({ load, ask, renew, goOn, comeBack });
   useEffect(() => void (latest.current = { load, ask, renew, goOn, comeBack }));
 
-  useEffect(() => void latest.current.load('first'), [filter]);
+  useEffect(() => void (newest.current = latest.current.load('first')), [filter]);
+  useRefetchAfterActions(() => void (renewOnFocus && renew()));
   useFocusEffect(
     useCallback(() => {
       isInFront.current = true;
@@ -191,21 +214,23 @@ export function usePagedList<Row>(
       return latest.current.ask('first');
     },
     /** Brings the first page up to date. Nothing else moves. A covered list waits until it is back. */
-    renew: () => {
-      if (isInFront.current) return latest.current.renew();
-      isDue.current = true;
-    },
+    renew: () => latest.current.renew(),
     tryAgain,
-    /** Changes the rows shown, as after an answer to one of them. Rows of a slice change there. */
-    change: (next: (rows: Row[]) => Row[]) =>
-      !kept &&
+    /**
+     * Changes the rows shown, as after an answer to one of them, and those on their way: so the change must be
+     * idempotent. Rows of a slice change there.
+     */
+    change: (change: (rows: Row[]) => Row[]) => {
+      if (kept) return;
+      updates.add(change);
       setList((before) => {
-        const changed = next(before.rows);
+        const changed = change(before.rows);
         if (changed === before.rows) return before;
         const isShorter = changed.length < before.rows.length && before.page < before.end;
         const left = isShorter ? changed.length / before.rows.length : 1;
         return { ...before, rows: changed, page: before.page * left };
-      }),
+      });
+    },
   };
 }
 
@@ -214,37 +239,37 @@ export type PagedRows<Row> = ReturnType<typeof usePagedList<Row>>;
 /** What the list shows: its rows if there are any, also when later ones were lost. */
 type State = 'loading' | 'ready' | 'failed' | 'locked';
 
-function stateOf(rows: unknown[], { isLocked, awaited, lost }: List<unknown>): State {
+function stateOf(rows: unknown[], { isLocked, awaited, lost, page }: List<unknown>): State {
   if (isLocked) return 'locked';
   if (rows.length > 0) return 'ready';
   // Nothing may still be nothing.
-  if (awaited && awaited !== 'renewed') return 'loading';
+  if (awaited && (awaited !== 'renewed' || page === 0)) return 'loading';
   return lost ? 'failed' : 'ready';
 }
 
 function withPage<Row>(
   before: List<Row>,
   { rows, last, isLocked = false }: Page<Row>,
-  { wanted, number, standing }: Request,
+  { wanted, number, standing, removed }: Request,
   keyOf: (row: Row) => string,
 ): Partial<List<Row>> {
   const arrived = rows ?? [];
-  const end = last || rows?.length === 0 ? number : Infinity;
+  const end = last ? number : Infinity;
   if (wanted === 'next') {
     // An empty page doesn't stand: whoever moves up behind the end would be looked for after it.
-    if (rows?.length === 0) return { end: number - 1, isLocked };
+    if (last && rows?.length === 0) return { end: number - 1, isLocked };
     const all = uniqueBy([...before.rows, ...arrived], keyOf);
     // Some may have gone while it was on its way.
-    return { rows: all, page: number - (standing - before.page), end, isLocked };
+    return { rows: all, page: number - removed - (standing - before.page), end, isLocked };
   }
   const rest = (first: Row[]) => restBelow(first, before.rows, keyOf);
   // Of a single page those stay that new ones have moved down, but none whose place another has taken.
   const hasMore = before.page > 1 || rest(arrived.slice(-1)).length > 0;
   const below = wanted === 'renewed' && !last && hasMore ? rest(arrived) : [];
-  if (below.length > 0) return { rows: [...arrived, ...below], isLocked };
+  if (below.length > 0) return { rows: uniqueBy([...arrived, ...below], keyOf), isLocked };
   // Some lists ask for all that stands at once.
   const page = arrived.length < before.rows.length ? 1 : Math.max(1, before.page);
-  return { rows: uniqueBy(arrived, keyOf), page, end, isLocked };
+  return { rows: uniqueBy(arrived, keyOf), page: page - removed, end, isLocked };
 }
 
 /**

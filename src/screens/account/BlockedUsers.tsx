@@ -8,6 +8,7 @@ import { Failure } from '../../components/Failure';
 import { ListEmptyComponent } from '../../components/lists/ListEmptyComponent';
 import { Row } from '../../components/lists/Row';
 import { useAsyncAction } from '../../components/useAsyncAction';
+import { useRefetchAfterActions } from '../../components/useRefetchAfterActions';
 import { log } from '../../platform/log';
 import { chat } from '../../services/chatService';
 import { getUserName } from '../../services/session';
@@ -40,6 +41,7 @@ export function BlockedUsers() {
     [ask],
   );
   useEffect(() => void getBlockedUsersList(), [getBlockedUsersList]);
+  useRefetchAfterActions(getBlockedUsersList);
 
   const unblock = ({ _id, username }: UserRow) => {
     setLeaving(_id);

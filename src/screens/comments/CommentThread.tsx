@@ -80,9 +80,7 @@ export function CommentThread({
   // What the server has taken but doesn't show, people would send again.
   const showSent = async () => {
     for (let pause = FIRST_PAUSE; pause < LAST_PAUSE; pause *= 2) {
-      let outcome = await comments.renew();
-      // Somebody else's comment may have started the list anew.
-      if (outcome === 'replaced') outcome = await comments.renew();
+      const outcome = await comments.renew();
       if (outcome === 'arrived' || !navigation.isFocused()) return;
       await new Promise((isOver) => setTimeout(isOver, pause));
     }

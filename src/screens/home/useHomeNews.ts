@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 
 import { breakingNewsApi } from '../../api/sports';
+import { useRefetchAfterActions } from '../../components/useRefetchAfterActions';
 import { useOnReconnect } from '../../components/useOnReconnect';
 import { log } from '../../platform/log';
 import { firstScreenReady } from '../../services/firstScreen';
@@ -69,6 +70,7 @@ export function useHomeNews() {
     }, [loadZones, isSignedIn]),
   );
 
+  useRefetchAfterActions(loadZones);
   useOnReconnect(isNewsLost, loadNews);
   useOnReconnect(zones === 'lost', loadZones);
 

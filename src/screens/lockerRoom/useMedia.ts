@@ -40,18 +40,18 @@ export function useMedia(user: Id, type: MediaType) {
       const rows = await fetchPage(page, PER_PAGE);
       return { rows, last: isLastPage(rows, PER_PAGE) };
     },
-    { filter: `${user} ${restarts}` },
+    { filter: `${user} ${restarts}`, renewOnFocus: true },
   );
 
   /** Takes away what the server no longer has. The rest keeps its place. */
   const sift = async () => {
     if (items.rows.length === 0) return;
-    // Another page may come meanwhile.
+    // New ones may have moved them down.
     const asked = items.rows.length + PER_PAGE;
     try {
-      const left = await fetchPage(1, asked);
-      const known = new Set(left.map(({ _id }) => _id));
-      items.change((rows) => [...left, ...rows.slice(asked).filter(({ _id }) => !known.has(_id))]);
+      const left = new Set((await fetchPage(1, asked)).map(({ _id }) => _id));
+      const gone = new Set(items.rows.map(({ _id }) => _id).filter((id) => !left.has(id)));
+      items.change((rows) => rows.filter(({ _id }) => !gone.has(_id)));
     } catch {
       // Nobody can say which of them are left.
       setTotal(undefined);
