@@ -1,5 +1,5 @@
 import { DrawerActions, useNavigation } from '@react-navigation/native';
-import { Keyboard, Platform, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { Picture } from '../platform/picture';
 import { Pressable } from '../platform/pressable';
@@ -71,19 +71,11 @@ export function BackIcon({ color = colors.black, onPress }: HeaderButtonProps) {
   );
 }
 
-/**
- * Whoever taps twice means one page, though the arrow of the next one has come up under the finger.
- * In milliseconds. Browsers look after that themselves, for all buttons.
- */
-const DOUBLE_TAP = Platform.OS === 'web' ? 0 : 500;
-let lastBack = -Infinity;
-
 /** Gives `false` when it has done nothing. */
 function useGoBack() {
   const navigation = useNavigation();
   return () => {
-    if (!navigation.canGoBack() || Date.now() - lastBack < DOUBLE_TAP) return false;
-    lastBack = Date.now();
+    if (!navigation.canGoBack()) return false;
     navigation.goBack();
   };
 }

@@ -1,8 +1,10 @@
-import { useState, type ReactNode } from 'react';
+import { useRef, useState, type ReactNode, type RefObject } from 'react';
 import {
   Pressable as SystemPressable,
   StyleSheet,
+  type View,
   type GestureResponderEvent,
+  type NativeTouchEvent,
   type Insets,
   type StyleProp,
   type ViewProps,
@@ -38,16 +40,40 @@ export type PressableProps = Pick<
 const FINGER = 44;
 
 /** Whatever can be pressed. It answers at once, and is never too small for a finger. */
-export function Pressable({ isStill = false, style, ...props }: PressableProps) {
+export function Pressable({ isStill = false, style, onPress, ...props }: PressableProps) {
   const [hitSlop, setHitSlop] = useState<Insets>();
+  const button = useRef<View>(null);
   return (
     <SystemPressable
       {...props}
+      ref={button}
+      onPress={onPress && ((event) => isMeantFor(button, event?.nativeEvent) && onPress(event))}
       hitSlop={hitSlop}
       onLayout={({ nativeEvent }) => setHitSlop(missing(nativeEvent.layout))}
       style={isStill ? style : ({ pressed }) => [style, pressed && styles.pressed]}
     />
   );
+}
+
+/** The second of two taps comes within so many milliseconds, */
+const SECOND = 500;
+/** and no farther away than half a finger, in points. */
+const SAME_SPOT = FINGER / 2;
+
+let last = { x: 0, y: 0, time: -Infinity, button: { current: null } as RefObject<View | null> };
+
+/**
+ * Whoever taps twice means what stood there at the first tap. If that has gone, what has come up under the
+ * finger hears nothing of the second. Browsers have `press.ts` for it.
+ */
+function isMeantFor(button: RefObject<View | null>, place: Partial<NativeTouchEvent> = {}) {
+  // A screen reader presses at no place.
+  const { pageX: x = NaN, pageY: y = NaN } = place;
+  const time = Date.now();
+  const isSecond = time - last.time < SECOND && Math.hypot(x - last.x, y - last.y) < SAME_SPOT;
+  const isMeant = !isSecond || last.button.current !== null;
+  last = { x, y, time: isMeant ? time : -Infinity, button };
+  return isMeant;
 }
 
 function missing({ width, height }: { width: number; height: number }): Insets | undefined {

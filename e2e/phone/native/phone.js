@@ -20,11 +20,16 @@ function isShown(node) {
   return true;
 }
 
+/** Only buttons of one name lie in one place, on one page after the other. */
+const names = [];
+const placeOf = (name) => (names.includes(name) ? names.indexOf(name) : names.push(name) - 1);
+
 /** How long a finger rests, in milliseconds. */
 const TOUCH = 150;
 
 async function press(node) {
-  const touch = { target: node.tag, identifier: 0, pageX: 5, pageY: 5, timestamp: Date.now() };
+  const pageY = 100 * placeOf(nameOf(node));
+  const touch = { target: node.tag, identifier: 0, pageX: 5, pageY, timestamp: Date.now() };
   const event = (touches) => ({
     ...touch,
     touches,

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { SvgImage } from '../../components/SvgImage';
@@ -14,16 +13,11 @@ import { receiverOf } from '../partner';
 import { heart, SWARM_PAUSE } from './FanChatLiveReactions';
 import { keepingKeyboard } from './SendButton';
 
-/** It takes the place of "Send" as that is pressed. The second of two taps isn't meant for it, in milliseconds. */
-const DOUBLE_TAP = 500;
-
 /** Lets hearts rise on all phones that show the conversation just now. */
 export function HeartButton() {
   const { partner } = useOpenConversation();
   const me = useMe();
-  const [standsSince] = useState(Date.now);
   const sendHeart = useThrottledPress(() => {
-    if (Date.now() - standsSince < DOUBLE_TAP) return false;
     const message = { ...receiverOf(partner), data: heart };
     tell('onTransientMessageReceived', {
       ...message,
