@@ -9,12 +9,19 @@ const LONGEST_PAUSE = 60_000;
 export function reconnectWithBackoff(socket: SocketIOClient.Socket) {
   let pause = FIRST_PAUSE;
   let connectedAt = 0;
+  let timer: ReturnType<typeof setTimeout>;
   socket.on('connect', () => (connectedAt = Date.now()));
   socket.on('disconnect', (reason: string) => {
     if (reason !== 'io server disconnect') return;
     if (Date.now() - connectedAt > LONGEST_PAUSE) pause = FIRST_PAUSE;
     // Not everybody at once.
-    setTimeout(() => socket.connect(), pause * (0.5 + Math.random()));
+    timer = setTimeout(() => socket.connect(), pause * (0.5 + Math.random()));
     pause = Math.min(2 * pause, LONGEST_PAUSE);
   });
+  // Nor does a closed connection come back. During a pause the library tells nobody that it was closed.
+  const { close } = socket;
+  socket.close = socket.disconnect = () => {
+    clearTimeout(timer);
+    return close.call(socket);
+  };
 }
