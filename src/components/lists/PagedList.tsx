@@ -120,7 +120,7 @@ function List<Row>({
 
   // Below a header a button would lie under the edge of the screen.
   const isOutOfReach = Boolean(header) && state === 'failed';
-  const mockResponses = {
+  const emptyStates = {
     loading: placeholder,
     ready: empty,
     locked,
@@ -143,8 +143,8 @@ function List<Row>({
         )}
         ListHeaderComponent={header}
         ListEmptyComponent={
-          <View style={state === 'loading' ? styles.placeholder : styles.mockResponse}>
-            {mockResponses[state]}
+          <View style={state === 'loading' ? styles.placeholder : styles.emptyState}>
+            {emptyStates[state]}
           </View>
         }
         // Always of one height while pages follow: each change of it would report the end anew.
@@ -188,7 +188,7 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1 },
   // As high as the room that is left, however high the picture of what is to come.
   placeholder: { flexGrow: 1, height: 0, minHeight: 150, overflow: 'hidden' },
-  mockResponse: { flex: 1, justifyContent: 'center' },
+  emptyState: { flex: 1, justifyContent: 'center' },
   footer: { height: 60, alignItems: 'center', justifyContent: 'center' },
   tryAgain: { fontFamily: font.semiBold, fontSize: fontSize.average, color: colors.secondary },
 });

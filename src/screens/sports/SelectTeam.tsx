@@ -128,7 +128,7 @@ function Teams({ league, chosen, onChoose, onChooseGroup }: TeamsProps) {
             <ActivityIndicator
               aria-label="Loading"
               color={colors.secondary}
-              style={styles.mockResponse}
+              style={styles.spinner}
             />
           }
           empty={<Text style={styles.nobody}>{league !== ALL_LEAGUES && 'No teams found.'}</Text>}
@@ -176,7 +176,7 @@ const styles = StyleSheet.create({
     paddingVertical: 6,
   },
   label: { flex: 1, color: colors.black3, fontFamily: font.medium, fontSize: fontSize.average },
-  mockResponse: { marginTop: 20 },
+  spinner: { marginTop: 20 },
   nobody: {
     textAlign: 'center',
     color: colors.pickerLabel,
