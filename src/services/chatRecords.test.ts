@@ -12,6 +12,11 @@ test.each([
   ],
   ['users', [null, {}, { ...theo, avatar: null }], [theo]],
   ['messages', [null, { text: 'no id' }, { ...hello, deletedAt: null }], [hello]],
+  [
+    'messages',
+    [{ ...hello, sender: { uid: 'theo' } }],
+    [{ ...hello, sender: { uid: 'theo', name: 'theo' } }],
+  ],
   ['groups', { guid: 'a record in place of a list' }, []],
   ['members', null, []],
 ] as const)('of %s, those that can be shown are', (name, rows, shown) => {

@@ -51,13 +51,13 @@ function wholeConversation({ conversationWith, ...sent }: Partial<ChatConversati
 /** Or a call, which stands among the messages. */
 function wholeMessage(sent: Partial<ArrivedMessage>) {
   if (typeof sent.id !== 'number') return [];
-  const { category, sender: callInitiator = { uid: '', name: '' } } = sent;
+  const [sender = { uid: '', name: 'Somebody' }] = all(wholeUser, [sent.sender]);
   const defaults = {
     category: 'message',
     type: 'text',
-    ...(category === 'call' && { callInitiator }),
+    ...(sent.category === 'call' && { callInitiator: sender }),
   };
-  return [complete(sent, defaults) as ArrivedMessage];
+  return [{ ...complete(sent, defaults), sender } as ArrivedMessage];
 }
 
 const wholeSession: Whole<ReturnType<ChatCalls['activeCalls']>['isIn'][number]> = (sent) =>

@@ -5,11 +5,20 @@ import { checkMessageForExtensionsData } from '../extensions';
 export function pollOf(message: ChatMessage): Poll | undefined {
   const counted = checkMessageForExtensionsData(message, 'polls');
   const { question, options } = (message.data?.customData ?? {}) as Partial<Poll>;
-  if (counted || !question || !options) return counted;
+  if (counted) return { ...counted, results: withAllCounts(counted.results) };
+  if (!question || !options) return undefined;
   const none = options.map((text, index) => [index + 1, { text, count: 0 }]);
   const results = { total: 0, options: Object.fromEntries(none) };
   return { id: Number(message.id), question, options, results };
 }
+
+/** What nobody has chosen may come without a count. */
+const withAllCounts = ({ total = 0, options = {} }: Partial<Poll['results']> = {}) => ({
+  total,
+  options: Object.fromEntries(
+    Object.entries(options).map(([key, option]) => [key, { ...option, count: option.count ?? 0 }]),
+  ),
+});
 
 /** The number of the option that somebody has chosen, from 1 on. */
 export const choiceOf = ({ results }: Poll, uid: string) =>

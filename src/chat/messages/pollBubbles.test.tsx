@@ -37,7 +37,8 @@ function poll(votes: string, asker = 'theo'): ChatMessage {
     index + 1,
     {
       text: 'ABC'[index],
-      count: uids.length,
+      // The service may leave out a 0.
+      count: uids.length || undefined,
       voters: Object.fromEntries(uids.map((id) => [id, {}])),
     },
   ]);
