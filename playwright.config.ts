@@ -1,5 +1,7 @@
 import { defineConfig } from '@playwright/test';
 
+import { findBrowser } from './scripts/tools.mjs';
+
 export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
@@ -12,7 +14,7 @@ export default defineConfig({
   use: {
     viewport: { width: 390, height: 812 },
     launchOptions: {
-      executablePath: process.env.BROWSER_PATH,
+      executablePath: findBrowser(),
       args: [
         // Without a graphics card its emulation would take most of the processor.
         '--disable-gpu',
