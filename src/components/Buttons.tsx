@@ -48,6 +48,7 @@ const Icon = ({ icon, size, color }: { icon: IconName; size: number; color?: str
   <SvgImage icon={icon} width={size} height={size} color={color} />
 );
 
+/** Kept because it is part of the set of buttons: no page shows it. */
 export const IconButton = ({
   hasIcon = true,
   icon = 'settings',
@@ -64,6 +65,7 @@ export const IconButton = ({
   />
 );
 
+/** Kept because it is part of the set of buttons: no page shows it. */
 export const IconButtonSvg = ({
   hasIcon = true,
   icon = 'settings',
@@ -137,7 +139,10 @@ type SecondaryButtonProps = {
   onPress: () => void;
 };
 
-/** A wide button that stands back beside an `AnimatedButton`. */
+/**
+ * A wide button that stands back beside an `AnimatedButton`. Kept because it is part of the set of buttons: no
+ * page shows it.
+ */
 export const SecondaryButton = ({
   title = '',
   height = 40,

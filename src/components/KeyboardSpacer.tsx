@@ -4,7 +4,10 @@ import { Animated, Easing, Keyboard, Platform } from 'react-native';
 // Android tells of its keyboard only once it stands.
 const moment = Platform.OS === 'android' ? 'Did' : 'Will';
 
-/** Lifts what stands above it over the keyboard, as the last field of a sheet. */
+/**
+ * Lifts what stands above it over the keyboard, as the last field of a sheet. Kept because sheets may want it:
+ * none does.
+ */
 export function KeyboardSpacer() {
   const [height, setHeight] = useState(0);
   const [isOpen, setIsOpen] = useState(false);

@@ -97,6 +97,7 @@ export const APPLE_SERVICE_ID = process.env.EXPO_PUBLIC_APPLE_SERVICE_ID || '';
 export const APPLE_REDIRECT_URL = process.env.EXPO_PUBLIC_APPLE_REDIRECT_URL || '';
 
 export const bundleID = process.env.EXPO_PUBLIC_bundleID || 'com.varno.app';
+/** Kept because it is one of the app's settings: the store is asked by the id above. */
 export const appIDIOS = process.env.EXPO_PUBLIC_appIDIOS || '';
 /** Takes the place of both stores, to try the notice of a newer version. */
 export const STORE_LOOKUP_URL = process.env.EXPO_PUBLIC_STORE_LOOKUP_URL || '';

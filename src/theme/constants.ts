@@ -12,7 +12,7 @@ export const FANZONE_IMAGE_CELL_HEIGHT = Dimension.width / 4;
 
 export const ImagePickerOptions = { cropping: false, compressImageQuality: 0.8 };
 
-/** New items fade in and moved ones glide. */
+/** New items fade in and moved ones glide. Kept because it belongs to the app's motions: no page moves so. */
 export const LockerRoomLayoutAnimation = {
   duration: 500,
   create: { type: 'easeInEaseOut', property: 'opacity' },
