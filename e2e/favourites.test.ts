@@ -69,8 +69,7 @@ test('teams of a league that was given up bring no players', async ({ page }) =>
   await choice(page, 'NHL').click();
   await press(page, 'Next');
   await expect(choice(page, 'Frostmere Yetis')).toBeVisible();
-  await press(page, 'Next');
-  await expect(page.getByText(Strings.chooseTeams)).toBeVisible();
+  await pressAgain(page, 'Next', page.getByText(Strings.chooseTeams));
 });
 
 test('a refused choice can be sent again, and the newest search counts', async ({

@@ -23,7 +23,7 @@ import {
   PlayerStep,
   SportStep,
   TeamStep,
-  offerOf,
+  shownOf,
   usePickedLeagues,
 } from './favouriteSteps';
 import type { Account } from './PickGrid';
@@ -59,7 +59,12 @@ export function LockerRoomAddFavoriteTeams({
   const [held, setHeld] = useState<Id[]>([]);
   const sports = useSelection<Sport>(idOf);
   const leagues = usePickedLeagues();
-  const teams = useSelection<Account>(idOf);
+  // On the way to players, those of a league that was given up are out of sight.
+  const teams = shownOf(
+    useSelection<Account>(idOf),
+    ({ sportsdata_league }) =>
+      role === 'team' || leagues.leagues.picked.some(({ league }) => league === sportsdata_league),
+  );
   const players = useSelection<Account>(idOf);
   const wanted = role === 'team' ? teams : players;
   const latest = useRef(wanted.picked);
@@ -114,16 +119,6 @@ export function LockerRoomAddFavoriteTeams({
     navigation.goBack();
   };
 
-  // On the way to players only the team step shows which teams are picked. One that may have gone
-  // from it, as its league was chosen anew, would bring its players along unseen.
-  const [offered, setOffered] = useState(leagues);
-  const dropLostTeams = () => {
-    setOffered(leagues);
-    teams.keep(
-      ({ sportsdata_league: league }) => offerOf(leagues, league) === offerOf(offered, league),
-    );
-  };
-
   const goOn = () => {
     // Whoever searches adds what was found, however far the way has led.
     const { count, missing } = steps[typed ? last : step];
@@ -132,10 +127,7 @@ export function LockerRoomAddFavoriteTeams({
       showSnackbar(missing, { duration: SNACKBAR.long });
       return false;
     }
-    if (!typed && step < last) {
-      if (step === 1 && role === 'celebrity') dropLostTeams();
-      return setStep(step + 1);
-    }
+    if (!typed && step < last) return setStep(step + 1);
     run(async () => {
       const { message = done.add } = await addFavourites(role, wanted.picked);
       showSnackbar(message, { duration: SNACKBAR.long });
@@ -145,6 +137,8 @@ export function LockerRoomAddFavoriteTeams({
     });
   };
 
+  // The list of teams may no longer hold one whose players are about to be shown.
+  const inSight = step === 2 && !isSearching ? teams : wanted;
   return (
     <PickingPage
       header={
@@ -155,7 +149,7 @@ export function LockerRoomAddFavoriteTeams({
           <Text style={styles.caption}>{kind.caption}</Text>
         </View>
       }
-      picked={wanted.picked.length > 0 && <Wanted {...wanted} />}
+      picked={inSight.picked.length > 0 && <Picked {...inSight} />}
       footer={
         <BackAndNext
           // Whoever has picked something since the last press means the next one.
@@ -229,8 +223,8 @@ function BackAndNext({ step, next, isBusy, onBack, onNext }: BackAndNextProps) {
   );
 }
 
-/** All that will be added, wherever it was found. */
-const Wanted = ({ picked, toggle }: Selection<Account>) => (
+/** All that has been picked, wherever it was found. */
+const Picked = ({ picked, toggle }: Selection<Account>) => (
   <ScrollView
     horizontal
     showsHorizontalScrollIndicator={false}

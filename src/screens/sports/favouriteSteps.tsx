@@ -51,24 +51,27 @@ type Conference = NonNullable<LeagueConferences['conferences']>[number] &
 const categoryOf = ({ league }: LeagueConferences): Category =>
   league.startsWith('ncaa') ? 'ncaa' : 'pro';
 
+/** What is out of sight doesn't count. */
+export const shownOf = <Thing,>(picks: Selection<Thing>, isShown: (thing: Thing) => boolean) => ({
+  ...picks,
+  picked: picks.picked.filter(isShown),
+});
+
 /** Leagues, and conferences for those who want to be more exact. */
 export function usePickedLeagues() {
   const categories = useSelection<Category>((category) => category, ['pro']);
-  const leagues = useSelection<LeagueConferences>(({ _id }) => _id);
-  const conferences = useSelection<Conference>(({ id, league }) => `${league} ${id}`);
+  const leagues = shownOf(
+    useSelection<LeagueConferences>(({ _id }) => _id),
+    (league) => categories.isPicked(categoryOf(league)),
+  );
+  const conferences = shownOf(
+    useSelection<Conference>(({ id, league }) => `${league} ${id}`),
+    ({ league }) => leagues.picked.some((one) => one.league === league),
+  );
   return { categories, leagues, conferences };
 }
 
 type PickedLeagues = ReturnType<typeof usePickedLeagues>;
-
-/** What the team step offers of a league: nothing, all its teams, or those of some conferences. */
-export const offerOf = ({ leagues, conferences }: PickedLeagues, league: string) =>
-  leagues.picked.some((one) => one.league === league) &&
-  conferences.picked
-    .filter((one) => one.league === league)
-    .map(({ id }) => id)
-    .sort()
-    .join();
 
 type LeagueStepProps = WaitingProps & { sports: Sport[]; picks: PickedLeagues };
 
