@@ -179,6 +179,9 @@ export function makeComments(
   const named = new Map(people.map((person) => [person.username, person]));
   const [fan, comment, reply] = [deck(fans), deck(anyComment), deck(anyReply)];
 
+  /** Whoever has no name yet writes nothing. */
+  const writer = () => [fan(), fans.at(-1)!].find(({ display_name }) => display_name)!.username;
+
   const makeComment = (
     post: Id,
     id: Id,
@@ -202,9 +205,9 @@ export function makeComments(
     const lines =
       conversations[post] ??
       Array.from({ length: post === 'post-closet' ? 23 : below(7) }, () => ({
-        by: fan().username,
+        by: writer(),
         text: comment(),
-        replies: below(4) ? [] : [{ by: fan().username, text: reply() }],
+        replies: below(4) ? [] : [{ by: writer(), text: reply() }],
       }));
     const start = Date.parse(createdAt);
     const step = (Date.now() - start) / (lines.length + 1);
