@@ -228,6 +228,45 @@ test('the tourney page can ask to log in and open web addresses, and nothing els
   await expect(page.getByText('Sign Up to Join the Action')).toBeVisible();
 });
 
+test('a page of the maker’s site never takes a member for a guest', async ({
+  page,
+  context,
+  server,
+}) => {
+  await openAs(page, 'maya');
+  await expect(sitePage(page, 'Live scores').getByText('Maya’s games').first()).toBeVisible();
+  const answers: string[] = [];
+  page.on('response', async (reply) => {
+    if (reply.url().includes('/site/varno-tourney')) answers.push(await reply.text());
+  });
+  // The phone was away for as long as the token lasts.
+  await server.expire('access');
+  await openTab(page, 'March Madness');
+  const tourney = sitePage(page, 'March Madness');
+  await expect(tourney.getByText('Your bracket, Maya')).toBeVisible();
+  expect(answers).toHaveLength(1);
+
+  // An open page gets the token that another window has renewed.
+  const other = await context.newPage();
+  await other.goto('/');
+  await expect(bell(other)).toBeVisible();
+  await openTab(page, 'Scores Plus');
+  await expect(sitePage(page, 'Press box').getByText('Good to see you, Maya')).toBeVisible();
+  await server.expire('access');
+  await openTab(other, 'Scores Plus');
+  await expect(sitePage(other, 'Press box').getByText('Good to see you, Maya')).toBeVisible();
+  const token = await other.evaluate(() => localStorage.getItem('AUTH_TOKEN'));
+  await expect(page.locator(`iframe[title="Press box"][src*="${token}"]`)).toBeVisible();
+
+  // Should a page lose them all the same, its button brings them back.
+  await openTab(page, 'March Madness');
+  await expect(tourney.getByText('Your bracket, Maya')).toBeVisible();
+  await server.expire('access');
+  await tourney.locator('body').evaluate(() => location.reload());
+  await tourney.getByRole('button', { name: 'Log in to play' }).click();
+  await expect(tourney.getByText('Your bracket, Maya')).toBeVisible();
+});
+
 test('another site that got loaded in a page is not listened to', async ({ page }) => {
   await openAsGuest(page);
   await openTab(page, 'March Madness');

@@ -4,6 +4,7 @@ import { apiEndpoints, baseURL } from '../config/endpoints';
 import { log } from '../platform/log';
 import { startTimeout } from '../platform/timeout';
 import { closeSession, endOfSession } from '../services/endOfSession';
+import { SESSION_ENDED } from '../services/failures';
 import { shownOf } from '../services/records';
 import {
   getAuthToken,
@@ -13,7 +14,7 @@ import {
   updateTokensInAyncStorage,
 } from '../services/session';
 import { REQUEST_TIMEOUT, withTimeout } from '../services/withTimeout';
-import type { ApiEnvelope, HttpFailure } from '../types/api';
+import type { ApiEnvelope } from '../types/api';
 import type { AuthTokens } from '../types/records';
 
 /** What the clients tell the app. The root hands it in, so that nothing here knows the store. */
@@ -54,12 +55,8 @@ export async function withStallTimeout<Answer>(
 
 const bearer = (token: string) => `Bearer ${token}`;
 
-type RefusedRequest = {
-  request: InternalAxiosRequestConfig;
-  failure: HttpFailure;
-  resolve: (reply: unknown) => void;
-  reject: (failure: HttpFailure) => void;
-};
+/** Goes on with the new token, or knows why there is none. */
+type GoOn = (token: string, failure?: unknown) => void;
 
 /** Null stands for nothing: an empty place in a list is left out, and a field is as good as missing. */
 function withoutNulls(answer: unknown): unknown {
@@ -83,7 +80,7 @@ export const ANSWER_IN_TIME = {
 function createClient(refreshAddress: string, { refreshesWithoutToken = false } = {}) {
   const headers = { 'X-Requested-With': 'XMLHttpRequest' };
   const client = axios.create({ baseURL, headers, ...ANSWER_IN_TIME });
-  let refreshing: { session: AbortSignal; waiting: RefusedRequest[] } | undefined;
+  let refreshing: { session: AbortSignal; waiting: GoOn[] } | undefined;
 
   const setDefault = (header: string, value: string) => {
     client.defaults.headers.common[header] = value;
@@ -110,32 +107,40 @@ function createClient(refreshAddress: string, { refreshesWithoutToken = false } 
     if (failure.response?.status !== 401 || !request) throw failure;
 
     const [token, refreshToken] = await Promise.all([getAuthToken(), getRefreshToken()]);
-    // Nobody waits for the refresh of a session that has ended.
-    const waiting = refreshing?.session === endOfSession() ? refreshing.waiting : undefined;
-    const isOutdated = token && request.headers.get('Authorization') !== bearer(token);
-    if (isOutdated && !waiting) return replay(request, token);
-    if (!waiting && !refreshToken && !refreshesWithoutToken) throw failure;
+    if (!findRefresh()) {
+      const isOutdated = token && request.headers.get('Authorization') !== bearer(token);
+      if (isOutdated) return replay(request, token);
+      if (!refreshToken && !refreshesWithoutToken) throw failure;
+    }
 
-    return new Promise((resolve, reject) => {
-      const refused = { request, failure, resolve, reject };
-      if (waiting) waiting.push(refused);
-      else refreshFor(refused, refreshToken);
-    });
+    return new Promise((resolve, reject) =>
+      refreshFor((next) => {
+        if (next) replay(request, next).then(resolve, reject);
+        else reject(failure);
+      }, refreshToken),
+    );
   });
 
-  async function refreshFor(first: RefusedRequest, refreshToken: string) {
-    const own = (refreshing = { session: endOfSession(), waiting: [] as RefusedRequest[] });
-    // New tokens that come too late for these requests are kept all the same, for those that follow.
-    const token = await withTimeout(REQUEST_TIMEOUT, renew(refreshToken)).catch(() => '');
-    const refused = [...own.waiting, first];
-    if (refreshing === own) refreshing = undefined;
+  /** Nobody waits for the refresh of a session that has ended. */
+  const findRefresh = () => (refreshing?.session === endOfSession() ? refreshing : undefined);
 
-    if (!token) return refused.forEach(({ failure, reject }) => reject(failure));
-    setDefault('Authorization', bearer(token));
-    listener.onNewToken(token);
-    for (const { request, resolve, reject } of refused) {
-      replay(request, token).then(resolve, reject);
+  /** One refresh serves all who ask for it meanwhile. */
+  async function refreshFor(goOn: GoOn, refreshToken: string) {
+    const running = findRefresh();
+    if (running) return void running.waiting.push(goOn);
+    const own = (refreshing = { session: endOfSession(), waiting: [] as GoOn[] });
+    // New tokens that come too late for these requests are kept all the same, for those that follow.
+    let failure: unknown;
+    const token = await withTimeout(REQUEST_TIMEOUT, renew(refreshToken)).catch((reason) => {
+      failure = reason;
+      return '';
+    });
+    if (refreshing === own) refreshing = undefined;
+    if (token) {
+      setDefault('Authorization', bearer(token));
+      listener.onNewToken(token);
     }
+    for (const next of [...own.waiting, goOn]) next(token, failure);
   }
 
   /** The access token to go on with; empty when there is none. */
@@ -143,8 +148,11 @@ function createClient(refreshAddress: string, { refreshesWithoutToken = false } 
     const outcome = await refresh(refreshAddress, refreshToken);
     // Meanwhile the session may have ended, or somebody else may have renewed it: another window.
     if ((await getRefreshToken()) !== refreshToken) return getAuthToken();
-    if (outcome === 'refused') listener.onSessionRefused();
-    if (typeof outcome === 'string') return '';
+    if (outcome === 'refused') {
+      listener.onSessionRefused();
+      throw SESSION_ENDED;
+    }
+    if (outcome === 'unanswered') return '';
     const { accessToken, refreshToken: next } = outcome;
     // Without a new one the old one stays good.
     const isStored = await updateTokensInAyncStorage(
@@ -155,7 +163,7 @@ function createClient(refreshAddress: string, { refreshesWithoutToken = false } 
     return isStored ? accessToken : '';
   }
 
-  return { client, setDefault };
+  return { client, setDefault, refreshFor };
 }
 
 /**
@@ -192,6 +200,14 @@ export const api = shared.client;
 export const customApi = custom.client;
 
 export const setToken = (token: string) => shared.setDefault('Authorization', bearer(token));
+
+/** For a token that is no longer taken elsewhere. The listener is told of the new one. */
+export async function renewToken() {
+  const refreshToken = await getRefreshToken();
+  await new Promise<void>((resolve, reject) =>
+    shared.refreshFor((token, failure) => (token ? resolve() : reject(failure)), refreshToken),
+  );
+}
 
 /** After the end of a session no request carries its token any more. */
 export function forgetSession() {

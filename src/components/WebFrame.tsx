@@ -13,10 +13,12 @@ import { WebView, type WebViewHandle, type WebViewProps } from '../platform/webV
 import { colors } from '../theme/colors';
 import { Failure } from './Failure';
 import { useOnReconnect } from './useOnReconnect';
+import { useSiteAddress, type WebAddress } from './useSiteAddress';
 
 export type WebFrameHandle = WebViewHandle;
 
-type WebFrameProps = Omit<WebViewProps, 'onMessage' | 'onFail' | 'onEnd'> & {
+type WebFrameProps = Omit<WebViewProps, 'url' | 'onMessage' | 'onFail' | 'onEnd'> & {
+  url: WebAddress;
   /** What the page posts. Texts of any other page that got loaded here are dropped. */
   onMessage?: (text: string) => void;
 };
@@ -32,22 +34,24 @@ const SOON = 60_000;
  */
 export function WebFrame({ ref, url, onLoad, onMessage, ...look }: WebFrameProps) {
   const view = useRef<WebViewHandle>(null);
+  const { address, check } = useSiteAddress(url);
   const [state, setState] = useState<'loading' | 'ready' | 'failed' | 'ended'>('loading');
 
-  const reload = useCallback(() => {
+  const reload = useCallback(async () => {
     if (state === 'loading' || state === 'ended') return;
     if (state === 'failed') setState('loading');
-    view.current?.reload();
-  }, [state]);
+    // Another address loads by itself.
+    if (await check()) view.current?.reload();
+  }, [state, check]);
 
   useOnReconnect(state === 'failed', reload);
 
   const restartedAt = useRef(0);
-  const restart = useEffectEvent(() => {
+  const restart = useEffectEvent(async () => {
     const isHopeless = Date.now() - restartedAt.current < SOON;
     restartedAt.current = Date.now();
     setState(isHopeless ? 'failed' : 'loading');
-    if (!isHopeless) view.current?.reload();
+    if (!isHopeless && (await check())) view.current?.reload();
   });
   const isInFront = useIsAppInFront();
   const mustRestart = state === 'ended' && isInFront;
@@ -55,11 +59,21 @@ export function WebFrame({ ref, url, onLoad, onMessage, ...look }: WebFrameProps
     if (mustRestart) restart();
   }, [mustRestart]);
 
+  const isOpen = address !== undefined;
+  const isFocusDue = useRef(false);
+  useEffect(() => {
+    if (isOpen && isFocusDue.current) view.current?.focus();
+    isFocusDue.current = false;
+  }, [isOpen]);
+
   useImperativeHandle(
     ref,
     () => ({
       reload,
-      focus: () => view.current?.focus(),
+      focus() {
+        isFocusDue.current = !view.current;
+        view.current?.focus();
+      },
       run: (script) => view.current?.run(script),
     }),
     [reload],
@@ -67,25 +81,27 @@ export function WebFrame({ ref, url, onLoad, onMessage, ...look }: WebFrameProps
 
   const receive = useCallback(
     (text: string, from: string) => {
-      if (originOf(from) === originOf(url)) onMessage?.(text);
+      if (address && originOf(from) === originOf(address)) onMessage?.(text);
     },
-    [url, onMessage],
+    [address, onMessage],
   );
 
   return (
     <View style={styles.frame}>
-      <WebView
-        {...look}
-        ref={view}
-        url={url}
-        onLoad={() => {
-          setState('ready');
-          onLoad?.();
-        }}
-        onFail={() => setState('failed')}
-        onEnd={() => setState('ended')}
-        onMessage={receive}
-      />
+      {isOpen && (
+        <WebView
+          {...look}
+          ref={view}
+          url={address}
+          onLoad={() => {
+            setState('ready');
+            onLoad?.();
+          }}
+          onFail={() => setState('failed')}
+          onEnd={() => setState('ended')}
+          onMessage={receive}
+        />
+      )}
       {(state === 'loading' || state === 'ended') && (
         <View style={styles.cover}>
           <ActivityIndicator aria-label="Loading" size="large" color={colors.primary} />

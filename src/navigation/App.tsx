@@ -28,13 +28,17 @@ export const store = configureStore();
 
 // What lies below the store is handed what it needs of it.
 askWhetherSignedIn(() => Boolean(store.getState().auth.userToken));
+const onNewToken = (token: string) => {
+  // Another window may be the first to have somebody signed in. This one is about to start anew.
+  if (store.getState().auth.userToken) store.dispatch({ type: 'UPDATE_AUTH_TOKEN', token });
+};
 listenToClients({
-  onNewToken: (token) => store.dispatch({ type: 'UPDATE_AUTH_TOKEN', token }),
+  onNewToken,
   onSessionRefused: () => endRefusedSession(store),
 });
 whenPostsAreAsked(expectPosts(store));
 initSocketIO(store.dispatch);
-followOtherWindows();
+followOtherWindows(onNewToken);
 
 export function App() {
   useStartUp();

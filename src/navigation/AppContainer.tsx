@@ -112,10 +112,11 @@ function sharedPost(link: unknown) {
 function FloatingTicker() {
   const { top } = useSafeAreaInsets();
   const marginTop = useStore(({ scoreCardTicker }) => scoreCardTicker.marginTop);
-  const token = useStore(({ auth }) => auth.userToken);
   return (
     <View style={[styles.ticker, { top: top + marginTop }]}>
-      <ScoreCardTicker webUrl={apiEndpoints.scoreCardTickerWidget + (token || 'varno')} />
+      <ScoreCardTicker
+        webUrl={(token) => apiEndpoints.scoreCardTickerWidget + (token || 'varno')}
+      />
     </View>
   );
 }

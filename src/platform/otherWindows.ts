@@ -1,2 +1,5 @@
+type Listener = (key: string, text: string | null) => void;
+
 /** On a phone the app has one window. */
-export const startAnewOnChange = (_keys: string[]) => {};
+export const onOtherWindows = (_listener: Listener) => {};
+export const startAnew = () => {};

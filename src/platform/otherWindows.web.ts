@@ -1,3 +1,9 @@
-/** The windows of a browser share one store. This one starts anew when another changes one of these texts. */
-export const startAnewOnChange = (keys: string[]) =>
-  addEventListener('storage', (change) => keys.includes(change.key ?? '') && location.reload());
+type Listener = (key: string, text: string | null) => void;
+
+/** The windows of a browser share one store. Tells which text another one has changed. */
+export const onOtherWindows = (listener: Listener) =>
+  addEventListener('storage', ({ key, newValue }) => {
+    if (key) listener(key, newValue);
+  });
+
+export const startAnew = () => location.reload();

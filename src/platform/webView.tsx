@@ -45,22 +45,22 @@ export function WebView({
   const view = useRef<SystemWebView>(null);
   // What a server says instead of its page is a page, too: it reports itself as loaded right after.
   const refused = useRef<string>(undefined);
-  const [hasEnded, setHasEnded] = useState(false);
+  const [endedUrl, setEndedUrl] = useState<string>();
   const end = () => {
-    setHasEnded(true);
+    setEndedUrl(url);
     onEnd?.();
   };
   useImperativeHandle(ref, () => ({
     reload() {
       refused.current = undefined;
-      setHasEnded(false);
+      setEndedUrl(undefined);
       view.current?.reload();
     },
     focus: () => view.current?.requestFocus(),
     run: (script) => view.current?.injectJavaScript(`${script}; true`),
   }));
-  // Android can't use this view again.
-  if (hasEnded) return null;
+  // Android can't use this view again. Another address gets a new one.
+  if (endedUrl === url) return null;
   return (
     <SystemWebView
       ref={view}

@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import { inPresentFolder } from '../platform/appFolder';
 import { log } from '../platform/log';
-import { startAnewOnChange } from '../platform/otherWindows';
+import { onOtherWindows, startAnew } from '../platform/otherWindows';
 import { readSecret, removeSecret, writeSecret } from '../platform/secrets';
 import type { AuthTokens, Id, SignedInUser, UserProfile } from '../types/records';
 import type { Session } from './auth';
@@ -43,8 +43,11 @@ type Key = (typeof SECRETS)[number] | (typeof PLAIN)[number] | Kept;
 const isSecret = (key: Key) => (SECRETS as readonly Key[]).includes(key);
 
 /** Two windows of one browser are one person: whoever comes or goes in one does so in the other. */
-export const followOtherWindows = () =>
-  startAnewOnChange(['USER_ID', 'ACCOUNT_STATUS'] satisfies Key[]);
+export const followOtherWindows = (onNewToken: (token: string) => void) =>
+  onOtherWindows((key, text) => {
+    if (key === 'USER_ID' || key === 'ACCOUNT_STATUS') startAnew();
+    else if (key === 'AUTH_TOKEN' && text) onNewToken(text);
+  });
 
 // Two stores, one order: a screen that opens right after the log-in reads what the log-in
 // is still writing.

@@ -8,13 +8,14 @@ import { useStore } from '../../store/hooks';
 import { SCORE_TICKER_HEIGHT } from '../../theme/constants';
 import { Images } from '../../theme/images';
 import { useFirstScreenReady } from '../useFirstScreenReady';
+import type { WebAddress } from '../useSiteAddress';
 import { WebFrame, type WebFrameHandle } from '../WebFrame';
 
 /**
  * The strip of live scores that floats below the header. One page serves the whole app: hidden, it
  * takes no room and no touches, but stays loaded.
  */
-export function ScoreCardTicker({ webUrl }: { webUrl: string }) {
+export function ScoreCardTicker({ webUrl }: { webUrl: WebAddress }) {
   const isShown = useStore(({ scoreCardTicker }) => scoreCardTicker.visibility);
   const height = useStore(({ scoreCardTicker }) => scoreCardTicker.height);
   const changes = useStore(({ scoreCardTicker }) => scoreCardTicker.favouriteChanges);

@@ -5,11 +5,11 @@ import { WebPage } from '../../components/WebPage';
 import { colors } from '../../theme/colors';
 import { Strings } from '../../theme/strings';
 import type { ScreenProps } from '../../types/screens';
-import { useScheduleAddress } from './useScheduleAddress';
+import { scheduleAddress } from './scheduleAddress';
 
 /** A team's games on a page of their own. */
 export function ScheduleList({ route }: ScreenProps<'ScheduleList'>) {
-  const address = useScheduleAddress(route.params.teamDetail);
+  const address = scheduleAddress(route.params.teamDetail);
   return (
     <View style={styles.page}>
       {address ? (

@@ -21,7 +21,7 @@ import type { Team } from '../../types/records';
 import type { ScreenProps } from '../../types/screens';
 import { AccountHead } from './AccountHead';
 import { PlayerGrid } from './PlayerGrid';
-import { useScheduleAddress } from './useScheduleAddress';
+import { scheduleAddress } from './scheduleAddress';
 
 /** So many players stand on the team's page; all of them on one of their own. */
 const SHOWN = 10;
@@ -107,7 +107,7 @@ const TELL_HEIGHT = `new ResizeObserver(() =>
 
 /** As high as all its games, so that the team's page alone scrolls. */
 function Schedule({ team }: { team: Team }) {
-  const address = useScheduleAddress(team);
+  const address = scheduleAddress(team);
   const page = useRef<WebFrameHandle>(null);
   const [height, setHeight] = useState(180);
   const hear = (text: string) => {

@@ -1,13 +1,12 @@
 import { render } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 
-import { configureStore } from '../../store';
+import type { WebAddress } from '../../components/useSiteAddress';
 import type { ScreenProps } from '../../types/screens';
 import { LiveMatchTracker } from './LiveMatchTracker';
 
-let address = '';
+let address: WebAddress;
 jest.mock('../../components/WebPage', () => ({
-  WebPage: ({ url }: { url: string }) => {
+  WebPage: ({ url }: { url: WebAddress }) => {
     address = url;
     return null;
   },
@@ -18,13 +17,9 @@ test.each([
   ['the match of the settings when none is named', 'token', undefined, 'token?matchId=41972185'],
   ['a match for a guest', '', { matchId: 7 }, '?matchId=7'],
 ])('shows %s', (_title, token, params, ending) => {
-  const store = configureStore();
-  store.dispatch({ type: 'UPDATE_AUTH_TOKEN', token });
   const props = { route: { params } } as ScreenProps<'LiveMatchTracker'>;
-  render(
-    <Provider store={store}>
-      <LiveMatchTracker {...props} />
-    </Provider>,
+  render(<LiveMatchTracker {...props} />);
+  expect(address instanceof Function && address(token)).toMatch(
+    new RegExp(`/lmt-mobile/${ending.replace('?', '\\?')}$`),
   );
-  expect(address).toMatch(new RegExp(`/lmt-mobile/${ending.replace('?', '\\?')}$`));
 });

@@ -1,21 +1,18 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { WebPage } from '../../components/WebPage';
 import { apiEndpoints } from '../../config/endpoints';
 import { LIVE_MATCH_ID } from '../../config/settings';
-import { useStore } from '../../store/hooks';
 import { colors } from '../../theme/colors';
 import type { ScreenProps } from '../../types/screens';
 
 /** One match as it happens: the one that the opener found to be live. */
 export function LiveMatchTracker({ route }: ScreenProps<'LiveMatchTracker'>) {
-  const [token] = useState(useStore(({ auth }) => auth.userToken));
   const matchId = route.params?.matchId ?? LIVE_MATCH_ID;
   return (
     <View style={styles.page}>
       <WebPage
-        url={`${apiEndpoints.lmtWidget}${token}?matchId=${matchId}`}
+        url={(token) => `${apiEndpoints.lmtWidget}${token}?matchId=${matchId}`}
         title="Live match"
         isCached={false}
       />

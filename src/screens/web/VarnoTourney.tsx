@@ -2,12 +2,14 @@ import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 
+import { renewToken } from '../../api/client';
+import { useAsyncAction } from '../../components/useAsyncAction';
 import type { WebFrameHandle } from '../../components/WebFrame';
 import { WebPage } from '../../components/WebPage';
 import { apiEndpoints } from '../../config/endpoints';
 import { openLink } from '../../platform/openLink';
 import { openPage } from '../../services/navigation';
-import { useStore } from '../../store/hooks';
+import { useIsSignedIn } from '../../store/hooks';
 import type { TabPages } from '../../types/routes';
 import { isLink } from './isLink';
 import { WidgetPage } from './WidgetPage';
@@ -24,10 +26,11 @@ const playVideo = `(function () {
 
 /** The bracket of the tournament. It holds a video, so the page lives only while it is in front. */
 export function VarnoTourney() {
-  const token = useStore(({ auth }) => auth.userToken);
+  const isSignedIn = useIsSignedIn();
   const navigation = useNavigation<BottomTabNavigationProp<TabPages>>();
   const isFocused = useIsFocused();
   const page = useRef<WebFrameHandle>(null);
+  const { run, isRunning } = useAsyncAction();
   const [reloads, setReloads] = useState(0);
 
   useEffect(
@@ -39,18 +42,22 @@ export function VarnoTourney() {
   );
 
   const receive = (text: string) => {
-    if (text === 'login') openPage('SignUp', { from: 'VarnoTourney' });
+    if (text === 'login') logIn();
     else if (isLink(text)) openLink(text);
   };
+  const logIn = () => {
+    if (!isSignedIn) openPage('SignUp', { from: 'VarnoTourney' });
+    // The page has lost them. A new token opens it anew.
+    else if (!isRunning) run(renewToken);
+  };
 
-  const address = apiEndpoints.varnoTourney + (token ? `?token=${token}` : '');
   return (
     <WidgetPage>
       {isFocused && (
         <WebPage
-          key={`${address} ${reloads}`}
+          key={reloads}
           ref={page}
-          url={address}
+          url={(token) => apiEndpoints.varnoTourney + (token && `?token=${token}`)}
           title="March Madness"
           onLoad={() => page.current?.run(playVideo)}
           onMessage={receive}
