@@ -67,6 +67,20 @@ test('a stranger who skips everything stands in a full feed', async ({ page }) =
   await expect(post(page, 'Game seven')).toBeInViewport();
 });
 
+test('the other window of a new person no longer asks for the user name either', async ({
+  page,
+  context,
+}) => {
+  await openAs(page, 'newcomer');
+  const other = await context.newPage();
+  await other.goto('/');
+  await expect(field(other, 'Username')).toBeVisible();
+  await press(page, 'Get Started');
+  await press(page, 'Skip');
+  await chooseJersey(page, 'nora_b');
+  await expect(post(other, 'Game seven')).toBeInViewport();
+});
+
 test('the keyboard alone gets one in; a wrong password keeps what was typed', async ({ page }) => {
   await openLogin(page);
   await field(page, 'Email').click();

@@ -1,4 +1,4 @@
-type Listener = (key: string, text: string | null) => void;
+type Listener = (key: string, text: string | null, before: string | null) => void;
 
 /** On a phone the app has one window. */
 export const onOtherWindows = (_listener: Listener) => {};

@@ -44,8 +44,10 @@ const isSecret = (key: Key) => (SECRETS as readonly Key[]).includes(key);
 
 /** Two windows of one browser are one person: whoever comes or goes in one does so in the other. */
 export const followOtherWindows = (onNewToken: (token: string) => void) =>
-  onOtherWindows((key, text) => {
-    if (key === 'USER_ID' || key === 'ACCOUNT_STATUS') startAnew();
+  onOtherWindows((key, text, before) => {
+    // Who has chosen a user name in one must not be asked for it in the other.
+    const isNamed = key === 'DISPLAY_NAME' && !before;
+    if (key === 'USER_ID' || key === 'ACCOUNT_STATUS' || isNamed) startAnew();
     else if (key === 'AUTH_TOKEN' && text) onNewToken(text);
   });
 
