@@ -153,6 +153,17 @@ test('the list is read to its end, or switched off', async ({ page, server }) =>
   await expect(row(page, 'Theo liked your post')).toBeVisible();
 });
 
+test('they show as switched off, though the first question about it got lost', async ({
+  page,
+  server,
+}) => {
+  await openAs(page, 'maya');
+  await askServer(page, '/usersettings/blockUnblockNotification', { blockvalue: true });
+  await server.fail('/usersettings/blockstatus', 503, 1);
+  await bell(page).click();
+  await expect(page.getByText('You have blocked notifications')).toBeVisible();
+});
+
 test('friends from the address book are invited, and stay marked', async ({ page }) => {
   // The browser would ask what to open the message with, and the page wait for the answer.
   const messages: string[] = [];

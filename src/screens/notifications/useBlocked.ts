@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 
 import { log } from '../../platform/log';
+import { retryWhile } from '../../services/retry';
 import { getNotificationBlockedStatus, setNotificationBlockedStatus } from '../../services/session';
 import { SNACKBAR, showSnackbar } from '../../services/snackbar';
 import { CANCELLED, useRequest, useDispatch, useReduxStore, useStore } from '../../store/hooks';
@@ -16,18 +17,23 @@ export function useBlocked() {
   const blocked = useStore(({ notifications }) => notifications.blocked);
 
   useEffect(() => {
+    let hasLeft = false;
     const known = () => store.getState().notifications.blocked;
     const learn = async () => {
       const stored = await getNotificationBlockedStatus();
       if (!known()) dispatch(notificationsBlocked(stored === 'true'));
       const before = known();
-      const { result } = await ask(settingsActions.getNotificationStatus);
+      const { result } = await retryWhile(
+        () => ask(settingsActions.getNotificationStatus),
+        () => !hasLeft,
+      );
       // Whoever has decided meanwhile knows better.
       if (before !== known() || before?.isSaving) return;
       dispatch(notificationsBlocked(result.block));
       setNotificationBlockedStatus(result.block);
     };
     learn().catch((failure) => log('Whether notifications are blocked is not known:', failure));
+    return () => void (hasLeft = true);
   }, [ask, dispatch, store]);
 
   const toggle = async () => {
