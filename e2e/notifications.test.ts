@@ -1,5 +1,17 @@
 import { expect, test, type Page } from './app';
-import { askServer, bell, chooseInMenu, holdBack, openAs, post, press, scrollList } from './steps';
+import {
+  askServer,
+  bell,
+  chooseInMenu,
+  holdBack,
+  leaveApp,
+  openAs,
+  openTab,
+  post,
+  press,
+  returnToApp,
+  scrollList,
+} from './steps';
 
 const row = (page: Page, text: string) => page.getByRole('group', { name: text });
 
@@ -162,6 +174,29 @@ test('they show as switched off, though the first question about it got lost', a
   await server.fail('/usersettings/blockstatus', 503, 1);
   await bell(page).click();
   await expect(page.getByText('You have blocked notifications')).toBeVisible();
+});
+
+test('the bell counts what came while the phone had no line, or was put away', async ({
+  page,
+  server,
+}) => {
+  const lines: { close(): Promise<void> }[] = [];
+  await page.routeWebSocket(/socket\.io/, (line) => {
+    line.connectToServer();
+    lines.push(line);
+  });
+  await openAs(page, 'maya');
+  await expect(bell(page)).toHaveText('5');
+  await openTab(page, 'Locker Room');
+  await server.waitForPhones(1);
+  await server.answer('/notifications/count', { status: 1, data: { result: 7 } });
+  await Promise.all(lines.map((line) => line.close()));
+  await expect(bell(page)).toHaveText('7');
+
+  await server.answer('/notifications/count', { status: 1, data: { result: 8 } });
+  await leaveApp(page);
+  await returnToApp(page);
+  await expect(bell(page)).toHaveText('8');
 });
 
 test('friends from the address book are invited, and stay marked', async ({ page }) => {

@@ -1,6 +1,7 @@
 import { WSS_URL } from '../config/endpoints';
 import { log } from '../platform/log';
 import type { Id, NotificationItem, RelationFlags, SocketEvents } from '../types/records';
+import { eventEmitter } from './eventEmitter';
 import { notification } from './recordDefaults';
 import { reconnectWithBackoff } from './reconnectWithBackoff';
 import { firstScreenReady } from './firstScreen';
@@ -108,6 +109,9 @@ export async function initSocketIO(dispatch: (action: Action) => void, address =
 /** Otherwise nobody tells this phone of anything. */
 export const isLive = () => Boolean(socket?.connected);
 
+/** The person hears of what happens from now on. What has happened before, nobody will tell. */
+export const liveStarts = eventEmitter();
+
 /** Joins the rooms of whoever is signed in: at each connection, and right after a log-in. */
 export async function joinSocket() {
   const connection = socket?.id;
@@ -116,6 +120,7 @@ export async function joinSocket() {
   if (!socket || !connection || socket.id !== connection) return;
   socket.emit('room', user);
   socket.emit('room', 'commonSocketRoom');
+  liveStarts.emit();
 }
 
 /** Leaves all rooms: after a log-out nothing more arrives for the person who has left. */

@@ -7,18 +7,28 @@ import { firstScreenReady } from '../../services/firstScreen';
 import { openPage } from '../../services/navigation';
 import { getDisplayName, getUserName } from '../../services/session';
 import { showSnackbar } from '../../services/snackbar';
-import { CANCELLED, useRequest, useDispatch, useIsSignedIn } from '../../store/hooks';
+import { liveStarts } from '../../services/socket';
+import { CANCELLED, useDispatch, useIsSignedIn } from '../../store/hooks';
 import { lockerRoomActions } from '../../store/lockerRoom';
-import { notificationActions } from '../../store/notifications';
 import { useLoadOwnProfile } from '../../store/ownProfile';
+import { useNotificationCount } from '../../store/useNotificationCount';
 import { Strings } from '../../theme/strings';
 
 /** Each visit of a member to the home plate renews what other pages read: the profile and the bell. */
 export function useVisit() {
   const dispatch = useDispatch();
-  const ask = useRequest();
   const isSignedIn = useIsSignedIn();
+  const countNotifications = useNotificationCount();
   const loadOwnProfile = useLoadOwnProfile();
+
+  const count = useCallback(() => {
+    // A count that got lost comes with the next live connection.
+    if (isSignedIn) firstScreenReady.then(countNotifications).catch(() => {});
+  }, [isSignedIn, countNotifications]);
+  useFocusEffect(count);
+  // Whichever page is open by then: nobody has told a phone that slept, or had no line, of what is new.
+  useEffect(() => onReturnToApp(count), [count]);
+  useEffect(() => liveStarts.subscribe(count), [count]);
 
   useFocusEffect(
     useCallback(() => {
@@ -28,7 +38,6 @@ export function useVisit() {
       const onLost = (failure: unknown) => failure === CANCELLED || onceOnline(visitAgain);
       const visit = async () => {
         await firstScreenReady;
-        ask(notificationActions.getNotificationCount).catch(onLost);
         // Of a broken session nothing but a token is left.
         if (!(await getUserName())) return;
         loadOwnProfile().catch(onLost);
@@ -38,13 +47,12 @@ export function useVisit() {
         showSnackbar(Strings.usernameMandatory, { duration: 5000 });
       };
       visit();
-      // Nothing has told a phone that slept of what is new.
       const stop = onReturnToApp(visitAgain);
       return () => {
         hasLeft = true;
         stop();
       };
-    }, [ask, isSignedIn, loadOwnProfile]),
+    }, [isSignedIn, loadOwnProfile]),
   );
 
   useEffect(() => {
