@@ -168,6 +168,28 @@ test.each([
   }
 });
 
+test('whoever the owner of a fan zone blocks is put out of it and its chat, and stays out', async () => {
+  const [maya, theo] = [await signIn('maya'), await signIn('theo')];
+  const [crew, choir] = ['zone-kingsbridge-late', 'zone-frostmere-choir'];
+  const members = async (client: Client, zone: string) =>
+    (await client(`/zone/${zone}`)).data.result.zoneDetail.followers;
+  const { guid } = (await maya('/fanchat/create-group', { _id: crew })).data;
+  const readChat = async () =>
+    (await call('/dev/chat', { as: 'theo', call: 'members', sent: { guid } })).status;
+  expect(await members(maya, crew)).toContain('user-theo');
+  expect(await readChat()).toBe(200);
+
+  await maya('/users/block', { user: 'user-theo' });
+  expect(await readChat()).toBe(403);
+  expect((await theo('/zone/follow', { zone_id: crew })).status).toBe(403);
+  expect((await theo('/zone/follow-request', { _id: crew })).status).toBe(403);
+  await maya('/users/unblock', { user: 'user-theo' });
+  expect(await members(maya, crew)).not.toContain('user-theo');
+  // In the other’s zone one stays.
+  expect(await members(maya, choir)).toContain('user-maya');
+  expect((await theo('/zone/follow', { zone_id: crew })).status).toBe(200);
+});
+
 test('private posts and locked areas show to teammates only', async () => {
   const theo = await signIn('theo');
   const timeline = { user: 'user-quinn', page: 1, perPage: 10, filter: 'own' };

@@ -20,7 +20,7 @@ import {
   type Post,
 } from '../world';
 import { newPerson } from '../world/makePeople';
-import { clearPending } from './zonePeople';
+import { clearPending, leave } from './zonePeople';
 
 /** Getting in, and everything that is one's own affair. */
 
@@ -174,6 +174,8 @@ memberRoutes.post(apiEndpoints.blockUser, ({ user }, viewer) => {
   if (person === viewer) refuse('You can’t block yourself.');
   viewer.blocked.add(person._id);
   part(viewer, person);
+  // Unseen, they would read on there, and in its chat.
+  for (const zone of zonesOf(viewer)) leave(zone, person, viewer);
   return say(`${person.display_name} is blocked.`);
 });
 
@@ -181,6 +183,8 @@ memberRoutes.post(apiEndpoints.unblockUser, ({ user }, viewer) => {
   if (!viewer.blocked.delete(user)) refuse('You haven’t blocked this person.');
   return say(`${personWith(user).display_name} is no longer blocked.`);
 });
+
+const zonesOf = ({ _id }: Person) => zones.filter(({ owner_id }) => owner_id === _id);
 
 /** Ends whatever the two had with each other. */
 function part(one: Person, other: Person) {
@@ -191,8 +195,7 @@ function part(one: Person, other: Person) {
     const { _id } = partner;
     [person.teammates, person.asked, person.following].forEach((ids) => ids.delete(_id));
     putAway(person, 'request', _id);
-    const own = zones.filter(({ owner_id }) => owner_id === person._id);
-    own.forEach((zone) => clearPending(zone, partner));
+    for (const zone of zonesOf(person)) clearPending(zone, partner);
   }
 }
 

@@ -40,7 +40,7 @@ export function admit(zone: Zone, person: Person, owner: Person) {
 }
 
 /** Nobody keeps a favourite that they have left. */
-function leave(zone: Zone, person: Person, by = person) {
+export function leave(zone: Zone, person: Person, by = person) {
   zone.followers = zone.followers.filter((id) => id !== person._id);
   zone.favouriteOf.delete(person._id);
   leaveChat(zone, person, by);
@@ -70,10 +70,17 @@ const isOpenFor = (zone_id: Id, to: Id) => (one: Invitation) =>
 
 // Following
 
+/** A zone may be open to everybody, but not to whom its owner has blocked. */
+function follow(zone: Zone, viewer: Person) {
+  const owner = people.find(({ _id }) => _id === zone.owner_id);
+  if (owner?.blocked.has(viewer._id)) refuse('You can’t follow this fan zone.', 403);
+  letIn(zone, viewer);
+}
+
 memberRoutes.post(apiEndpoints.followFanzone, ({ zone_id }, viewer) => {
   const zone = zoneWith(zone_id);
   if (zone.privacy !== 'Public') refuse('Its owner has to let you in.', 403);
-  letIn(zone, viewer);
+  follow(zone, viewer);
 });
 
 memberRoutes.post(apiEndpoints.unfollowFanzone, ({ zone_id }, viewer) => {
@@ -84,7 +91,7 @@ memberRoutes.post(apiEndpoints.followReqFanzone, ({ _id }, viewer) => {
   const zone = zoneWith(_id);
   if (isIn(zone, viewer)) refuse('You are in already.');
   // Meanwhile its owner may have opened it to everybody.
-  if (zone.privacy === 'Public') return letIn(zone, viewer);
+  if (zone.privacy === 'Public') return follow(zone, viewer);
   if (zone.follow_requests.includes(viewer._id)) return;
   const owner = personWith(String(zone.owner_id));
   if (!isThere(owner, viewer)) refuse('You can’t ask its owner.', 403);
