@@ -11,6 +11,7 @@ import {
   getUserName,
   removeAllKeys,
 } from '../../services/session';
+import { offerPlace, snackbarsAt } from '../../services/snackbar';
 import { configureStore, type Store } from '../../store';
 import type { SignedInUser } from '../../types/records';
 import type { ReturnTo } from '../../types/routes';
@@ -96,7 +97,9 @@ test('the phone keeps what the profile editor and the next start ask for', async
   expect(await getIsSocialMediaLogin()).toBe('true');
 });
 
-test('of two log-ins at once the first wins wholly', async () => {
+test('of two log-ins at once the first wins wholly, and the other is told so', async () => {
+  const place = Symbol();
+  offerPlace(place);
   start({});
   start({ id: '2', username: 'theo', jersey_name: 'Storm' }, undefined, true);
   expect(signIn).toHaveBeenCalledTimes(1);
@@ -104,6 +107,7 @@ test('of two log-ins at once the first wins wholly', async () => {
   expect(await getAuthToken()).toBe('token of maya');
   expect(await getUserName()).toBe('maya');
   expect(await getOnboardingStage()).toBeNull();
+  expect(snackbarsAt(place)).toMatchObject([{ message: expect.stringContaining('Somebody else') }]);
 });
 
 test('whoever has left the log-in for another page is let in and stays there', () => {

@@ -5,11 +5,14 @@ import { setToken } from '../../api/client';
 import { useAuth } from '../../services/auth';
 import { openInNextRoot, openPage } from '../../services/navigation';
 import { saveUserDetails, setIsSocialMediaLogin, setOnboardingStage } from '../../services/session';
+import { SNACKBAR, showSnackbar } from '../../services/snackbar';
 import { useReduxStore } from '../../store/hooks';
 import { updateLoginnedUserInfo } from '../../store/lockerRoom';
 import type { SignedInUser } from '../../types/records';
 import type { SignIn } from '../../types/requests';
 import type { Page, ReturnTo } from '../../types/routes';
+
+const SOMEBODY_ELSE = 'Somebody else has just logged in here. Log out to use your own account.';
 
 /** The pages of a campaign: who signs up for one comes back to it without the long way round. */
 export const isCampaign = (from?: string) => from === 'VarnoTourney' || from === 'PollBanner';
@@ -29,7 +32,7 @@ export function openAboveTabs(...page: Page) {
 
 /**
  * What happens once the server has let a person in, whichever way they came. Of two log-ins at once
- * the first wins, and the other leaves no trace. Who has left the page meanwhile stays where they are.
+ * the first wins, and the other is told so. Who has left the page meanwhile stays where they are.
  */
 export function useSignedInStart() {
   const { signIn } = useAuth();
@@ -44,7 +47,13 @@ export function useSignedInStart() {
     ) => {
       const { token, user } = response ?? {};
       if (!token?.accessToken || !user) throw new Error('The server did not say who this is.');
-      if (getState().auth.userToken) return;
+      const { userToken, userId } = getState().auth;
+      if (userToken) {
+        // They have an account, and may have signed up for it just now.
+        if (user.id !== userId) showSnackbar(SOMEBODY_ELSE, { duration: SNACKBAR.long });
+        else if (isFocused()) openFirstPage(user, returnTo, isSocial);
+        return;
+      }
 
       saveUserDetails(token, user);
       if (isSocial) setIsSocialMediaLogin('true');
