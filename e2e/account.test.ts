@@ -7,6 +7,7 @@ import {
   holdBack,
   homePlate,
   logIn,
+  logOut,
   openAs,
   openAsGuest,
   openLogin,
@@ -65,6 +66,28 @@ test('a stranger who skips everything stands in a full feed', async ({ page }) =
   await press(page, 'Skip');
   await chooseJersey(page, 'nora_b');
   await expect(post(page, 'Game seven')).toBeInViewport();
+});
+
+test('the next person finds nobody’s name and address in the sign-up', async ({ page, server }) => {
+  await openAsGuest(page);
+  await press(page, 'Log In');
+  await press(page, /Sign Up/);
+  await field(page, 'Name').fill('Nora');
+  await field(page, 'Email').fill('nora@varno.test');
+  await field(page, 'Password').fill(PASSWORD);
+  await server.fail('/auth/register', 500, 1);
+  const letGo = await holdBack(page, '/auth/register', 1);
+  await press(page, 'Sign Up');
+  await press(page, 'Back');
+  letGo();
+  const reopen = page.getByRole('button', { name: 'Open', exact: true });
+  await expect(reopen).toBeVisible();
+  await logIn(page, 'maya');
+  await logOut(page);
+  await press(page, 'Log In');
+  await expect(reopen).toBeHidden();
+  await press(page, /Sign Up/);
+  await expect(field(page, 'Name')).toHaveValue('');
 });
 
 test('the other window of a new person no longer asks for the user name either', async ({

@@ -4,12 +4,14 @@ import {
   field,
   holdBack,
   homePlate,
+  leaveApp,
   logIn,
   logOut,
   openAs,
   pickFiles,
   post,
   press,
+  returnToApp,
   scrollToPost,
   tapNotification,
 } from './steps';
@@ -116,6 +118,42 @@ test('a text outlasts a reload of the page, but no log-out, in whichever window'
   await logOut(other);
   await expect(page.getByRole('button', { name: 'Log In' })).toBeVisible();
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('spare ticket');
+});
+
+test('what was written in two windows waits for its author’s next log-in, and shows to nobody else', async ({
+  page,
+  context,
+  server,
+}) => {
+  await compose(page, 'maya');
+  const other = await context.newPage();
+  await other.goto('/');
+  await press(other, 'New post');
+  await field(page, QUESTION).fill('Who has a spare ticket?');
+  await field(other, QUESTION).fill('Row D was mine.');
+  const stored = () => page.evaluate(() => JSON.stringify(localStorage));
+  await expect.poll(stored).toMatch(/spare ticket.*Row D|Row D.*spare ticket/);
+
+  await server.expire('access');
+  await server.expire('refresh');
+  await leaveApp(other);
+  await returnToApp(other);
+  await logIn(other, 'theo');
+  await press(other, 'New post');
+  await expect(field(other, QUESTION)).toHaveValue('');
+  await press(other, 'Back');
+  await logOut(other);
+
+  await press(page, 'Log In');
+  await logIn(page, 'maya');
+  const texts: string[] = [];
+  while (texts.length < 2) {
+    await press(page, 'New post');
+    await expect(field(page, QUESTION)).not.toHaveValue('');
+    texts.push(await field(page, QUESTION).inputValue());
+    await send(page).click();
+  }
+  expect(texts.sort()).toEqual(['Row D was mine.', 'Who has a spare ticket?']);
 });
 
 test('photos and a video go out as they were picked, while their owner reads on', async ({

@@ -3,7 +3,7 @@ import axios, { AxiosHeaders, type InternalAxiosRequestConfig, type Method } fro
 import { apiEndpoints, baseURL } from '../config/endpoints';
 import { log } from '../platform/log';
 import { startTimeout } from '../platform/timeout';
-import { closeSession, endOfSession } from '../services/endOfSession';
+import { closeSession, endOfSession, type SessionEnd } from '../services/endOfSession';
 import { SESSION_ENDED } from '../services/failures';
 import { shownOf } from '../services/records';
 import {
@@ -210,8 +210,8 @@ export async function renewToken() {
 }
 
 /** After the end of a session no request carries its token any more. */
-export function forgetSession() {
-  closeSession();
+export function forgetSession(how?: SessionEnd) {
+  closeSession(how);
   setToken('');
   custom.setDefault('Authorization', bearer(''));
 }

@@ -1,7 +1,10 @@
+import { log } from '../platform/log';
 import { isStillThere } from '../platform/uploadFile';
 import { getLoggedinUser } from '../services/chatService';
+import { sessionEnds } from '../services/endOfSession';
 import { eventEmitter } from '../services/eventEmitter';
-import { getUnsentMessages, getUserId, saveUnsentMessages } from '../services/session';
+import { getUserId } from '../services/session';
+import { unsentStorage } from '../services/unsentStorage';
 import type { ChatMessage, ChatUser, Partner } from '../types/chat';
 import type { ConversationEvent } from './conversation/conversation';
 import { isBy, keyOf } from './partner';
@@ -32,12 +35,17 @@ function tell(place: string, event: ConversationEvent) {
   save();
 }
 
+const storage = unsentStorage<Waiting>('MESSAGE', 'UNSENT_MESSAGES');
+
 /** The phone keeps what waits when the app ends, until a log-out. */
 async function save() {
+  await restored;
   const [owner, me] = await Promise.all([getUserId(), getLoggedinUser()]);
-  if (!me) return;
-  const own = [...waiting.values()].filter(({ message }) => isBy(message, me));
-  saveUnsentMessages(JSON.stringify(own), owner);
+  if (me)
+    storage.save(
+      owner,
+      [...waiting.values()].filter(({ message }) => isBy(message, me)),
+    );
 }
 
 const GONE = 404;
@@ -46,16 +54,34 @@ const GONE = 404;
 export const isLost = ({ error }: ChatMessage) => error?.code === GONE;
 
 /** As it is after a restart, which nothing on its way outlives. */
-function afterRestart({ place, message }: Waiting): Waiting {
+function afterRestart({ message }: Waiting) {
   const photo = message.data?.attachments?.[0];
   const isGone = photo && !isStillThere(photo.url);
-  const error = isGone ? { code: GONE } : { ...message.error };
-  return { place, message: { ...message, error } };
+  return { ...message, error: isGone ? { code: GONE } : { ...message.error } };
 }
 
-getUnsentMessages().then((saved) => {
-  const left: Waiting[] = JSON.parse(saved || '[]');
-  left.map(afterRestart).forEach(({ place, message }) => compose(place, message));
+/** From the last run, and from people whose log-in had run out. */
+async function restore() {
+  const left = await storage.read();
+  const writtenAt = ({ message }: Waiting) => message._composedAt ?? 0;
+  for (const kept of left.sort((one, other) => writtenAt(one) - writtenAt(other))) {
+    const message = afterRestart(kept);
+    waiting.set(message._id, Object.assign(kept, { message }));
+    tell(kept.place, ['messageComposed', message]);
+  }
+}
+const restoreSafely = () => restore().catch((failure) => log('Unsent messages are lost:', failure));
+let restored = restoreSafely();
+
+storage.onRemovedElsewhere(({ place, message }) => {
+  if (waiting.delete(message._id)) tell(place, ['messageDiscarded', message]);
+});
+
+sessionEnds.subscribe((how) => {
+  if (how === 'run out') return;
+  waiting.clear();
+  // Those of others are still on the phone.
+  restored = restoreSafely();
 });
 
 export function compose(place: string, message: ChatMessage) {

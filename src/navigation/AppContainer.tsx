@@ -74,7 +74,7 @@ export function AppContainer() {
       store.dispatch({ type: 'SIGN_IN', session });
       goLive();
     };
-    return { signIn, signOut: (next?: Page) => endSession(store, next) };
+    return { signIn, signOut: (next?: Page) => endSession(store, 'log-out', next) };
   }, [store]);
 
   const arrive = () => {
@@ -131,7 +131,8 @@ async function restoreSession(store: Store) {
   await signInSamplePerson(store);
   // Half a session belongs to nobody: an iPhone keeps the tokens of an app that was deleted, but
   // not whose they are, and a restored phone may bring back only the name.
-  if (Boolean(await getAuthToken()) !== Boolean(await getUserId())) await endSession(store);
+  if (Boolean(await getAuthToken()) !== Boolean(await getUserId()))
+    await endSession(store, 'run out');
   const session = await readSession();
   const isOnboardingVisited = await getIsOnboardingVisited();
   setToken(session.userToken);

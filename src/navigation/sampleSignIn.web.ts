@@ -21,7 +21,7 @@ export async function signInSamplePerson(store: Store) {
   try {
     const { data } = await openSampleSession({ username });
     const { token, user } = data.response;
-    await endSession(store);
+    await endSession(store, 'log-out');
     await setOnboardingVisited('true');
     await saveUserDetails(token, user);
     if (user.first_time_login === 1) openInNextRoot('GetStarted', {});

@@ -1,4 +1,8 @@
+import { eventEmitter } from './eventEmitter';
 import { SESSION_ENDED } from './failures';
+
+/** A log-in that has run out is nobody's wish: what its owner has written waits for their next one. */
+export type SessionEnd = 'log-out' | 'run out';
 
 /** Whatever was asked in a session ends with it: nothing is answered or sent again in the next one. */
 let session = new AbortController();
@@ -15,7 +19,11 @@ export function inThisSession<Answer>(step: () => Answer) {
   };
 }
 
-export function closeSession() {
+/** Whoever keeps in memory what is a person's own forgets it here. */
+export const sessionEnds = eventEmitter<SessionEnd>();
+
+export function closeSession(how: SessionEnd = 'log-out') {
   session.abort();
   session = new AbortController();
+  sessionEnds.emit(how);
 }

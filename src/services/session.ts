@@ -6,9 +6,14 @@ import { onOtherWindows, startAnew } from '../platform/otherWindows';
 import { readSecret, removeSecret, writeSecret } from '../platform/secrets';
 import type { AuthTokens, Id, SignedInUser, UserProfile } from '../types/records';
 import type { Session } from './auth';
+import type { SessionEnd } from './endOfSession';
 
-/** The session as the phone keeps it from one run to the next: texts under fixed keys. */
+/**
+ * The session as the phone keeps it from one run to the next: texts under fixed keys. Here stands until when
+ * it keeps what. What is kept in memory goes by `sessionEnds`.
+ */
 
+/** Until the session ends, whatever ends it. */
 const SECRETS = ['AUTH_TOKEN', 'REFRESH_TOKEN', 'CSRF_TOKEN'] as const;
 const PLAIN = [
   'USER_ID',
@@ -29,12 +34,18 @@ const PLAIN = [
   'ONBOARDING_STAGE',
   'IS_SOCIAL_LOGIN',
   'OWN_PAGE',
+  // Earlier versions kept there what is `unsentOf` somebody.
   'UNSENT_MESSAGES',
   'DRAFTS',
   'OPEN_CAMERA',
   'LAST_CALL',
   'SKIN_TONE',
 ] as const;
+/**
+ * Until a log-out: what somebody has written and not sent. A log-in that has run out is nobody's wish, so they find
+ * it at their next one. All of these keys begin with this.
+ */
+export const unsentOf = (owner: Id) => `UNSENT ${owner} `;
 /** These belong to the phone and outlive every sign-out. */
 type Kept = 'ONBOARDING_VISITED' | 'CONTACTS' | 'DEVICE_TOKEN';
 
@@ -54,7 +65,7 @@ export const followOtherWindows = (onNewToken: (token: string) => void) =>
 // Two stores, one order: a screen that opens right after the log-in reads what the log-in
 // is still writing.
 let lastStep: Promise<unknown> = Promise.resolve();
-function afterLastStep<Result>(step: () => Promise<Result>): Promise<Result> {
+export function afterLastStep<Result>(step: () => Promise<Result>): Promise<Result> {
   const result = lastStep.then(step);
   lastStep = result.catch(() => undefined);
   return result;
@@ -83,9 +94,6 @@ async function write(values: Partial<Record<Key, string>>, owner?: Id) {
 
 const text = (key: Key) => async () => (await stored(key).catch(() => '')) ?? '';
 
-/** A text that names files of the phone. */
-const textWithFiles = (key: Key) => async () => inPresentFolder(await text(key)());
-
 /** An absent account status must not read as 0, which is a deactivated account. */
 const number = (key: Key) => async () => {
   const value = await stored(key).catch(() => '');
@@ -103,13 +111,11 @@ export const getUserId = text('USER_ID');
 export const getUserName = text('USER_NAME');
 export const getDisplayName = text('DISPLAY_NAME');
 export const getIsOnboardingVisited = text('ONBOARDING_VISITED');
-export const getUnsentMessages = textWithFiles('UNSENT_MESSAGES');
-export const getDrafts = textWithFiles('DRAFTS');
 /** What it was opened for. */
 export const getOpenCamera = text('OPEN_CAMERA');
 /** The one that the phone was in when the app ended. */
 export const getLastCall = text('LAST_CALL');
-export const getContactsFromAsyncStorage = textWithFiles('CONTACTS');
+export const getContactsFromAsyncStorage = async () => inPresentFolder(await text('CONTACTS')());
 /** Of the emojis that the person reacts with. */
 export const getSkinTone = number('SKIN_TONE');
 export const getDeviceToken = optionalText('DEVICE_TOKEN');
@@ -170,9 +176,6 @@ export const setOnboardingStatus = (status: unknown) =>
 export const setOnboardingStage = (stage: string) => write({ ONBOARDING_STAGE: stage });
 export const setIsSocialMediaLogin = (social: string) => write({ IS_SOCIAL_LOGIN: social });
 export const saveContactsInAsyncStorage = (contacts: string) => write({ CONTACTS: contacts });
-export const saveUnsentMessages = (messages: string, owner: Id) =>
-  write({ UNSENT_MESSAGES: messages }, owner);
-export const saveDrafts = (drafts: string, owner: Id) => write({ DRAFTS: drafts }, owner);
 export const saveOpenCamera = (camera: string) => write({ OPEN_CAMERA: camera });
 export const saveLastCall = (call: string) => write({ LAST_CALL: call });
 export const saveDeviceToken = (token?: string | null) => write({ DEVICE_TOKEN: token ?? '' });
@@ -230,26 +233,34 @@ export async function saveUserProfileData(profile: UserProfile) {
 }
 
 /** Removes the session and resolves when it is gone; false when a token would not go. */
-export const removeAllKeys = () =>
+export const removeAllKeys = (how: SessionEnd = 'log-out') =>
   afterLastStep(async () => {
+    const plain = [...PLAIN, ...(how === 'log-out' ? await findUnsent().catch(() => []) : [])];
     const outcomes = await Promise.all([
-      AsyncStorage.multiRemove([...PLAIN]).then(
+      AsyncStorage.multiRemove(plain).then(
         () => true,
-        () => removeOneByOne(PLAIN, AsyncStorage.removeItem),
+        () => removeOneByOne(plain, AsyncStorage.removeItem),
       ),
       removeOneByOne(SECRETS, removeSecret),
     ]);
     return outcomes.every(Boolean);
   });
 
-async function removeOneByOne(keys: readonly Key[], remove: (key: string) => Promise<void>) {
+/** The keys of what is unsent of whoever is signed in. */
+async function findUnsent() {
+  const owner = await AsyncStorage.getItem('USER_ID');
+  const keys = await AsyncStorage.getAllKeys();
+  return owner ? keys.filter((key) => key.startsWith(unsentOf(owner))) : [];
+}
+
+async function removeOneByOne(keys: readonly string[], remove: (key: string) => Promise<void>) {
   const outcomes = await Promise.all(
     keys.map((key) =>
       remove(key).then(
         () => true,
         // A token that stays would sign the person in again at the next start.
         () =>
-          store(key, '').then(
+          store(key as Key, '').then(
             () => true,
             () => false,
           ),

@@ -1,6 +1,7 @@
 import { isCancel } from 'axios';
 
 import { isOffline } from '../platform/network';
+import { sessionEnds } from './endOfSession';
 import { explain, NO_NETWORK, UNKNOWN_ERROR } from './failures';
 
 type Snackbar = {
@@ -65,6 +66,12 @@ export function hideSnackbar(snackbar?: Snackbar) {
   shown = shown.filter((other) => (snackbar ? other !== snackbar : other.action));
   tell();
 }
+
+// What can be pressed leads to what the person had open.
+sessionEnds.subscribe(() => {
+  shown = shown.filter(({ action }) => !action);
+  tell();
+});
 
 export const snackbarsAt = (place: symbol) => (place === places.at(-1) ? shown : NONE);
 

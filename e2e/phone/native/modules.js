@@ -45,6 +45,7 @@ const animations = {
 
 const { texts } = kept;
 const storage = {
+  getAllKeys: (answer) => answer(null, Object.keys(texts)),
   multiGet: (keys, answer) =>
     answer(
       null,

@@ -2,8 +2,10 @@ import { onLeaveApp } from '../../platform/appState';
 import { log } from '../../platform/log';
 import type { Picked } from '../../platform/pickMedia';
 import { isStillThere } from '../../platform/uploadFile';
+import { sessionEnds } from '../../services/endOfSession';
 import { eventEmitter } from '../../services/eventEmitter';
-import { getDrafts, getUserId, saveDrafts } from '../../services/session';
+import { getUserId } from '../../services/session';
+import { unsentStorage } from '../../services/unsentStorage';
 import type { Id } from '../../types/records';
 
 export type Kept = {
@@ -50,31 +52,51 @@ export function askFor(kept?: Kept) {
 
 /** Whoever writes pauses that long now and then, in milliseconds. */
 const PAUSE = 500;
-/** So many outlive the app. A phone can't read back a text that has grown for years. */
-const MOST = 50;
+
+const storage = unsentStorage<Kept>('DRAFT', 'DRAFTS');
 
 const isWhole = ({ url, croppedUrl, thumbnail }: Partial<Picked>) =>
   [url, croppedUrl, thumbnail].every((file) => !file || isStillThere(file));
 
-/** From the last run. A photo or video comes back only as long as it can be shown. */
-async function restore() {
-  const left: Kept[] = JSON.parse((await getDrafts()) || '[]', (_name, value) =>
+/** A photo or video comes back only as long as it can be shown. */
+const withoutLostMedia = (draft: unknown) =>
+  JSON.parse(JSON.stringify(draft), (_name, value) =>
     Array.isArray(value) ? value.filter(isWhole) : value,
   );
-  drafts = [...drafts, ...left.map((kept) => ({ ...kept, isOnItsWay: false }))];
+
+/** From the last run, and from people whose log-in had run out. */
+async function restore() {
+  for (const kept of await storage.read()) {
+    drafts.push(Object.assign(kept, { draft: withoutLostMedia(kept.draft), isOnItsWay: false }));
+  }
   comeBack.emit();
 }
 // What can't be read must not keep the next ones from being written.
-const restored = restore().catch((failure) => log('The drafts are lost:', failure));
+const restoreSafely = () => restore().catch((failure) => log('The drafts are lost:', failure));
+let restored = restoreSafely();
 
-/** The phone keeps them until a log-out. A guest's it doesn't keep: the next one would find them. */
+/** A guest's the phone doesn't keep: the next one would find them. */
 async function save() {
   await restored;
   const owner = await getUserId();
-  if (!owner) return;
-  const own = drafts.filter(({ author }) => author === owner).slice(0, MOST);
-  await saveDrafts(JSON.stringify(own), owner);
+  await storage.save(
+    owner,
+    drafts.filter(({ author }) => author === owner),
+  );
 }
+restored.then(save);
+
+storage.onRemovedElsewhere((gone) => void (drafts = drafts.filter((kept) => kept !== gone)));
+
+sessionEnds.subscribe((how) =>
+  // A form whose request the end has cancelled brings its texts back first.
+  setTimeout(() => {
+    // Nobody knows whose a guest's were.
+    drafts = how === 'run out' ? drafts.filter(({ author }) => author) : [];
+    // Those of others are still on the phone.
+    if (how === 'log-out') restored = restoreSafely();
+  }),
+);
 
 let timer: ReturnType<typeof setTimeout>;
 function saveSoon() {
