@@ -1,6 +1,6 @@
 import { expect, test, type Page } from './app';
 import { bubble, openChats, openConversation, textToMaya } from './chatSteps';
-import { holdBack, press } from './steps';
+import { holdBack, logIn, logOut, press } from './steps';
 
 const option = (page: Page, name: string) => page.getByRole('button', { name });
 
@@ -63,6 +63,27 @@ test('a vote counts before it arrives, and no longer when it gets lost', async (
   letGo();
   await expect(page.getByText('Your vote was not counted. Please try again')).toBeVisible();
   await expect(poll).toContainText('2 votes');
+});
+
+test('a vote that hangs is not the next person’s, who can vote at once', async ({ page }) => {
+  await openChats(page);
+  await openConversation(page, 'Snack committee');
+  const poll = bubble(page, 'What goes with pretzels?');
+  const letGo = await holdBack(page, '/fanchat/callExtension', 1);
+  await press(page, /Cheese/);
+  await expect(poll).toContainText('3 votes');
+  await press(page, 'Back');
+  await press(page, 'Back');
+  await logOut(page);
+  await press(page, 'Log In');
+  await logIn(page, 'kofi');
+  await press(page, /^Chat/);
+  await openConversation(page, 'Snack committee');
+  await expect(poll).toContainText('2 votes');
+  const counted = page.waitForResponse('**/fanchat/callExtension');
+  await press(page, /Cheese/);
+  await counted;
+  letGo();
 });
 
 test('a sticker has its room before it is there', async ({ page, server }) => {

@@ -2,6 +2,7 @@ import { closeSession } from './endOfSession';
 import { SESSION_ENDED } from './failures';
 import { enqueue } from './requestQueue';
 import { retryWhile } from './retry';
+import { offerPlace, showSnackbar, snackbarsAt } from './snackbar';
 
 jest.mock('../platform/network', () => ({ isOffline: async () => false }));
 
@@ -17,6 +18,16 @@ test('what waits for its turn ends with its session', async () => {
   start.next();
   expect(await waiting).toBe(SESSION_ENDED);
   expect(send).not.toHaveBeenCalled();
+});
+
+test('the next person neither waits for what hangs nor is led to what the last one had open', async () => {
+  enqueue('there', () => new Promise(() => {}));
+  const place = Symbol();
+  offerPlace(place);
+  showSnackbar('Your trophy wasn’t added.', { action: { title: 'Open', onPress: () => {} } });
+  closeSession('run out');
+  expect(snackbarsAt(place)).toEqual([]);
+  expect(await enqueue('there', async () => 'sent')).toBe('sent');
 });
 
 test('what has got lost is not tried again after its session', async () => {

@@ -1,6 +1,8 @@
-import { inThisSession } from './endOfSession';
+import { inThisSession, sessionEnds } from './endOfSession';
 
 const turns = new Map<string, Promise<unknown>>();
+// The next person needn't wait for what hangs.
+sessionEnds.subscribe(() => turns.clear());
 
 /**
  * Sends requests about one thing one after the other. The server keeps them in the order in which they

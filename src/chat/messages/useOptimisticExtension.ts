@@ -1,6 +1,7 @@
 import { useLayoutEffect, useSyncExternalStore } from 'react';
 
 import { chat } from '../../services/chatService';
+import { sessionEnds } from '../../services/endOfSession';
 import { eventEmitter } from '../../services/eventEmitter';
 import { enqueue } from '../../services/requestQueue';
 import { showErrorMessage } from '../../services/snackbar';
@@ -12,6 +13,8 @@ const NONE: Pending<never>[] = [];
 /** By extension and message, which a conversation shows, and its thread, too. */
 const allPending = new Map<string, Pending[]>();
 const bubbles = eventEmitter();
+// What hangs must not pass for a tap of whoever signs in next.
+sessionEnds.subscribe(() => allPending.clear());
 
 function keep(place: string, pending: Pending[]) {
   if (pending.length > 0) allPending.set(place, pending);
