@@ -14,6 +14,8 @@ const needless = [
     'react-native-web/dist/vendor/react-native/Animated/Animated.js',
     './components/AnimatedSectionList',
   ],
+  // No page has a search bar in its header.
+  ['elements/lib/module/Header/Header.js', './HeaderSearchBar.js'],
 ];
 /** Pages behind the first have this one: it comes with them. */
 const ANIMATED_LIST = './components/AnimatedFlatList';
