@@ -3,6 +3,7 @@ import { useCallback } from 'react';
 
 import { onMemberChange } from '../../chat/memberEvents';
 import { useChatEvents } from '../../chat/useChatEvents';
+import { useRefetchAfterActions } from '../../components/useRefetchAfterActions';
 import { log } from '../../platform/log';
 import { onceOnline } from '../../platform/network';
 import { chat, getLoggedinUser, startFanChat } from '../../services/chatService';
@@ -14,6 +15,7 @@ const sum = (counts: Record<string, number>) =>
   Object.values(counts).reduce((total, count) => total + count, 0);
 
 let asked = 0;
+let shown = 0;
 
 /**
  * Keeps the counts on all chat buttons, also while another page is open: whenever something arrives, is
@@ -30,8 +32,9 @@ export function useUnreadChats() {
         const user = await startFanChat();
         if (!user) return onceOnline(count);
         const { users, groups } = await chat.unreadCounts();
-        // Something may have happened meanwhile, or somebody else come.
-        if (asked !== number || (await getLoggedinUser())?.uid !== user.uid) return;
+        // Somebody else may have come meanwhile, or a newer answer.
+        if ((await getLoggedinUser())?.uid !== user.uid || number < shown) return;
+        shown = number;
         dispatch(updateIsNewMessageFound(sum(users) + sum(groups), groups));
       } catch (failure) {
         log('Unread messages were not counted:', failure);
@@ -56,6 +59,8 @@ export function useUnreadChats() {
     },
   });
 
+  // A chat may be on its way out.
+  useRefetchAfterActions(count);
   useFocusEffect(
     useCallback(() => {
       if (isSignedIn) firstScreenReady.then(count);
