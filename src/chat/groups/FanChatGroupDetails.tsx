@@ -13,7 +13,7 @@ import type { ChatGroup } from '../../types/chat';
 import { useFeature } from '../features';
 import { groupEvents } from '../groupEvents';
 import { useOpenConversation } from '../openConversation';
-import { unlessDone } from './members';
+import { unlessDone } from '../unlessDone';
 
 /** Nothing, once it is gone. */
 const find = (guid: string) =>

@@ -11,8 +11,9 @@ import type { ChatUser } from '../../types/chat';
 import type { ScreenProps } from '../../types/screens';
 import { groupEvents } from '../groupEvents';
 import { UserListManager, type ListManager } from '../lists/managers';
+import { unlessDone } from '../unlessDone';
 import { MemberPicker } from './MemberPicker';
-import { membersWere, uidsIn, unlessDone } from './members';
+import { membersWere, uidsIn } from './members';
 
 /** Puts members out of a group. Nobody removes an admin. */
 export function RemoveMembersToGroupView({

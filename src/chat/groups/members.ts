@@ -1,10 +1,10 @@
 import { usePagedList } from '../../components/lists/usePagedList';
 import { chat } from '../../services/chatService';
-import { SESSION_ENDED } from '../../services/failures';
 import type { ChatPage, ChatUser } from '../../types/chat';
 import { groupEvents } from '../groupEvents';
 import { UserListManager, type ListManager } from '../lists/managers';
 import { onMemberChange } from '../memberEvents';
+import { unlessDone } from '../unlessDone';
 import { useChatEvents } from '../useChatEvents';
 
 /** Of a larger group only so many are shown. */
@@ -58,16 +58,6 @@ export const friendsOutside = (guid: string): ListManager<ChatUser> => ({
     return { rows, next };
   },
 });
-
-/**
- * A step may fail though all is as it should be: only its answer got lost, or somebody was quicker. Then it
- * counts as done, without an answer.
- */
-export const unlessDone = <Answer>(step: Promise<Answer>, isDone: () => Promise<boolean>) =>
-  step.catch(async (failure: unknown) => {
-    // Whoever has signed in meanwhile has nothing to do with it.
-    if (failure === SESSION_ENDED || !(await isDone())) throw failure;
-  });
 
 /** Lets people into a group, and tells who of them is in it now. */
 export async function letIn(guid: string, people: ChatUser[]) {
