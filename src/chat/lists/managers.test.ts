@@ -107,6 +107,12 @@ test.each<
     { ...receipt, sender: maya },
     'theo #10, snacks #5 of 4',
   ],
+  [
+    'read before the newest came',
+    'onMessagesRead',
+    { ...receipt, messageId: 4, sender: maya },
+    'renewed',
+  ],
   ['read by somebody else', 'onMessagesRead', { ...receipt, sender: theo }, before],
   [
     'somebody comes',

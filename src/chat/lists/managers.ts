@@ -124,7 +124,10 @@ export const ConversationListManager: ListManager<ChatConversation> = {
         const isRead = ({ conversationId: id, lastMessage }: ChatConversation) =>
           id === conversationId &&
           (lastMessage?.sender?.uid === me.uid || Number(lastMessage?.id) <= Number(messageId));
-        if (sender.uid === me.uid) change(inPlace(isRead, () => ({ unreadMessageCount: 0 })));
+        if (sender.uid !== me.uid) return;
+        change(inPlace(isRead, () => ({ unreadMessageCount: 0 })));
+        // How many are newer, only the service knows.
+        if (!rows.some(isRead)) renew();
       },
       onUserOnline: changePresence,
       onUserOffline: changePresence,
