@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
+import { useRefetchAfterActions } from '../../components/useRefetchAfterActions';
 import { log } from '../../platform/log';
 import { chat } from '../../services/chatService';
 import { retryOnce } from '../../services/retry';
@@ -12,6 +13,7 @@ import { receiverOf } from '../partner';
 import { useChatEvents } from '../useChatEvents';
 import { useIsLookedAt } from '../useIsLookedAt';
 import { blockEvents } from './blocking';
+import { useLiveRecord } from './useLiveRecord';
 
 /**
  * Whom one talks to, as the service knows them now. Whoever opens a conversation may know less. The same
@@ -19,23 +21,18 @@ import { blockEvents } from './blocking';
  */
 export function usePartner(opened: Partner, hearWaiting: (newest: ChatMessage) => void) {
   const me = useMe();
-  const [partner, setPartner] = useState(opened);
+  const { record: partner, ...live } = useLiveRecord(opened);
   const { receiverId, receiverType } = receiverOf(opened);
 
   const change = (facts: Partial<ChatUser> | Partial<ChatGroup>) =>
-    setPartner((now) => ({ ...now, item: { ...now.item, ...facts } }) as Partner);
+    live.change((now) => ({ ...now, item: { ...now.item, ...facts } }) as Partner);
 
   const read = () => {
-    const known = new Map(Object.entries(partner.item));
-    // What has changed while the answer was on its way is newer.
-    const isNews = ([name, fact]: [string, unknown]) => known.get(name) !== fact;
+    const show = live.beginFetch();
     return retryOnce(() => chat.getConversation({ receiverId, receiverType })).then(
       ({ conversationWith, lastMessage, unreadMessageCount }) => {
         if (unreadMessageCount > 0 && lastMessage) hearWaiting(lastMessage);
-        setPartner((now) => {
-          const news = Object.fromEntries(Object.entries(now.item).filter(isNews));
-          return { ...now, item: { ...conversationWith, ...news } } as Partner;
-        });
+        show({ type: receiverType, item: conversationWith } as Partner);
       },
       (failure) => {
         log('Nothing new about the partner:', failure);
@@ -49,6 +46,7 @@ export function usePartner(opened: Partner, hearWaiting: (newest: ChatMessage) =
   useEffect(() => {
     if (isLookedAt) readOnVisit();
   }, [isLookedAt]);
+  useRefetchAfterActions(read);
 
   const hearPresence = ({ uid, status }: ChatUser) => {
     if (uid === receiverId) change({ status, lastActiveAt: undefined });
