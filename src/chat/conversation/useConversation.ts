@@ -109,12 +109,18 @@ export function useConversation(partner: Partner, parentId?: number) {
    * The newest messages, back to those that are shown, and what has changed among the rest since then, in
    * seconds: whoever reads up there keeps their place, and isn't given all of it anew.
    */
-  const getMissed = async (since: number) => {
-    let missed = await getPage();
+  const getMissed = async (since: number, isNewest: () => boolean) => {
+    const getNewest: typeof getPage = async (...query) => {
+      const page = await getPage(...query);
+      // The next turn may have brought newer ones by now.
+      if (!isNewest()) throw new Error('The line has broken once more.');
+      return page;
+    };
+    let missed = await getNewest();
     const isGap = (first: number) =>
       first > Number(conversation.start) && !messages.some(({ id }) => id === first);
     for (let pages = 1; pages < LONG && isGap(missed.rows[0]?.id); pages += 1) {
-      const { rows, next } = await getPage(missed.rows[0].id);
+      const { rows, next } = await getNewest(missed.rows[0].id);
       missed = { rows: [...rows, ...missed.rows], next };
     }
     tell(['messageFetchedAgain', missed]);
@@ -122,7 +128,7 @@ export function useConversation(partner: Partner, parentId?: number) {
     let first = missed.rows[0]?.id;
     if (isGap(first)) return;
     while (first > Number(conversation.start)) {
-      const { rows: changed } = await getPage(first, since);
+      const { rows: changed } = await getNewest(first, since);
       tell(['changesFetched', changed]);
       first = changed[0]?.id;
     }
@@ -131,13 +137,11 @@ export function useConversation(partner: Partner, parentId?: number) {
   useEffect(() => () => void (catchUps.current += 1), []);
   const catchUp = () => {
     const turn = (catchUps.current += 1);
+    const isNewest = () => turn === catchUps.current;
     // Only the line brings what others write: it has told of all that happened before the newest of that.
     const since = behindSince ?? heard?.sentAt ?? 0;
     setBehindSince(since);
-    retryWhile(
-      () => getMissed(since),
-      () => turn === catchUps.current,
-    ).then(
+    retryWhile(() => getMissed(since, isNewest), isNewest).then(
       () => {
         setState('ready');
         setBehindSince(undefined);
