@@ -272,5 +272,22 @@ test('a group has its new name on each member’s phone, and stays closed to str
   await expect(chatRow(page, 'Pretzel parliament ⚽')).toBeVisible();
   await expect(kofi.getByRole('heading', { name: 'Pretzel parliament ⚽' })).toBeVisible();
   await kofi.close();
+test('a new picture leaves a group the name that it gets on another phone meanwhile', async ({
+  page,
+  server,
+}) => {
+  await openDetails(page);
+  await press(page, 'Edit Group Details');
+  await pickGroupPicture(page);
+  await page.route('**/fanchat/getGroup', async (route) => {
+    const response = await route.fetch();
+    await server.chat('maya', 'updateGroup', { guid: 'group-snacks', name: 'Pretzel parliament' });
+    await route.fulfill({ response });
+  });
+  await press(page, 'Update');
+  const row = chatRow(page, 'Pretzel parliament');
+  await expect(row.locator('img[src*="season-tickets"]')).toBeVisible();
+});
+
   await expect(server.chat('rafa', 'joinGroup', { guid: 'group-snacks' })).rejects.toThrow();
 });

@@ -13,8 +13,7 @@ import { friendsOutside, letIn, membersWere } from './members';
 
 /** Lets friends into a group. */
 export function AddMembersToGroupView({ route, navigation }: ScreenProps<'AddMembersToGroup'>) {
-  const { item } = route.params;
-  const { guid, membersCount } = item;
+  const { guid, membersCount } = route.params.item;
   const friends = useMemo(() => friendsOutside(guid), [guid]);
   const picks = useSelection<ChatUser>(UserListManager.keyOf);
   const { run, isRunning } = useAsyncAction();
@@ -23,7 +22,7 @@ export function AddMembersToGroupView({ route, navigation }: ScreenProps<'AddMem
     run(async () => {
       const members = await letIn(guid, picks.picked);
       const size = membersCount && { membersCount: membersCount + members.length };
-      groupEvents.emit({ event: 'membersAdded', group: { ...item, ...size }, members });
+      groupEvents.emit({ event: 'membersAdded', group: { guid, ...size }, members });
       showSnackbar(`${membersWere(members)} added.`);
       return navigation.goBack;
     });

@@ -13,7 +13,7 @@ import { font, fontSize } from '../../theme/fonts';
 import type { ChatGroup, ChatUser } from '../../types/chat';
 import type { ScreenProps } from '../../types/screens';
 import { groupEvents } from '../groupEvents';
-import { GroupForm } from './GroupForm';
+import { GroupForm, type GroupLook } from './GroupForm';
 import { letIn } from './members';
 
 /** The second step to a new group: its name and picture. */
@@ -27,7 +27,7 @@ export function FanChatCreateGroup({ route, navigation }: ScreenProps<'CreateGro
     updateMembers?.(left);
   };
 
-  const create = async (facts: { name: string; icon?: string }) => {
+  const create = async (facts: GroupLook) => {
     // The same form tried again means the same group, and a changed one another.
     const form = JSON.stringify([facts, members.map(({ uid }) => uid).sort()]);
     const guid = tries.get(form) ?? `GROUP_${Date.now()}`;

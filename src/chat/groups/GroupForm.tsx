@@ -21,6 +21,9 @@ import { ChatPage } from '../parts/ChatPage';
 import { photoSources } from '../parts/photoSources';
 import { FootButton } from './FootButton';
 
+/** The icon is told only if it is a new one. It has arrived by then. */
+export type GroupLook = { name: string; icon?: string };
+
 type GroupFormProps = {
   title: string;
   /** One that stands already. */
@@ -29,8 +32,8 @@ type GroupFormProps = {
   unwanted: RegExp;
   button: string;
   isComplete?: boolean;
-  /** The icon is told only if it is a new one. It has arrived by then. */
-  send: (facts: { name: string; icon?: string }) => Promise<NextStep>;
+  /** It is told how the group looked before, too, as the service has just said. */
+  send: (look: GroupLook, before: GroupLook) => Promise<NextStep>;
   children?: ReactNode;
 };
 
@@ -50,11 +53,11 @@ export function GroupForm({
   const form = useForm(
     { name: group?.name ?? '' },
     ({ name }) => ({ status: isComplete && name !== '' }),
-    async ({ name }, { giveUp }) => {
+    async ({ name }, { before, giveUp }) => {
       const icon = await picture.address;
       // Without the picture it wouldn't be what the person has seen.
       if (picture.url && !icon) return giveUp(undefined, () => {});
-      return send({ name, icon });
+      return send({ name, icon }, before);
     },
     // Of a new group nothing comes back: the next one may be for others.
     group && {

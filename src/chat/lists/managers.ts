@@ -11,7 +11,7 @@ import type {
   ReceiverType,
 } from '../../types/chat';
 import { modes } from '../features';
-import { onGroupUpdated } from '../groupEvents';
+import { onGroupUpdated, type GroupFacts } from '../groupEvents';
 import { newsOfGroup, onMemberChange } from '../memberEvents';
 import { playSound } from '../parts/ChatSounds';
 
@@ -36,7 +36,7 @@ export type ListManager<Row> = {
     // What the person who reads the list has done.
     onMessageSent?: (message: ChatMessage) => void;
     /** It has another name, picture or number of members. */
-    onGroupChanged?: (group: ChatGroup) => void;
+    onGroupChanged?: (group: GroupFacts) => void;
   };
 };
 
@@ -100,7 +100,7 @@ export const ConversationListManager: ListManager<ChatConversation> = {
         change(
           inPlace<ChatConversation>(
             ({ conversationWith: one }) => 'guid' in one && one.guid === group.guid,
-            () => ({ conversationWith: group }),
+            ({ conversationWith }) => ({ conversationWith: { ...conversationWith, ...group } }),
           ),
         ),
       onIncomingCallReceived: (call) => lead(call),
