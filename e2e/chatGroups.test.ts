@@ -209,6 +209,22 @@ test('members are out after another try, though some were out before', async ({ 
   await remove();
   await expect(page.getByText('3 members were removed.')).toBeVisible();
   await expect(page.getByRole('heading', { name: 'View Members (54)' })).toBeVisible();
+
+  // The page may be opened again while somebody is still being removed.
+  const openRemoval = async () => {
+    await press(page, 'Group options');
+    await press(page, 'Remove Members');
+  };
+  await openRemoval();
+  await tick(page, 'Mina Lopez');
+  const letGo = await holdBack(page, '/fanchat/kickGroupMember');
+  await remove();
+  await press(page, 'Back');
+  await openRemoval();
+  const mina = page.getByRole('checkbox', { name: 'Mina Lopez' });
+  await expect(mina).toBeVisible();
+  letGo();
+  await expect(mina).toHaveCount(0);
 });
 
 test('a participant may look at the members, and leave', async ({ page }) => {
@@ -256,22 +272,6 @@ test('whoever becomes an admin while the group is open may do more at once', asy
   await expect(page.getByRole('button', { name: 'Add Members' })).toBeVisible();
 });
 
-test('a group has its new name on each member’s phone, and stays closed to strangers', async ({
-  page,
-  newPhone,
-  server,
-}) => {
-  const kofi = await newPhone();
-  await openChats(kofi, 'kofi');
-  await openConversation(kofi, 'Snack committee');
-  await openDetails(page);
-  await press(page, 'Edit Group Details');
-  await field(page, 'Enter a group name').fill('Pretzel parliament ⚽🥨');
-  await press(page, 'Update');
-  await expect(page.getByText('Group updated successfully.')).toBeVisible();
-  await expect(chatRow(page, 'Pretzel parliament ⚽')).toBeVisible();
-  await expect(kofi.getByRole('heading', { name: 'Pretzel parliament ⚽' })).toBeVisible();
-  await kofi.close();
 test('a new picture leaves a group the name that it gets on another phone meanwhile', async ({
   page,
   server,
@@ -289,5 +289,21 @@ test('a new picture leaves a group the name that it gets on another phone meanwh
   await expect(row.locator('img[src*="season-tickets"]')).toBeVisible();
 });
 
+test('a group has its new name on each member’s phone, and stays closed to strangers', async ({
+  page,
+  newPhone,
+  server,
+}) => {
+  const kofi = await newPhone();
+  await openChats(kofi, 'kofi');
+  await openConversation(kofi, 'Snack committee');
+  await openDetails(page);
+  await press(page, 'Edit Group Details');
+  await field(page, 'Enter a group name').fill('Pretzel parliament ⚽🥨');
+  await press(page, 'Update');
+  await expect(page.getByText('Group updated successfully.')).toBeVisible();
+  await expect(chatRow(page, 'Pretzel parliament ⚽')).toBeVisible();
+  await expect(kofi.getByRole('heading', { name: 'Pretzel parliament ⚽' })).toBeVisible();
+  await kofi.close();
   await expect(server.chat('rafa', 'joinGroup', { guid: 'group-snacks' })).rejects.toThrow();
 });

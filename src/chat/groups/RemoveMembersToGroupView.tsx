@@ -1,4 +1,4 @@
-import { useMemo, useRef } from 'react';
+import { useMemo, useRef, useState } from 'react';
 
 import { AlertView, type AlertHandle } from '../../components/sheets/AlertView';
 import { useAsyncAction } from '../../components/useAsyncAction';
@@ -22,10 +22,13 @@ export function RemoveMembersToGroupView({
 }: ScreenProps<'RemoveMembersFromGroup'>) {
   const { item, memberList } = route.params;
   const { guid, membersCount = memberList.length } = item;
-  const members = useMemo(
-    () => listed(memberList.filter(({ scope }) => scope !== 'admin')),
-    [memberList],
-  );
+  /** By a removal that was still on its way when the page was opened. */
+  const [out] = useState(() => new Set<string>());
+  groupEvents.useListener((news) => {
+    if (news.event !== 'membersRemoved' || news.group.guid !== guid) return;
+    news.members.forEach(({ uid }) => out.add(uid));
+  });
+  const members = useMemo(() => listed(memberList, out), [memberList, out]);
   const picks = useSelection<ChatUser>(UserListManager.keyOf);
   const { run, isRunning } = useAsyncAction();
   const question = useRef<AlertHandle>(null);
@@ -85,11 +88,14 @@ export function RemoveMembersToGroupView({
 }
 
 /** People who are known already: one page, searched on the phone. */
-const listed = (members: ChatUser[]): ListManager<ChatUser> => ({
+const listed = (members: ChatUser[], out: Set<string>): ListManager<ChatUser> => ({
   ...UserListManager,
   async read({ keyword, after }) {
     const word = keyword.trim().toLowerCase();
-    const found = members.filter(({ name }) => name.toLowerCase().includes(word));
+    const found = members.filter(
+      ({ uid, name, scope }) =>
+        scope !== 'admin' && !out.has(uid) && name.toLowerCase().includes(word),
+    );
     return { rows: after === undefined ? found : [], next: 'the end' };
   },
 });
