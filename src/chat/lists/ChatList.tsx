@@ -6,6 +6,7 @@ import { PagedList } from '../../components/lists/PagedList';
 import { LockerRoomTeammates } from '../../components/lists/Shimmers';
 import { usePagedList } from '../../components/lists/usePagedList';
 import { Strings } from '../../theme/strings';
+import { blockEvents } from '../conversation/blocking';
 import { useMe } from '../FanChatContext';
 import { groupEvents } from '../groupEvents';
 import { outboxEvents } from '../outbox';
@@ -58,7 +59,7 @@ export function ChatList<Row>({
   const { rows, renew } = list;
   const { change } = shown;
 
-  const { onMessageSent, onGroupChanged, ...heard } = manager.hears(
+  const { onMessageSent, onGroupChanged, onUserBlocked, ...heard } = manager.hears(
     { rows, keyword, change, renew },
     me,
   );
@@ -66,6 +67,7 @@ export function ChatList<Row>({
   outboxEvents.useListener(({ event }) => {
     if (event[0] === 'messageSent' && event[1]) onMessageSent?.(event[1]);
   });
+  blockEvents.useListener((user) => onUserBlocked?.(user));
   groupEvents.useListener(({ event, group }) => {
     if (event === 'groupCreated') return renew();
     if (event !== 'groupDeleted' && event !== 'leftGroup') return onGroupChanged?.(group);

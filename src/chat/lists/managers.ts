@@ -10,6 +10,7 @@ import type {
   Partner,
   ReceiverType,
 } from '../../types/chat';
+import type { BlockNews } from '../conversation/blocking';
 import { modes } from '../features';
 import { onGroupUpdated, type GroupFacts } from '../groupEvents';
 import { newsOfGroup, onMemberChange } from '../memberEvents';
@@ -35,6 +36,7 @@ export type ListManager<Row> = {
   ) => ChatListener & {
     // What the person who reads the list has done.
     onMessageSent?: (message: ChatMessage) => void;
+    onUserBlocked?: (user: BlockNews) => void;
     /** It has another name, picture or number of members. */
     onGroupChanged?: (group: GroupFacts) => void;
   };
@@ -84,13 +86,14 @@ export const ConversationListManager: ListManager<ChatConversation> = {
       const { conversationId } = member.message;
       change((shown) => shown.filter((row) => row.conversationId !== conversationId));
     };
-    const changePresence = ({ uid, status }: ChatUser) =>
+    const changeUser = (uid: string, news: Partial<ChatUser>) =>
       change(
         inPlace(
           ({ conversationWith }) => 'uid' in conversationWith && conversationWith.uid === uid,
-          ({ conversationWith }) => ({ conversationWith: { ...conversationWith, status } }),
+          ({ conversationWith }) => ({ conversationWith: { ...conversationWith, ...news } }),
         ),
       );
+    const changePresence = ({ uid, status }: ChatUser) => changeUser(uid, { status });
     return {
       onTextMessageReceived: receive,
       onMediaMessageReceived: receive,
@@ -103,6 +106,7 @@ export const ConversationListManager: ListManager<ChatConversation> = {
             ({ conversationWith }) => ({ conversationWith: { ...conversationWith, ...group } }),
           ),
         ),
+      onUserBlocked: (user) => changeUser(user.uid, user),
       onIncomingCallReceived: (call) => lead(call),
       onIncomingCallCancelled: (call) => lead(call),
       // Whoever has answered knows of the call: it is no news any more.
@@ -180,14 +184,14 @@ export const UserListManager: ListManager<ChatUser> = {
   partnerOf: (item) => ({ type: 'user', item }),
   read: chat.users,
   hears({ change }) {
-    const update = (user: ChatUser) =>
+    const update = (user: ChatUser | BlockNews) =>
       change(
         inPlace<ChatUser>(
           ({ uid }) => uid === user.uid,
           () => user,
         ),
       );
-    return { onUserOnline: update, onUserOffline: update };
+    return { onUserOnline: update, onUserOffline: update, onUserBlocked: update };
   },
 };
 
