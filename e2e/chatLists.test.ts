@@ -114,6 +114,13 @@ test('a swipe deletes a conversation, and its next message begins it anew', asyn
   await server.fail('/fanchat/deleteConversation', 500, 1);
   const letGo = await holdBack(page, '/fanchat/deleteConversation', 1);
   await remove();
+  // It stays out of a list that is opened meanwhile, until the service refuses.
+  await press(page, 'Back');
+  const isListed = page.waitForResponse('**/fanchat/conversations');
+  await press(page, /^Chat/);
+  await isListed;
+  await expect(chatRow(page, 'Theo')).toBeVisible();
+  await expect(amina).toHaveCount(0);
   letGo();
   await expect(amina).toHaveCount(1);
   await remove();

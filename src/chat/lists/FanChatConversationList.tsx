@@ -1,11 +1,14 @@
-import { useState } from 'react';
+import { useState, useSyncExternalStore } from 'react';
 
 import { SectionHeading } from '../../components/SectionHeading';
 import { useAsyncAction } from '../../components/useAsyncAction';
 import { log } from '../../platform/log';
 import { chat } from '../../services/chatService';
-import type { ChatConversation, Partner } from '../../types/chat';
+import { eventEmitter } from '../../services/eventEmitter';
+import type { ChatConversation, ChatUser, Partner } from '../../types/chat';
+import { useMe } from '../FanChatContext';
 import { receiverOf } from '../partner';
+import { unlessDone } from '../unlessDone';
 import { ChatList } from './ChatList';
 import { ConversationListManager, type LiveRows } from './managers';
 import { FanChatConversationListItem } from './rows';
@@ -17,23 +20,33 @@ const { partnerOf } = ConversationListManager;
 const isStill = (row: ChatConversation) => (one: ChatConversation) =>
   one.conversationId === row.conversationId && one.lastMessage?.id === row.lastMessage?.id;
 
+/** Deleted, or about to be: out of sight at once, in a list that is opened meanwhile, too. */
+let deleted: { row: ChatConversation; by: ChatUser }[] = [];
+const changes = eventEmitter();
+function setDeleted(next: typeof deleted) {
+  deleted = next;
+  changes.emit();
+}
+
 /** Whom one has talked to, the newest first. */
 export function FanChatConversationList({ open }: { open: (partner: Partner) => void }) {
+  const me = useMe();
   const { run } = useAsyncAction();
   const [aside, setAside] = useState<string>();
-  /** On their way out, and out of sight already. */
-  const [leaving, setLeaving] = useState<ChatConversation[]>([]);
+  const hidden = useSyncExternalStore(changes.subscribe, () => deleted);
 
   const remove = async (row: ChatConversation, change: LiveRows<ChatConversation>['change']) => {
     setAside(undefined);
-    setLeaving((rows) => [...rows, row]);
+    const partner = receiverOf(partnerOf(row));
+    const isGone = async () => !(await chat.getConversation(partner)).lastMessage;
+    setDeleted([...deleted, { row, by: me }]);
     try {
-      await chat.deleteConversation(receiverOf(partnerOf(row)));
+      await unlessDone(chat.deleteConversation(partner), isGone);
       change((rows) => rows.filter((one) => !isStill(row)(one)));
     } catch (failure) {
       log('A conversation was not deleted:', failure);
+      setDeleted(deleted.filter((one) => one.row !== row));
     }
-    setLeaving((rows) => rows.filter((one) => one !== row));
   };
 
   return (
@@ -43,7 +56,7 @@ export function FanChatConversationList({ open }: { open: (partner: Partner) => 
         manager={ConversationListManager}
         onScrollBeginDrag={() => setAside(undefined)}
         renderRow={(row, change) =>
-          leaving.some(isStill(row)) ? null : (
+          hidden.some((one) => one.by === me && isStill(one.row)(row)) ? null : (
             <SwipeRow
               key={row.conversationId}
               title="Delete"
