@@ -10,7 +10,9 @@ import { useMe } from '../FanChatContext';
 import { useFeature } from '../features';
 import { useOpenConversation, type Over } from '../openConversation';
 import { isBy, isOutside } from '../partner';
+import { unlessDone } from '../unlessDone';
 import { useChatEvents } from '../useChatEvents';
+import { findMessage } from './findMessage';
 
 /** What can be done with a message that a finger has rested on. */
 export function FanChatMessageActions({ over }: { over?: Over }) {
@@ -78,8 +80,13 @@ export function FanChatMessageActions({ over }: { over?: Over }) {
       isOffered: isOwn ? isInGroup || canDelete : isModerator && canDeleteOthers,
       onPress() {
         close();
-        chat.deleteMessage({ id }).then(
-          (deleted) => tell('onMessageDeleted', deleted),
+        const isGone = async () => {
+          const found = await findMessage(partner, shown);
+          return !found || found.deletedAt !== undefined;
+        };
+        const deletion = { deletedAt: Math.floor(Date.now() / 1000), deletedBy: me.uid };
+        unlessDone(chat.deleteMessage({ id }), isGone).then(
+          (deleted) => tell('onMessageDeleted', deleted ?? { ...shown, ...deletion }),
           (failure) => log('Not deleted:', failure),
         );
       },
