@@ -2,7 +2,15 @@ import { deleteCustomFeed, fetchFeedDetails } from '../api/feeds';
 import { blockUser } from '../api/people';
 import * as rest from '../api/posts';
 import type { Postcard, SocketEvents, UserRow } from '../types/records';
-import { envelope, mustAccept, requestsOf, result, tagged, watchRequests } from './request';
+import {
+  envelope,
+  mustAccept,
+  mustBeGone,
+  requestsOf,
+  result,
+  tagged,
+  watchRequests,
+} from './request';
 
 /** What several screens know of posts: who reacted, which upload runs, whether a new post is ready. */
 type PostCardState = {
@@ -121,7 +129,7 @@ export const postCardActions = {
   }),
 
   // The options of a post: one handler hears of them all
-  deleteUserPost: request('DELETE_POST', mustAccept(rest.deletePostFeed), {
+  deleteUserPost: request('DELETE_POST', mustBeGone(rest.deletePostFeed), {
     ...tagged('DELETE_POST'),
     mapResult: ({ data }, params) => ({ data, type: 'DELETE_POST' as const, ...params }),
     concurrent,

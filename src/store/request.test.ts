@@ -5,6 +5,7 @@ import {
   checkRequests,
   handleError,
   mustAccept,
+  mustBeGone,
   requestsOf,
   tagged,
   watchRequests,
@@ -134,6 +135,13 @@ test('a failure reads like a refusal of the server', async () => {
   await expect(refuses().catch(handleError)).resolves.toBe(refusal);
   const accepts = mustAccept(async () => ({ status: 200, data: { ...refusal, status: 2 } }));
   await expect(accepts()).resolves.toMatchObject({ status: 200 });
+});
+
+test('what is gone already counts as deleted, what only got lost doesn’t', async () => {
+  const data = { status: 0, message: 'This post is gone.' };
+  const fail = (status: number) => mustBeGone(() => Promise.reject({ response: { status, data } }));
+  await expect(fail(404)()).resolves.toMatchObject({ data: { status: 1 } });
+  await expect(fail(500)()).rejects.toMatchObject({ response: { data } });
 });
 
 test('a request that nobody watches says so, and so do two of one type', () => {

@@ -3,7 +3,7 @@ import type { SagaIterator } from 'redux-saga';
 import { all, call, cancelled, put, race, take, takeEvery } from 'redux-saga/effects';
 
 import { log } from '../platform/log';
-import { handleError } from '../services/failures';
+import { handleError, isGone } from '../services/failures';
 import type { HttpFailure, HttpReply, Refusal } from '../types/api';
 
 /**
@@ -172,3 +172,12 @@ export const mustAccept =
     }
     return response;
   };
+
+/** For what shall go. If it is gone already, as another phone was quicker, that is as good. */
+export const mustBeGone =
+  <Sent extends unknown[], Reply extends HttpReply>(send: (...sent: Sent) => Promise<Reply>) =>
+  (...sent: Sent) =>
+    mustAccept(send)(...sent).catch((failure) => {
+      if (!isGone(failure)) throw failure;
+      return { data: { status: 1 } } as Reply;
+    });

@@ -1,6 +1,6 @@
 import * as rest from '../api/account';
 import { blockedUsers, unblockUser } from '../api/people';
-import { envelope, mustAccept, payload, request, watchRequests } from './request';
+import { envelope, mustAccept, mustBeGone, payload, request, watchRequests } from './request';
 
 export const settingsActions = {
   getPrivacySettings: request('LIST_PRIVACY_SETTINGS', rest.getPrivacySettings, {
@@ -19,7 +19,7 @@ export const settingsActions = {
   }),
   blockNotification: request('BLOCK_NOTIFICATION', mustAccept(rest.blockNotification)),
   getBlockedUsers: request('BLOCKED_USERS', blockedUsers, { mapResult: payload }),
-  unblockUsers: request('UNBLOCK_USER', mustAccept(unblockUser), {
+  unblockUsers: request('UNBLOCK_USER', mustBeGone(unblockUser), {
     mapResult: payload,
     concurrent: true,
   }),

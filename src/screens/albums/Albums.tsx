@@ -5,7 +5,6 @@ import { PagedList } from '../../components/lists/PagedList';
 import { usePagedList } from '../../components/lists/usePagedList';
 import { BetaAlertView, type BetaAlertHandle } from '../../components/sheets/BetaAlertView';
 import { blueCancel } from '../../components/sheets/cancelButtons';
-import { isGone } from '../../services/failures';
 import { eventEmitter } from '../../services/eventEmitter';
 import { useRequest, useUserId } from '../../store/hooks';
 import { lockerRoomActions } from '../../store/lockerRoom';
@@ -58,10 +57,7 @@ export function Albums({ owner, getAlbums, placeholder, onAdd, onSeeAll }: Album
 
   const askToDelete = ({ _id }: FandomEntry, run: (action: () => Promise<void>) => void) => {
     const remove = async () => {
-      await ask(lockerRoomActions.deleteFandom, { fandom: _id }).catch((failure) => {
-        // Another phone was quicker.
-        if (!isGone(failure)) throw failure;
-      });
+      await ask(lockerRoomActions.deleteFandom, { fandom: _id });
       changeAlbums((entries) => entries.filter((entry) => entry._id !== _id));
     };
     dialog.current?.setValues('danger', 'Are you sure?', 'Do you want to delete this?', [

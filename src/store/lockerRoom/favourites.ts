@@ -1,5 +1,5 @@
 import * as rest from '../../api/favourites';
-import { payload, request, wholeReply } from '../request';
+import { mustBeGone, payload, request, wholeReply } from '../request';
 
 /** One favourite may go while another still does. */
 const change = { ...wholeReply, concurrent: true };
@@ -8,8 +8,12 @@ export const favourites = {
   listUserFavorites: request('FETCH_USER_FAVORITES', rest.listUserFavoritesAPI, {
     mapResult: payload,
   }),
-  removeFavourites: request('REMOVE_FAVOURITES', rest.removeFavourites, change),
-  removeFavouriteTeam: request('REMOVE_FAVOURITE_TEAM', rest.removeFavouriteTeam, change),
+  removeFavourites: request('REMOVE_FAVOURITES', mustBeGone(rest.removeFavourites), change),
+  removeFavouriteTeam: request(
+    'REMOVE_FAVOURITE_TEAM',
+    mustBeGone(rest.removeFavouriteTeam),
+    change,
+  ),
   getUserData: request('GET_USER_DATA', rest.getUserDataAPI, { mapResult: payload }),
 
   // Kept because the backend has them: no page sends these.

@@ -3,6 +3,7 @@ import {
   asItCame,
   envelope,
   mustAccept,
+  mustBeGone,
   payload,
   payloadOnly,
   request,
@@ -47,7 +48,7 @@ export const history = {
     mapResult: result,
     mapError: asItCame,
   }),
-  deleteFandom: request('DELETE_FANDOM', mustAccept(rest.deleteFandomApi), {
+  deleteFandom: request('DELETE_FANDOM', mustBeGone(rest.deleteFandomApi), {
     ...payloadOnly,
     concurrent,
   }),

@@ -1,7 +1,15 @@
 import { countryListApi } from '../../api/account';
 import { fetchUserTimeline } from '../../api/feeds';
 import * as people from '../../api/people';
-import { asItCame, mustAccept, payload, requestsOf, result, wholeReply } from '../request';
+import {
+  asItCame,
+  mustAccept,
+  mustBeGone,
+  payload,
+  requestsOf,
+  result,
+  wholeReply,
+} from '../request';
 import type { LockerRoomAction } from './slice';
 
 const request = requestsOf<LockerRoomAction>();
@@ -37,7 +45,7 @@ export const profile = {
     mapResult: result,
     concurrent: true,
   }),
-  deleteGalleryPhoto: request('DELETE_GALLERY_PHOTO', mustAccept(people.deleteGalleryPhoto), {
+  deleteGalleryPhoto: request('DELETE_GALLERY_PHOTO', mustBeGone(people.deleteGalleryPhoto), {
     ...wholeReply,
     concurrent: true,
   }),
