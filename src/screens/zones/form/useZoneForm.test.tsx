@@ -6,19 +6,22 @@ import { configureStore } from '../../../store';
 import type { Team } from '../../../types/records';
 import { useZoneForm } from './useZoneForm';
 
+const said = { name: ' Row Z', description: 'Far up.', privacy: 'Private' };
+
 const mockSend = jest.fn();
+const mockZone = { _id: 'z', ...said };
 jest.mock('../../../api/client', () => {
   const send = async (address: string, body: object) => {
     mockSend(address.split('/zone/')[1], body);
     return { data: { status: 1 } };
   };
-  return { api: { post: send, patch: send, get: async () => ({ data: {} }) } };
+  const get = async () => ({ data: { data: { result: { zoneDetail: mockZone } } } });
+  return { api: { post: send, patch: send, get } };
 });
 
 const teamOf = (name: string) =>
   ({ _id: name, name, sportsdata_global_team_id: `global-${name}` }) as Team;
 const owls = teamOf('Owls');
-const said = { name: ' Row Z', description: 'Far up.', privacy: 'Private' };
 const typed = { chosenName: said.name, chosenDesc: said.description, chosenPrivacy: 'Private' };
 
 const open = (given: Parameters<typeof useZoneForm>[0]) => {
