@@ -244,6 +244,19 @@ test('the last step keeps what was typed, and lets out whoever took the wrong ac
   await expect(page.getByRole('button', { name: 'Log In' })).toBeVisible();
 });
 
+test('who goes back while the last step is sent isn’t asked for it again', async ({ page }) => {
+  await openAs(page, 'newcomer');
+  await press(page, 'Get Started');
+  await press(page, 'Skip');
+  const letGo = await holdBack(page, '/users/completeProfile');
+  await chooseJersey(page, 'storm');
+  await press(page, 'Back');
+  await press(page, 'Skip');
+  await expect(field(page, 'Username')).toHaveValue('storm');
+  letGo();
+  await expect(homePlate(page)).toBeVisible();
+});
+
 test('a name that somebody else has just taken is not shown as one’s own', async ({
   page,
   server,

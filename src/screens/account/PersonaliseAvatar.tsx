@@ -1,4 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { BackHandler, Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -12,7 +13,7 @@ import { onBackButton } from '../../platform/backButton';
 import { Image } from '../../platform/image';
 import { KeyboardAwareScrollView } from '../../platform/keyboard';
 import { setOnboardingStage, updateDisplayName } from '../../services/session';
-import { useDispatch } from '../../store/hooks';
+import { useDispatch, useStore } from '../../store/hooks';
 import { updateLoginnedUserInfo } from '../../store/lockerRoom';
 import { handleError, mustAccept } from '../../store/request';
 import { colors } from '../../theme/colors';
@@ -44,8 +45,18 @@ export function PersonaliseAvatar({ route, navigation }: ScreenProps<'Personalis
   const [isFirst] = useState(() => navigation.getState().index < 2);
   useIgnoredBackButton(isFirst);
 
-  // Whoever looks at the steps before once more finds it as it was.
-  const { draft, keep, send } = useDraft('jersey', nothing);
+  // Whoever went back meanwhile, and has come here again, needn't do it twice.
+  const isDone = useStore(({ lockerRoom: { loginedUserInfo: own } }) =>
+    Boolean(own.display_name && own.jersey_name),
+  );
+  const isFocused = useIsFocused();
+  const goOn = useEffectEvent(() => openAboveTabs(...returnPage(route.params)));
+  useEffect(() => {
+    if (isDone && isFocused) goOn();
+  }, [isDone, isFocused]);
+
+  // Whoever looks at the steps before once more finds it as it was, also while it is on its way.
+  const { draft, keep } = useDraft('jersey', nothing);
   const form = useForm(
     draft,
     (texts) => {
@@ -60,15 +71,15 @@ export function PersonaliseAvatar({ route, navigation }: ScreenProps<'Personalis
         jersey_name: jerseyName,
         jersey_number: jerseyNumber,
       };
-      await send(() => completeProfile(profile)).catch((failure) => {
+      await completeProfile(profile).catch((failure) => {
         // Somebody else may have been quicker.
         check(userName);
         throw handleError(failure);
       });
+      keep(nothing);
       await setOnboardingStage(jerseyName);
       await updateDisplayName(userName);
       dispatch(updateLoginnedUserInfo(profile));
-      return () => openAboveTabs(...returnPage(route.params));
     },
   );
   const { userName, jerseyName, jerseyNumber } = form.texts;
