@@ -49,7 +49,7 @@ export function UserFavoriteSports({ route, navigation }: ScreenProps<'UserFavor
     });
     if (status !== 1) return;
     const selectedSports = picked.map(({ _id }) => _id);
-    return () => navigation.navigate('UserFavoriteTeams', { selectedSports });
+    return { here: () => navigation.navigate('UserFavoriteTeams', { selectedSports }) };
   };
 
   const goOn = () => {

@@ -44,7 +44,7 @@ export function UserFavoriteTeams({ route, navigation }: ScreenProps<'UserFavori
       });
       if (status !== 1) return;
       showSnackbar(message ?? 'Added to favorites', { duration: SNACKBAR.long });
-      return navigateToSetupJersey;
+      return { here: navigateToSetupJersey };
     } catch (refusal) {
       if (refusal === CANCELLED) return;
       const { message } = refusal as Refusal;
