@@ -41,6 +41,7 @@ export function EditFanZone({ zone, isVisible, close, reopen, onSaved }: EditFan
       }
       markSaved(texts);
       onSaved();
+      return close;
     },
     {
       place: `zone ${zone._id}`,

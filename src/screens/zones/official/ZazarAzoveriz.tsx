@@ -105,11 +105,7 @@ export function ZazarAzoveriz({ route }: { route: { params: OfficialPages['Zazar
             isVisible={open === 'editor'}
             close={close}
             reopen={() => setOpen('editor')}
-            onSaved={() => {
-              // Another window may have been opened while the server took its time.
-              setOpen((now) => (now === 'editor' ? undefined : now));
-              load();
-            }}
+            onSaved={load}
           />
         </>
       )}
