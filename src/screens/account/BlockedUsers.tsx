@@ -1,14 +1,14 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
-import { ActivityIndicator, FlatList, StyleSheet } from 'react-native';
+import { useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { Avatar } from '../../components/Avatar';
 import { RowButton } from '../../components/RowButton';
 import { BetaAlertView, type BetaAlertHandle } from '../../components/sheets/BetaAlertView';
-import { Failure } from '../../components/Failure';
 import { ListEmptyComponent } from '../../components/lists/ListEmptyComponent';
+import { PagedList } from '../../components/lists/PagedList';
 import { Row } from '../../components/lists/Row';
+import { usePagedList } from '../../components/lists/usePagedList';
 import { useAsyncAction } from '../../components/useAsyncAction';
-import { useRefetchAfterActions } from '../../components/useRefetchAfterActions';
 import { log } from '../../platform/log';
 import { chat } from '../../services/chatService';
 import { getUserName } from '../../services/session';
@@ -22,33 +22,29 @@ import type { Id, UserRow } from '../../types/records';
 export function BlockedUsers() {
   const ask = useRequest();
   const dialog = useRef<BetaAlertHandle>(null);
-  const [users, setUsers] = useState<UserRow[]>();
-  const [isLost, setIsLost] = useState(false);
   const { run, isRunning } = useAsyncAction();
   const [leaving, setLeaving] = useState<Id>();
 
-  const getBlockedUsersList = useCallback(
-    () =>
-      getUserName()
-        .then((user) => ask(settingsActions.getBlockedUsers, { user }))
-        .then(
-          ({ result }) => setUsers(result),
-          (failure) => {
-            showErrorMessage(failure);
-            setIsLost(true);
-          },
-        ),
-    [ask],
+  const users = usePagedList(
+    async () => {
+      try {
+        const user = await getUserName();
+        const { result } = await ask(settingsActions.getBlockedUsers, { user });
+        return { rows: result, last: true };
+      } catch (failure) {
+        showErrorMessage(failure);
+        throw failure;
+      }
+    },
+    { renewOnFocus: true },
   );
-  useEffect(() => void getBlockedUsersList(), [getBlockedUsersList]);
-  useRefetchAfterActions(getBlockedUsersList);
 
   const unblock = ({ _id, username }: UserRow) => {
     setLeaving(_id);
     run(async () => {
       await ask(settingsActions.unblockUsers, { user: _id });
       showSnackbar('User has been unblocked', { duration: SNACKBAR.long });
-      await getBlockedUsersList();
+      users.change((rows) => rows.filter((user) => user._id !== _id));
     });
     chat
       .unblockUsers({ uids: [username] })
@@ -73,21 +69,15 @@ export function BlockedUsers() {
       'unblock',
     );
 
-  const tryAgain = () => {
-    setIsLost(false);
-    getBlockedUsersList();
-  };
-
-  if (!users && isLost) return <Failure tryAgain={tryAgain} />;
-  if (!users) return <ActivityIndicator size="large" color={colors.primary} style={styles.wait} />;
   return (
     <>
-      <FlatList
-        data={users}
-        keyExtractor={({ _id }) => _id}
+      <PagedList
+        {...users}
         contentContainerStyle={styles.list}
-        renderItem={({ item: user }) => (
+        renderRow={(user) => (
+          // The list uses a row's place again for others: a button that turns doesn't come along.
           <Row
+            key={user._id}
             picture={
               <Avatar
                 title={user.display_name}
@@ -112,7 +102,7 @@ export function BlockedUsers() {
             }
           />
         )}
-        ListEmptyComponent={
+        empty={
           <ListEmptyComponent
             icon="blockEmpty"
             iconSize={{ width: 120, height: 120 }}
@@ -128,7 +118,6 @@ export function BlockedUsers() {
 }
 
 const styles = StyleSheet.create({
-  wait: { flex: 1 },
   list: { flexGrow: 1, paddingTop: 21, paddingBottom: 31 },
   avatar: { borderWidth: 2, borderColor: colors.white },
   name: { textTransform: 'capitalize' },

@@ -4,6 +4,7 @@ import { getPostCardDetails } from '../../api/posts';
 import { blueCancel } from '../../components/sheets/cancelButtons';
 import { useLastDefined } from '../../components/sheets/useLastDefined';
 import { useQuestion } from '../../components/sheets/useQuestion';
+import { useAsyncAction } from '../../components/useAsyncAction';
 import { chat } from '../../services/chatService';
 import { share } from '../../services/share';
 import { SNACKBAR, showSnackbar } from '../../services/snackbar';
@@ -37,6 +38,7 @@ export function PostMenu({ post, reportsOf, place, close, onDelete }: PostMenuPr
   const viewer = useUserId();
   const dispatch = useDispatch();
   const ask = useRequest();
+  const { run } = useAsyncAction();
   const { question, askLater, askWhether, cancel } = useQuestion();
 
   const chosen = useLastDefined(post);
@@ -69,13 +71,15 @@ export function PostMenu({ post, reportsOf, place, close, onDelete }: PostMenuPr
 
   const block = ({ user_id, username }: Postcard) => {
     chat.blockUsers({ uids: [username] }).catch(() => {});
-    ask(postCardActions.blockUser, { user: user_id }).then(
-      ({ data }) => {
-        dispatch(postChanges.authorBlocked(user_id));
-        dispatch(personBlocked(user_id));
-        sayLater(data.message ?? 'User has been blocked');
-      },
-      () => {},
+    run(() =>
+      ask(postCardActions.blockUser, { user: user_id }).then(
+        ({ data }) => {
+          dispatch(postChanges.authorBlocked(user_id));
+          dispatch(personBlocked(user_id));
+          sayLater(data.message ?? 'User has been blocked');
+        },
+        () => {},
+      ),
     );
   };
 
