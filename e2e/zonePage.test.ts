@@ -2,6 +2,7 @@ import { expect, test, type Page } from './app';
 import {
   bell,
   field,
+  holdBack,
   openAs,
   openPostMenu,
   openTab,
@@ -9,6 +10,7 @@ import {
   press,
   pressAgain,
   scrollToPost,
+  zone,
 } from './steps';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
@@ -118,6 +120,23 @@ test('a private zone shows nothing of its inside until its owner has let one in'
   await press(page, 'Unfollow');
   await expect(page.getByText('This zone is private')).toBeVisible();
   await expect(post(page, 'Nobody hears us here.')).toBeHidden();
+});
+
+test('an owner who opens her zone while she lets somebody in finds them there in the end', async ({
+  page,
+}) => {
+  await openAs(page, 'maya');
+  await bell(page).click();
+  const letGo = await holdBack(page, '/zone/acceptRejectFollowRequest');
+  const request = page.getByRole('group', { name: /^Rafa/ }).first();
+  await request.getByRole('button', { name: 'Accept' }).click();
+  await press(page, 'Back');
+  await openTab(page, 'Fan Zone');
+  await openTab(page, 'Zones I Created');
+  await zone(page, 'Front Row Rumours').click();
+  await expect(followers(page, 1)).toBeVisible();
+  letGo();
+  await expect(followers(page, 2)).toBeVisible();
 });
 
 test('who comes to a zone that was public a moment ago asks to be let in, and the other way round', async ({

@@ -30,8 +30,11 @@ export type ZoneRequestAnswered = { type: 'ZONE_REQUEST_ANSWERED'; request: Id }
 
 type ZoneArrived = { type: 'FANZONE_DETAILS_SUCCESS'; reqcount?: number; zone: KnownZone };
 
-/** It shows even if the zone itself gets lost on its way afterwards. */
+/** The viewer has changed it. That shows even if the zone itself gets lost on its way afterwards. */
 type ZoneEdited = { type: 'FANZONE_EDITED'; zone: KnownZone };
+
+export const zoneEdited = (zone: KnownZone) =>
+  ({ type: 'FANZONE_EDITED', zone }) satisfies ZoneEdited;
 
 type FanzoneAction =
   | { type: 'SET_FANZONE_TAB_INDEX'; payload: number }
@@ -110,15 +113,28 @@ const answer = {
   }),
 };
 
+/** When the newest details of each zone were asked for. */
+const newestDetails = new Map<Id, number>();
+
+/** Answers may overtake each other. One that was asked for earlier is out of date: it is asked for again. */
+async function fetchDetails(zone: Id): ReturnType<typeof rest.fanzoneDetails> {
+  const askedAt = performance.now();
+  const reply = await rest.fanzoneDetails(zone);
+  if (askedAt < (newestDetails.get(zone) ?? 0)) return fetchDetails(zone);
+  newestDetails.set(zone, askedAt);
+  return reply;
+}
+
 /** What is known of a zone now, for the store and every page that shows it. */
-export const zoneArrived = (zone: KnownZone): ZoneArrived => ({
-  type: 'FANZONE_DETAILS_SUCCESS',
-  reqcount: zone.follow_requests?.length,
-  // Of a chat that is gone the record says nothing.
-  zone: { chat_info: undefined, ...zone },
-});
-const detailsArrived = (reply: HttpReply<Result<ZoneDetails>>) =>
-  zoneArrived(result(reply).zoneDetail);
+const detailsArrived = (reply: HttpReply<Result<ZoneDetails>>): ZoneArrived => {
+  const { zoneDetail: zone } = result(reply);
+  return {
+    type: 'FANZONE_DETAILS_SUCCESS',
+    reqcount: zone.follow_requests?.length,
+    // Of a chat that is gone the record says nothing.
+    zone: { chat_info: undefined, ...zone },
+  };
+};
 
 export const fanzoneActions = {
   // One zone
@@ -133,22 +149,19 @@ export const fanzoneActions = {
       rest.editfanzoneDetails(changes, zone_id),
     ),
     {
-      stores: (_reply, { zone_id: _id, ...changes }) => ({
-        type: 'FANZONE_EDITED',
-        zone: { _id, ...changes },
-      }),
+      stores: (_reply, { zone_id: _id, ...changes }) => zoneEdited({ _id, ...changes }),
       mapResult: envelope,
       concurrent: true,
     },
   ),
-  getFanzoneDetails: request('FANZONE_DETAILS', rest.fanzoneDetails, {
+  getFanzoneDetails: request('FANZONE_DETAILS', fetchDetails, {
     key: (zone) => zone,
     stores: detailsArrived,
     mapResult: payload,
     mapError: asItCame,
   }),
   /** A follow request has arrived. This must not replace what a zone's page is waiting for. */
-  recountFollowRequests: request('FANZONE_REQUEST_ARRIVED', rest.fanzoneDetails, {
+  recountFollowRequests: request('FANZONE_REQUEST_ARRIVED', fetchDetails, {
     stores: detailsArrived,
   }),
   getFanzoneFeeds: request('FANZONE_FEEDS', rest.getFanzoneFeeds, { mapResult: payload }),

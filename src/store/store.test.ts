@@ -313,6 +313,19 @@ describe('with the local server', () => {
     expect(store.getState().fanzone.requestCount).toBe(1);
   });
 
+  test('of two answers about a fan zone the one asked for last holds', async () => {
+    const answer = (...follow_requests: string[]) => ({
+      body: { status: 1, data: { result: { zoneDetail: { _id: 'attic', follow_requests } } } },
+    });
+    await mockResponse('/zone/attic', answer('theo'));
+    await mockResponse('/zone/attic', { ...answer('theo', 'rafa'), delay: 100, times: 1 });
+    const late = ask(fanzoneActions.recountFollowRequests, 'attic');
+    while (!asked.at(-1)?.endsWith('/zone/attic')) await new Promise(setImmediate);
+    await ask(fanzoneActions.getFanzoneDetails, 'attic');
+    await late;
+    expect(store.getState().fanzone.requestCount).toBe(1);
+  });
+
   test('a change that is refused inside a 200 is a refusal', async () => {
     const refusal = { status: 0, message: 'Too short.', data: {} };
     await mockResponse('/users/updatepassword', { body: refusal, times: 1 });

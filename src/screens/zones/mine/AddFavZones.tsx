@@ -18,7 +18,7 @@ import { PageAboveKeyboard } from '../../../platform/keyboard';
 import { Pressable } from '../../../platform/pressable';
 import { openPage } from '../../../services/navigation';
 import { isLastPage } from '../../../services/records';
-import { fanzoneActions, useZoneNews, zoneArrived } from '../../../store/fanzone';
+import { fanzoneActions, useZoneNews, zoneEdited } from '../../../store/fanzone';
 import { useRequest, useDispatch } from '../../../store/hooks';
 import { mustAccept } from '../../../store/request';
 import { colors } from '../../../theme/colors';
@@ -62,7 +62,7 @@ export function AddFavZones({ navigation }: ScreenProps<'AddFavZones'>) {
   const toggle = async (zone: FanZone) => {
     await mustAccept(zone.isFav ? removeFavZone : addToFavZone)({ zone_id: zone._id });
     // The list of the favourites hears of it, too.
-    dispatch(zoneArrived({ ...zone, isFav: !zone.isFav }));
+    dispatch(zoneEdited({ _id: zone._id, isFav: !zone.isFav }));
   };
 
   return (

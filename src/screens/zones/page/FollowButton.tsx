@@ -9,13 +9,13 @@ import {
 import { AnimatedButton } from '../../../components/AnimatedButton';
 import { useAsyncAction } from '../../../components/useAsyncAction';
 import { showErrorMessage } from '../../../services/snackbar';
-import { zoneArrived } from '../../../store/fanzone';
+import { zoneEdited } from '../../../store/fanzone';
 import { useDispatch, useUserId } from '../../../store/hooks';
 import { mustAccept } from '../../../store/request';
 import { colors } from '../../../theme/colors';
 import { fontSize } from '../../../theme/fonts';
 import { Strings } from '../../../theme/strings';
-import type { FanZone, Id } from '../../../types/records';
+import type { FanZone, Id, KnownZone } from '../../../types/records';
 import type { useZone } from './useZone';
 
 const byId = (send: typeof followFanzone) => (zone: FanZone) => send({ zone_id: zone._id });
@@ -42,12 +42,16 @@ const steps: Record<'follow' | 'ask' | 'takeBack' | 'leave', Step> = {
   leave: { title: Strings.unfollow, send: mustAccept(byId(unfollowFanzone)) },
 };
 
-function zoneAfter({ among }: Step, zone: FanZone, viewer: Id): FanZone {
+function zoneAfter({ among }: Step, zone: FanZone, viewer: Id): KnownZone {
   const idsIn = (list: NonNullable<Step['among']>) => {
     const others = (zone[list] ?? []).filter((id) => id !== viewer);
     return list === among ? [...others, viewer] : others;
   };
-  return { ...zone, followers: idsIn('followers'), follow_requests: idsIn('follow_requests') };
+  return {
+    _id: zone._id,
+    followers: idsIn('followers'),
+    follow_requests: idsIn('follow_requests'),
+  };
 }
 
 type FollowButtonProps = { zone: FanZone } & Pick<
@@ -67,11 +71,12 @@ export function FollowButton({ zone, isMember, hasAsked, isOpen, load }: FollowB
     run(async () => {
       await step.send(zone).then(
         // It shows even if the zone itself gets lost on its way.
-        () => dispatch(zoneArrived(zoneAfter(step, zone, viewer))),
+        () => dispatch(zoneEdited(zoneAfter(step, zone, viewer))),
         showErrorMessage,
       );
-      // Whoever was refused may have come to a zone that is private by now.
-      return load;
+      // Whoever was refused may have come to a zone that is private by now. It comes after the page has been
+      // left, too: it takes the place of an older answer, which would undo the step in every list.
+      load();
     });
 
   return (

@@ -31,10 +31,13 @@ export const TotalRequest = ({ isVisible, ...requests }: TotalRequestProps) => (
 
 function Requests({ zoneId, close, reload }: Omit<TotalRequestProps, 'isVisible'>) {
   const ask = useRequest();
-  const requests = usePagedList<ZoneFollowRequest>(async () => ({
-    rows: await ask(fanzoneActions.getFollowerRequests, { zone_id: zoneId }),
-    last: true,
-  }));
+  const requests = usePagedList<ZoneFollowRequest>(
+    async () => ({
+      rows: await ask(fanzoneActions.getFollowerRequests, { zone_id: zoneId }),
+      last: true,
+    }),
+    { renewOnFocus: true },
+  );
 
   const renew = () => {
     requests.renew();

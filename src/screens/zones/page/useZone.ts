@@ -1,6 +1,7 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 
+import { useRefetchAfterActions } from '../../../components/useRefetchAfterActions';
 import { useOnReconnect } from '../../../components/useOnReconnect';
 import { isGone } from '../../../services/failures';
 import { fanzoneActions, useZoneNews } from '../../../store/fanzone';
@@ -32,6 +33,7 @@ export function useZone(link: KnownZone) {
     }
   }, [ask, _id]);
   useFocusEffect(useCallback(() => void load(), [load]));
+  useRefetchAfterActions(load);
   useOnReconnect(failure === 'lost', load);
   useActionListener((action) => {
     const isNews =
