@@ -1,7 +1,7 @@
 import * as rest from '../api/zones';
 import type { HttpReply } from '../types/api';
 import type { FanZone, Id, KnownZone, ZoneFollowRequest } from '../types/records';
-import type { Answer, OneZone, Result, ZoneChanges, ZoneDetails } from '../types/requests';
+import type { Answer, NewZone, OneZone, Result, ZoneChanges, ZoneDetails } from '../types/requests';
 import { useActionListener } from './hooks';
 import { leagueTeamsActions } from './leagueTeams';
 import {
@@ -113,6 +113,27 @@ const answer = {
   }),
 };
 
+/** New zones that were sent, and that may stand though no answer has come. */
+const unanswered = new Set<string>();
+
+/** No address deletes a zone: a second try looks first whether the last one has made it. */
+async function createOnce(zone: NewZone) {
+  const form = JSON.stringify(zone);
+  const created = unanswered.has(form) ? await findCreated(zone) : undefined;
+  unanswered.add(form);
+  const reply = created ?? (await mustAccept(rest.createFanZone)(zone));
+  unanswered.delete(form);
+  return reply;
+}
+
+async function findCreated({ name, description, league, channel_id }: NewZone) {
+  const query = { page: 1, perPage: 12, league, channel_id, searchTerm: name };
+  const reply = await rest.zonesCreated(query);
+  const same = result(reply).find((one) => one.name === name);
+  const details = same && result(await rest.fanzoneDetails(same._id)).zoneDetail;
+  return details?.description === description ? reply : undefined;
+}
+
 /** When the newest details of each zone were asked for. */
 const newestDetails = new Map<Id, number>();
 
@@ -138,7 +159,7 @@ const detailsArrived = (reply: HttpReply<Result<ZoneDetails>>): ZoneArrived => {
 
 export const fanzoneActions = {
   // One zone
-  createFanzone: request('CREATE_FANZONE', mustAccept(rest.createFanZone), {
+  createFanzone: request('CREATE_FANZONE', createOnce, {
     stores: () => ({ type: 'FANZONE_CREATED' }),
     mapResult: envelope,
     concurrent: true,

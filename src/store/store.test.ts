@@ -326,6 +326,30 @@ describe('with the local server', () => {
     expect(store.getState().fanzone.requestCount).toBe(1);
   });
 
+  test('a second try finds the fan zone of which only the answer was lost', async () => {
+    const zone = {
+      name: 'Attic',
+      description: 'Mind your head.',
+      privacy: 'Private',
+      league: 'nfl',
+      channel_id: '',
+      channel_name: '',
+      zone_type: 'All Teams',
+    } as const;
+    const create = () => ask(fanzoneActions.createFanzone, zone);
+    const countCreated = async () => {
+      const query = { page: 1, perPage: 9, league: '', channel_id: '', searchTerm: 'Attic' };
+      return (await ask(fanzoneActions.getCreatedZones, query)).result.length;
+    };
+    const loseAnswer = api.interceptors.response.use(() => Promise.reject(new Error('lost')));
+    await expect(create()).rejects.toBeDefined();
+    api.interceptors.response.eject(loseAnswer);
+    await create();
+    expect(await countCreated()).toBe(1);
+    await create();
+    expect(await countCreated()).toBe(2);
+  });
+
   test('a change that is refused inside a 200 is a refusal', async () => {
     const refusal = { status: 0, message: 'Too short.', data: {} };
     await mockResponse('/users/updatepassword', { body: refusal, times: 1 });
