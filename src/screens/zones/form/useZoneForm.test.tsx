@@ -53,6 +53,16 @@ test.each([
   await waitFor(() => expect(mockSend).toHaveBeenLastCalledWith(address, { ...said, ...sent }));
 });
 
+test('of a zone that has been made nothing is left to save', async () => {
+  const zone = open({ chosenLeague: 'nfl', chosenTeam: owls, chosenPrivacy: 'Public' });
+  act(() => zone.current.form.write('name', said.name));
+  act(() => zone.current.form.write('description', said.description));
+  expect(zone.current.hasUnsaved).toBe(true);
+  await act(async () => void zone.current.form.submit());
+  expect(zone.current.form.isSending).toBe(false);
+  expect(zone.current.hasUnsaved).toBe(false);
+});
+
 test('a team belongs to its league: the first one until another is chosen', () => {
   const zone = open(typed);
   act(() => zone.current.chooseTeam(owls));

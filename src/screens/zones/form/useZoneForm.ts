@@ -95,15 +95,13 @@ export function useZoneForm(given: MainPages['CreateFanzone'] = {}, goBack: () =
     // Until a league is chosen, these are the teams of the first.
     if (next && !form.texts.league) form.write('league', leagues[0]);
   };
+  // Of a new zone, what was merely picked is soon picked again.
+  const missed: Field[] = zone_id ? ['name', 'description', 'privacy'] : ['name', 'description'];
+  const safe = form.sent ?? start;
   return {
     form,
     isComplete: isComplete(form.texts),
-    /** Of a new zone, what was merely picked is soon picked again. */
-    hasUnsaved: zone_id
-      ? Object.entries(form.sent ?? start).some(
-          ([name, text]) => form.texts[name as Field] !== text,
-        )
-      : !form.isSending && form.texts.name + form.texts.description !== '',
+    hasUnsaved: missed.some((name) => form.texts[name] !== safe[name]),
     team: teamNamed(form.texts.team),
     chooseTeam,
   };
