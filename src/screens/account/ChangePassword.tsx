@@ -25,8 +25,11 @@ export function ChangePassword({
   const form = useForm(
     { oldPassword: '', newPassword: '', confirmPassword: '' },
     judge,
-    async ({ oldPassword, newPassword }) => {
+    async (passwords, { markSaved }) => {
+      const { oldPassword, newPassword } = passwords;
       await ask(settingsActions.changePassword, { oldPassword, newPassword });
+      // Another page may lie above.
+      markSaved(passwords);
       showSnackbar('Password changed successfully', { duration: SNACKBAR.long });
       return navigation.goBack;
     },

@@ -60,7 +60,8 @@ export function CreatePageForm({ route, navigation }: ScreenProps<'CreatePageFor
         userName: texts.userName.toLowerCase(),
         phoneNo: texts.phoneNumber,
       }),
-    async ({ userName, name, email, password, message }, { giveUp }) => {
+    async (texts, { markSaved, giveUp }) => {
+      const { userName, name, email, password, message } = texts;
       const reply = await ask(authActions.registerAction, {
         display_name: userName,
         name,
@@ -71,7 +72,7 @@ export function CreatePageForm({ route, navigation }: ScreenProps<'CreatePageFor
         verify: '1',
         ...(showSports && { sport: sport?._id }),
       });
-      return outcomeOf(reply, dialog, openLogin, giveUp);
+      return outcomeOf(reply, dialog, openLogin, giveUp, () => markSaved(texts));
     },
     {
       place: `${role} page`,

@@ -46,14 +46,14 @@ export function SignUp({ route, navigation }: ScreenProps<'SignUp'>) {
         ? { ...judgement, emailError: TAKEN, status: false }
         : judgement;
     },
-    async (texts, { giveUp }) => {
+    async (texts, { markSaved, giveUp }) => {
       const reply = await ask(authActions.registerAction, {
         ...texts,
         email: texts.email.toLowerCase(),
         verify: '0',
         role: 'user',
       });
-      return outcomeOf(reply, dialog, openLogin, giveUp);
+      return outcomeOf(reply, dialog, openLogin, giveUp, () => markSaved(texts));
     },
     { place: 'sign-up', keeps: ['name', 'email'], what: 'You aren’t signed up yet.' },
   );
