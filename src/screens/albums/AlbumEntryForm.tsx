@@ -1,6 +1,7 @@
 import { openPage } from '../../services/navigation';
 import { useRequest, useUserId } from '../../store/hooks';
 import { lockerRoomActions } from '../../store/lockerRoom';
+import type { FandomEntry } from '../../types/records';
 import type { AlbumKind } from './albumKinds';
 import { changeAlbums } from './Albums';
 import { EntryForm, partsOf, type NewEntry } from './EntryForm';
@@ -14,9 +15,13 @@ export function AlbumEntryForm({ kind, close }: AlbumEntryFormProps) {
   const send = async ({ title, description, photos }: NewEntry) => {
     const image = await partsOf(photos, 'jpeg');
     await ask(lockerRoomActions.addNewFandom, { title, description, type: kind.type, image });
-    // The server's own record follows. Until it has come, this one can't be deleted.
+    // The server's own record follows, or was on its way already. Until it has come, this one can't be deleted.
     const added = { _id: '', title, description, medias: photos };
-    changeAlbums((entries, type) => (type === kind.type ? [added, ...entries] : entries));
+    const isThere = (entry: FandomEntry) =>
+      entry.title === title && entry.description === description;
+    changeAlbums((entries, type) =>
+      type !== kind.type || entries.some(isThere) ? entries : [added, ...entries],
+    );
   };
   return (
     <EntryForm
