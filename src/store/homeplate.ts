@@ -10,6 +10,8 @@ type HomeplateState = {
   listFeeds: Postcard[];
   /** So many pages stand in the list. A part of one is missing when posts have gone. */
   page: number;
+  /** Some have since the last page was asked for. */
+  hasGone: boolean;
   isLoading: boolean;
   error: unknown;
   scoreCardData: unknown[];
@@ -23,6 +25,7 @@ type HomeplateState = {
 
 type HomeplateAction =
   | PostAction
+  | { type: 'FETCH_FEEDS' }
   | { type: 'FEED_SUCCESS'; data?: Postcard[]; page?: number }
   | { type: 'FEED_ERROR'; error: unknown }
   | { type: 'CLEAR_HOME_FEEDS' }
@@ -39,6 +42,7 @@ export const updateIsNewMessageFound = (value: number, inGroups: Record<string, 
 const atStart: HomeplateState = {
   listFeeds: [],
   page: 0,
+  hasGone: false,
   isLoading: false,
   error: false,
   scoreCardData: [],
@@ -50,15 +54,17 @@ const atStart: HomeplateState = {
 
 export function homeplateReducer(home = atStart, action: HomeplateAction): HomeplateState {
   switch (action.type) {
-    case 'FEED_SUCCESS':
+    case 'FETCH_FEEDS':
+      return { ...home, hasGone: false };
+    case 'FEED_SUCCESS': {
+      const { data, page = home.page } = action;
       // A reply without a feed is no reason to drop the one that is there.
-      if (!action.data) return home;
-      return {
-        ...home,
-        listFeeds: withPage(home.listFeeds, action.data, action.page),
-        // Posts may have gone while it was on its way: the later ones have moved up by as many.
-        page: Math.min(action.page ?? home.page, home.page + 1),
-      };
+      if (!data) return home;
+      // Later posts may have moved up, past this page: it comes again, after the one before it.
+      if (home.hasGone && page > 1) return home;
+      const listFeeds = withPage(home.listFeeds, data, action.page);
+      return { ...home, listFeeds, page: home.hasGone ? 0 : page };
+    }
     case 'CLEAR_HOME_FEEDS':
       return { ...home, listFeeds: [], page: 0, endOfPost: false };
     case 'FEED_ERROR':
@@ -76,7 +82,7 @@ export function homeplateReducer(home = atStart, action: HomeplateAction): Homep
       const listFeeds = changeBy(action)?.(home.listFeeds) ?? home.listFeeds;
       if (listFeeds === home.listFeeds) return home;
       const left = listFeeds.length / home.listFeeds.length;
-      return { ...home, listFeeds, page: home.page * left };
+      return { ...home, listFeeds, page: home.page * left, hasGone: home.hasGone || left < 1 };
     }
   }
 }

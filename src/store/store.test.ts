@@ -88,9 +88,15 @@ test.each<[string, StoreAction[], { [Slice in keyof StoreState]?: object }]>([
     { homeplate: { listFeeds: [{ _id: 'a' }], page: 0.5 } },
   ],
   [
-    'also when the next one was on its way',
-    [feed(1, post('a'), post('b')), postChanges.removeItemFromFeed('b'), feed(2, post('d'))],
-    { homeplate: { listFeeds: [{ _id: 'a' }, { _id: 'd' }], page: 1.5 } },
+    'before the next one, past which others have moved up',
+    [
+      feed(1, post('a'), post('b')),
+      postChanges.removeItemFromFeed('b'),
+      feed(2, post('d'), post('e')),
+      { type: 'FETCH_FEEDS' },
+      feed(1, post('a'), post('c')),
+    ],
+    { homeplate: { listFeeds: [{ _id: 'a' }, { _id: 'c' }], page: 1 } },
   ],
   [
     'of somebody who was blocked nothing is left',

@@ -128,7 +128,13 @@ test.each([
 
   ['misses no row after a removal', '1:abc end 2:def -b end 2:efg end', '1223', 'acdefg', 'ready'],
   ['nor after another', '1:abc end 2:def -b end 2:efg -c end', '1222', 'adefg', 'ready'],
-  ['nor one that was on its way', '1:abc end -a 2:def end', '122', 'bcdef', 'ready'],
+  [
+    'nor one that has moved up past a page on its way',
+    '1:abc end -a 2:efg 1:bcd end 2:efg',
+    '1212',
+    'bcdefg',
+    'ready',
+  ],
   [
     'lets in what is on its way before it asks anew',
     '1:abc renew renew renew 1:xab',

@@ -42,10 +42,8 @@ type Request = {
   wanted: Wanted;
   /** The number of the page. */
   number: number;
-  /** So many pages stood when it was asked for. */
-  standing: number;
-  /** The part of its rows that has been removed since. */
-  removed: number;
+  /** Rows have gone since, and the server's later ones may have moved up, past this page. */
+  hasGone: boolean;
 };
 
 type List<Row> = {
@@ -62,6 +60,8 @@ type List<Row> = {
   hadRows: boolean;
   /** What didn't arrive. */
   lost?: Wanted;
+  /** Rows had gone meanwhile: what has come is asked for again at once, after the page before it. */
+  isAgain?: boolean;
 };
 
 const newList = <Row>(filter: string, hadRows: boolean): List<Row> => ({
@@ -103,14 +103,14 @@ export function usePagedList<Row>(
   const load = async (wanted: Wanted, isAskedFor = false): Promise<Outcome> => {
     const isRefresh = wanted === 'first' && rows.length > 0;
     const number = wanted === 'next' ? wholePages + 1 : 1;
-    const request = (running.current = { wanted, number, standing: page, removed: 0 });
+    const request: Request = (running.current = { wanted, number, hasGone: false });
     const applyUpdates = updates.beginFetch();
     let arrived: Page<Row> | undefined;
     try {
       const { rows: sent, ...answer } = await getPage(number);
       const last = answer.last || sent?.length === 0;
       arrived = { ...answer, rows: sent && applyUpdates(sent), last };
-      if (sent && !last) request.removed = Math.max(0, 1 - arrived.rows!.length / sent.length);
+      if (sent && arrived.rows!.length < sent.length) request.hasGone = true;
     } catch (failure) {
       log('A page of a list was lost:', failure);
       const isWaitedFor = isAskedFor && isInFront.current && running.current === request;
@@ -136,6 +136,7 @@ export function usePagedList<Row>(
       awaited: wanted,
       hadRows: rows.length > 0,
       lost: undefined,
+      isAgain: false,
     }));
     return (newest.current = load(wanted, true));
   };
@@ -150,7 +151,8 @@ export function usePagedList<Row>(
   // fill the screen, while its request still runs: rows of a slice are drawn a moment before it has ended.
   const endedRows = useRef<Row[]>(undefined);
   const goOn = () => {
-    if (!isInFront.current || running.current || list.lost || endedRows.current !== rows) return;
+    const isAtEnd = endedRows.current === rows || list.isAgain;
+    if (!isInFront.current || running.current || list.lost || !isAtEnd) return;
     endedRows.current = undefined;
     if (hasMore) ask('next');
   };
@@ -223,6 +225,7 @@ export function usePagedList<Row>(
     change: (change: (rows: Row[]) => Row[]) => {
       if (kept) return;
       updates.add(change);
+      if (running.current && change(rows).length < rows.length) running.current.hasGone = true;
       setList((before) => {
         const changed = change(before.rows);
         if (changed === before.rows) return before;
@@ -250,17 +253,16 @@ function stateOf(rows: unknown[], { isLocked, awaited, lost, page }: List<unknow
 function withPage<Row>(
   before: List<Row>,
   { rows, last, isLocked = false }: Page<Row>,
-  { wanted, number, standing, removed }: Request,
+  { wanted, number, hasGone }: Request,
   keyOf: (row: Row) => string,
 ): Partial<List<Row>> {
   const arrived = rows ?? [];
   const end = last ? number : Infinity;
   if (wanted === 'next') {
+    if (hasGone) return { isAgain: true, isLocked };
     // An empty page doesn't stand: whoever moves up behind the end would be looked for after it.
     if (last && rows?.length === 0) return { end: number - 1, isLocked };
-    const all = uniqueBy([...before.rows, ...arrived], keyOf);
-    // Some may have gone while it was on its way.
-    return { rows: all, page: number - removed - (standing - before.page), end, isLocked };
+    return { rows: uniqueBy([...before.rows, ...arrived], keyOf), page: number, end, isLocked };
   }
   const rest = (first: Row[]) => restBelow(first, before.rows, keyOf);
   // Of a single page those stay that new ones have moved down, but none whose place another has taken.
@@ -269,7 +271,12 @@ function withPage<Row>(
   if (below.length > 0) return { rows: uniqueBy([...arrived, ...below], keyOf), isLocked };
   // Some lists ask for all that stands at once.
   const page = arrived.length < before.rows.length ? 1 : Math.max(1, before.page);
-  return { rows: uniqueBy(arrived, keyOf), page: page - removed, end, isLocked };
+  return {
+    rows: uniqueBy(arrived, keyOf),
+    page: hasGone && !last ? page - 1 : page,
+    end,
+    isLocked,
+  };
 }
 
 /**
