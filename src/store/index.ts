@@ -13,7 +13,7 @@ import { clearFeeds, homeplateReducer, watchHomeSaga } from './homeplate';
 import { publishActions } from './hooks';
 import { leagueTeamsReducer } from './leagueTeams';
 import { lockerRoomReducer, watchLockerRoomSaga } from './lockerRoom';
-import { notificationReducer, watchNotificationSaga } from './notifications';
+import { keepNotificationCount, notificationReducer, watchNotificationSaga } from './notifications';
 import { onboardingReducer, watchOnboardingInfo } from './onboarding';
 import { orientationReducer } from './orientation';
 import { postCardReducer, watchPostCardSaga } from './postCard';
@@ -119,6 +119,7 @@ export function configureStore() {
     checkRequests(watchers),
     runner,
     keepLastingUpdates,
+    keepNotificationCount,
     publishActions,
   );
   const store = legacy_createStore(reduce, middleware);

@@ -1,5 +1,8 @@
+import type { Middleware } from 'redux';
+
 import { fetchFeedDetailsForComment } from '../api/comments';
 import * as rest from '../api/notifications';
+import { optimisticUpdates } from '../services/optimisticUpdates';
 import type { NotificationItem } from '../types/records';
 import type { ZoneRequestAnswered } from './fanzone';
 import type { relationChanged } from './relations';
@@ -137,6 +140,22 @@ const answered = (
   ),
 });
 
+/** What live events and a look at the list say of the count: an answer on its way doesn't know of it. */
+const countUpdates = optimisticUpdates<number>();
+
+export const keepNotificationCount: Middleware = () => (next) => (action) => {
+  const told = action as NotificationsAction;
+  if (told.type === 'ON_NOTIFICATION_COUNT') countUpdates.add(() => [told.count]);
+  if (told.type === 'CLEAR_NOTIFICATION_COUNT') countUpdates.add(() => [0]);
+  return next(action);
+};
+
+const fetchCount = async (_nothing: void) => {
+  const applyUpdates = countUpdates.beginFetch();
+  const [count] = applyUpdates([result(await rest.getNotificationCountApi())]);
+  return count;
+};
+
 const request = requestsOf<NotificationsAction>();
 
 export const NOTIFICATIONS_PER_PAGE = 10;
@@ -156,8 +175,8 @@ export const notificationActions = {
     }),
     mapResult: result,
   }),
-  getNotificationCount: request('GET_NOTIFICATION_COUNT_API', rest.getNotificationCountApi, {
-    stores: (reply) => onNewNotificationCount(result(reply)),
+  getNotificationCount: request('GET_NOTIFICATION_COUNT_API', fetchCount, {
+    stores: onNewNotificationCount,
   }),
   fetchPostDetailsFromComment: request(
     'FETCH_POST_DETAILS_FROM_COMMENT',

@@ -356,6 +356,15 @@ describe('with the local server', () => {
     expect(await countCreated()).toBe(2);
   });
 
+  test('the bell keeps what a live event has told while an older count was on its way', async () => {
+    const body = { status: 1, message: '', data: { result: 2 } };
+    await mockResponse('/notifications/count', { body, delay: 50 });
+    const answer = ask(notifications.notificationActions.getNotificationCount, undefined);
+    actionsOf.unseenNotificationsCount({ data: 3 }).forEach(store.dispatch);
+    await answer;
+    expect(store.getState().notifications.badgeCount).toBe(3);
+  });
+
   test('a change that is refused inside a 200 is a refusal', async () => {
     const refusal = { status: 0, message: 'Too short.', data: {} };
     await mockResponse('/users/updatepassword', { body: refusal, times: 1 });
