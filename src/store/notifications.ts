@@ -70,7 +70,7 @@ export function notificationReducer(
       return action.sending ? { ...notifications, arrived: [] } : notifications;
     case 'NOTIFICATION_LIST_SUCCESS': {
       const { page } = action;
-      const came = stillNew(action.data, shown);
+      const came = asShown(action.data, shown);
       const below = isEnd(came) ? [] : restBelow(came, shown);
       const rows = page > 1 ? withPage(shown, came, page) : onTop(arrived, [...came, ...below]);
       const wholePages = Math.floor(rows.length / NOTIFICATIONS_PER_PAGE);
@@ -112,20 +112,31 @@ const replaced: { [activity in string]?: string } = {
 };
 
 const replaces = (news: NotificationItem, row: NotificationItem) =>
-  news.activity in replaced &&
-  replaced[news.activity] === row.activity &&
-  news.created_user === row.created_user &&
-  news.zone_id === row.zone_id;
+  news._id === row._id ||
+  (news.activity in replaced &&
+    replaced[news.activity] === row.activity &&
+    news.created_user === row.created_user &&
+    news.zone_id === row.zone_id);
 
 const onTop = (arrived: NotificationItem[], rows: NotificationItem[]) => [
   ...arrived,
   ...rows.filter((row) => !arrived.some((news) => replaces(news, row))),
 ];
 
-/** What was new when the page opened stays marked until it closes. */
-function stillNew(rows: NotificationItem[], shown: NotificationItem[]) {
-  const isNew = new Set(shown.filter(({ viewed }) => !viewed).map(({ _id }) => _id));
-  return rows.map((row) => (isNew.has(row._id) ? { ...row, viewed: false } : row));
+const questions = ['request', 'zone invitation', 'zone request'];
+
+/** What was new when the page opened stays marked until it closes, and what has been answered asks no more. */
+function asShown(rows: NotificationItem[], shown: NotificationItem[]) {
+  const known = new Map(shown.map((row) => [row._id, row]));
+  return rows.map((row) => {
+    const { viewed = true, activity } = known.get(row._id) ?? {};
+    const isAnswered = activity === 'answered' && questions.includes(row.activity);
+    return {
+      ...row,
+      viewed: viewed && row.viewed,
+      activity: isAnswered ? activity : row.activity,
+    };
+  });
 }
 
 /** The row loses its buttons and keeps its place, or the next tap would meet another one. */

@@ -169,6 +169,24 @@ test.each<[string, StoreAction[], { [Slice in keyof StoreState]?: object }]>([
     { notifications: { notificationData: [{ _id: 'b' }, { _id: 'a' }] } },
   ],
   [
+    'also when the answer knows of it already',
+    [
+      { type: 'SEND_REQUEST_FETCH_NOTIFICATION_LIST', sending: true },
+      notifications.onNewNotificationAction(item('b')),
+      listed(1, item('b'), item('a')),
+    ],
+    { notifications: { notificationData: [{ _id: 'b' }, { _id: 'a' }] } },
+  ],
+  [
+    'a request that is answered while the list is on its way asks no more',
+    [
+      listed(1, item('a', { activity: 'request', created_user: 'theo' })),
+      relationChanged('theo', { is_teammate_request_received: false }),
+      listed(1, item('a', { activity: 'request', created_user: 'theo' })),
+    ],
+    { notifications: { notificationData: [{ _id: 'a', activity: 'answered' }] } },
+  ],
+  [
     'what was new when the list opened stays marked when it comes again',
     [listed(1, item('a', { viewed: false })), listed(1, item('a', { viewed: true }))],
     { notifications: { notificationData: [{ _id: 'a', viewed: false }] } },
