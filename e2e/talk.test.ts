@@ -178,6 +178,33 @@ test('the count agrees with the comments, also when nobody has told of a change'
   await expect.poll(count).toBe(0);
 });
 
+test('a comment that comes as the page opens shows there, and counts', async ({
+  page,
+  newPhone,
+  server,
+}) => {
+  const theo = await newPhone();
+  await openAs(theo, 'theo');
+  await openAs(page, 'maya');
+  await server.waitForPhones(2);
+  await scrollToPost(page, FIRST);
+  // The list is read before the comment, and arrives after it.
+  await page.route(
+    /commentslist/,
+    async (route) => {
+      const response = await route.fetch();
+      const comment = { postcard: 'post-game-seven', comment: 'Just in time.', tags: [] };
+      await askServer(theo, '/postcard/comment', comment);
+      await title(page, 'Comments (14)');
+      await route.fulfill({ response });
+    },
+    { times: 1 },
+  );
+  await openComments(page);
+  await expect(remark(page, 'Just in time.')).toBeAttached();
+  await title(page, 'Comments (14)');
+});
+
 test('no count stands above an empty list', async ({ page, server }) => {
   const QUIET = 'Nobody here yet?';
   await server.seed({ posts: [{ by: 'maya', text: QUIET }] });

@@ -52,15 +52,19 @@ type Counted = ReactedTo &
 type Signature = Pick<Postcard, 'user_id' | 'user_display_name' | 'user_fullname' | 'user_image'>;
 type Change = <Post extends Counted>(posts: Post[]) => Post[];
 
-/** What an action makes of a list of posts. Where it changes none of them, the list stays the same. */
-export function changeBy(action: PostAction): Change | undefined {
+/**
+ * What an action makes of a list of posts. Where it changes none of them, the list stays the same.
+ * Those that were `onTheirWay` may know of it already.
+ */
+export function changeBy(action: PostAction, onTheirWay = false): Change | undefined {
+  const count = onTheirWay ? countArriving : countShown;
   switch (action.type) {
     case 'ON_SOCKET_NEW_LIKE':
-      return only(action.params.context_id, (post) => ({ like_count: post.like_count + 1 }));
+      return count(action, action.params.context_id, 'like_count');
     case 'ON_SOCKET_NEW_COMMENT':
-      return only(action.params.context_id, (post) => ({ comment_count: post.comment_count + 1 }));
+      return count(action, action.params.context_id, 'comment_count');
     case 'ON_SOCKET_NEW_SHARE':
-      return only(action.params.context_id, (post) => ({ share_count: post.share_count + 1 }));
+      return count(action, action.params.context_id, 'share_count');
 
     case 'CHANGE_LIKE_COUNT':
       return setReaction('like', action.value);
@@ -71,9 +75,12 @@ export function changeBy(action: PostAction): Change | undefined {
     case 'CHANGE_SHARE_COUNT':
       return only(action.value.feed_id, () => ({ share_count: action.value.count }));
     case 'CHANGE_COMMENT_COUNT':
-      return only(action.value.feed_id, (post) => ({
-        comment_count: Math.max(0, post.comment_count + (action.value.isIncrement ? 1 : -1)),
-      }));
+      return count(
+        action,
+        action.value.feed_id,
+        'comment_count',
+        action.value.isIncrement ? 1 : -1,
+      );
     case 'COMMENTS_COUNTED':
       return only(action.value.feed_id, () => ({ comment_count: action.value.count }));
 
@@ -90,7 +97,7 @@ export function changeBy(action: PostAction): Change | undefined {
       return (posts) => stripped(without(isTheirs)(posts));
     }
     case 'POST_REPORTED':
-      return only(action.postcard, ({ report_count = 0 }) => ({ report_count: report_count + 1 }));
+      return count(action, action.postcard, 'report_count');
     case 'REACTION_REFUSED':
       return only(action.postcard, (post) => react(post, action.reaction, false));
     case 'AUTHOR_CHANGED': {
@@ -110,6 +117,24 @@ export function changeBy(action: PostAction): Change | undefined {
       return undefined;
   }
 }
+
+type Count = 'like_count' | 'comment_count' | 'share_count' | 'report_count';
+
+/** What each action has brought its count to where the post is shown: an answer may know of it already, or not. */
+const reached = new WeakMap<PostAction, number>();
+
+const countShown = (action: PostAction, postcard: Id, field: Count, by: 1 | -1 = 1) =>
+  only(postcard, ({ [field]: before = 0 }) => {
+    const now = Math.max(0, before + by);
+    reached.set(action, Math.max(now, reached.get(action) ?? 0));
+    return { [field]: now };
+  });
+
+const countArriving = (action: PostAction, postcard: Id, field: Count, by: 1 | -1 = 1) =>
+  only(postcard, ({ [field]: sent = 0 }) => {
+    const known = reached.get(action) ?? sent;
+    return { [field]: by > 0 ? Math.max(sent, known) : Math.min(sent, known) };
+  });
 
 const setReaction = (reaction: Reaction, { feed_id, count, status }: ReactionCount) =>
   only(feed_id, (post) => ({ ...react(post, reaction, status), [`${reaction}_count`]: count }));

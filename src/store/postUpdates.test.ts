@@ -6,7 +6,7 @@ import { expectPosts, postUpdates } from './postUpdates';
 import { choose } from './reactions';
 
 const post = (more: Partial<Postcard> = {}) =>
-  ({ _id: 'a', text: '', like_count: 1, is_liked: false, ...more }) as Postcard;
+  ({ _id: 'a', text: '', like_count: 1, comment_count: 4, is_liked: false, ...more }) as Postcard;
 
 /** The home feed's post and the one that arrives on another page, after something happened on the way. */
 function arrives(
@@ -40,6 +40,28 @@ test.each<[string, Partial<Postcard>, Parameters<typeof arrives>[1], here: objec
     () => postUpdates.add(like, isOnItsWay()),
     { like_count: 2, is_liked: true },
     { like_count: 2, is_liked: true },
+  ],
+  [
+    'a live event isn’t taken back by an older answer',
+    { like_count: 1 },
+    ({ dispatch }) => dispatch(postChanges.onNewSocketLikeHomeFeed({ context_id: 'a' })),
+    { like_count: 2 },
+    { like_count: 2 },
+  ],
+  [
+    'nor counted twice by one that knows of it, and of more',
+    { like_count: 3 },
+    ({ dispatch }) => dispatch(postChanges.onNewSocketLikeHomeFeed({ context_id: 'a' })),
+    { like_count: 3 },
+    { like_count: 3 },
+  ],
+  [
+    'an own comment that was deleted meanwhile counts no more',
+    { comment_count: 4 },
+    ({ dispatch }) =>
+      dispatch(postChanges.changeCommentCount({ feed_id: 'a', isIncrement: false })),
+    { comment_count: 3 },
+    { comment_count: 3 },
   ],
   [
     'whoever has signed in meanwhile sees nothing of the one before',

@@ -8,12 +8,21 @@ import { changeBy, postChanges, type PostAction } from './postChanges';
 /** What the viewer does to posts: reactions, and what is lasting. */
 export const postUpdates = optimisticUpdates<Postcard>();
 
-/** What is gone stays gone, and a new name stays, though an older answer doesn't know of it. */
-const lasting: PostAction['type'][] = ['REMOVE_FEED_ITEM', 'AUTHOR_BLOCKED', 'AUTHOR_CHANGED'];
+/** An older answer doesn't know of these: what is gone stays gone, a new name stays, and so does a new count. */
+const lasting: PostAction['type'][] = [
+  'REMOVE_FEED_ITEM',
+  'AUTHOR_BLOCKED',
+  'AUTHOR_CHANGED',
+  'ON_SOCKET_NEW_LIKE',
+  'ON_SOCKET_NEW_COMMENT',
+  'ON_SOCKET_NEW_SHARE',
+  'CHANGE_COMMENT_COUNT',
+  'POST_REPORTED',
+];
 
 export const keepLastingUpdates: Middleware = () => (next) => (action) => {
   if (lasting.includes((action as PostAction).type))
-    postUpdates.add(changeBy(action as PostAction)!);
+    postUpdates.add(changeBy(action as PostAction, true)!);
   return next(action);
 };
 
@@ -38,3 +47,14 @@ export const expectPosts =
       return posts;
     };
   };
+
+/** Likewise for all comments on a post. Gives how many there are by now. */
+export function expectCommentCount({ dispatch }: Pick<Store, 'dispatch'>, feed_id: Id) {
+  const applyUpdates = postUpdates.beginFetch();
+  return (sent: number) => {
+    const [post] = applyUpdates([{ _id: feed_id, comment_count: sent } as Postcard]);
+    const count = post?.comment_count ?? sent;
+    dispatch(postChanges.commentsCounted({ feed_id, count }));
+    return count;
+  };
+}

@@ -87,6 +87,7 @@ function List<Row>({
   tryAgain,
   renew: _renew,
   change: _change,
+  changeShown: _changeShown,
   renderRow,
   header,
   placeholder = spinner,

@@ -195,6 +195,18 @@ export function usePagedList<Row>(
 
   useEffect(() => latest.current.goOn(), [list.awaited, list.lost, hasMore, rows]);
 
+  const changeShown = (change: (rows: Row[]) => Row[]) => {
+    if (kept) return;
+    if (running.current && change(rows).length < rows.length) running.current.hasGone = true;
+    setList((before) => {
+      const changed = change(before.rows);
+      if (changed === before.rows) return before;
+      const isShorter = changed.length < before.rows.length && before.page < before.end;
+      const left = isShorter ? changed.length / before.rows.length : 1;
+      return { ...before, rows: changed, page: before.page * left };
+    });
+  };
+
   return {
     rows,
     keyOf,
@@ -222,18 +234,12 @@ export function usePagedList<Row>(
      * Changes the rows shown, as after an answer to one of them, and those on their way: so the change must be
      * idempotent. Rows of a slice change there.
      */
-    change: (change: (rows: Row[]) => Row[]) => {
-      if (kept) return;
+    change(change: (rows: Row[]) => Row[]) {
       updates.add(change);
-      if (running.current && change(rows).length < rows.length) running.current.hasGone = true;
-      setList((before) => {
-        const changed = change(before.rows);
-        if (changed === before.rows) return before;
-        const isShorter = changed.length < before.rows.length && before.page < before.end;
-        const left = isShorter ? changed.length / before.rows.length : 1;
-        return { ...before, rows: changed, page: before.page * left };
-      });
+      changeShown(change);
     },
+    /** For rows that arrive with their optimistic updates, such as posts and comments. */
+    changeShown,
   };
 }
 

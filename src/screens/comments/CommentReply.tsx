@@ -10,7 +10,7 @@ export function CommentReply({ route }: ScreenProps<'Reply'>) {
   const { commentData: comment, from, showReply, refreshComment } = route.params;
   const { section, read, add, remove } = useReplies(from);
   const replies = usePagedList((page) => read(comment, page), { renewOnFocus: true });
-  useCommentUpdates(replies.change);
+  useCommentUpdates(replies.changeShown);
 
   return (
     <CommentThread

@@ -99,10 +99,9 @@ export function CommentThread({
   };
 
   // Something else has just arrived: sent on the last visit to this page, or from one that has closed.
-  // Behind another page the list waits: coming back renews it.
   useActionListener((action) => {
     const hasEnded = action.type === 'SENDING_COMMENT' && !(action as CommentsAction).sending;
-    if (hasEnded && !isSending.current && navigation.isFocused()) showSent();
+    if (hasEnded && !isSending.current) showSent();
   });
 
   const like = ({ _id: comment, is_liked }: CommentOrReply) => {

@@ -33,8 +33,7 @@ export function Comments({ route, navigation }: ScreenProps<'Comments'>) {
       commentData: comment,
       from,
       showReply: true,
-      // Behind another page the list waits: coming back renews it.
-      refreshComment: () => void (navigation.isFocused() && comments.renew()),
+      refreshComment: () => void comments.renew(),
     });
 
   const add = async (text: string, tags: MentionTag[]) => {

@@ -4,8 +4,9 @@ import { useEffect, useRef, useState } from 'react';
 import { getPostCardDetails } from '../../api/posts';
 import { usePagedList, type PagedRows } from '../../components/lists/usePagedList';
 import { isGone } from '../../services/failures';
-import { useDispatch, useReduxStore, useStore } from '../../store/hooks';
-import { postChanges, usePostChanges } from '../../store/postChanges';
+import { useReduxStore, useStore } from '../../store/hooks';
+import { usePostChanges } from '../../store/postChanges';
+import { expectCommentCount } from '../../store/postUpdates';
 import { result } from '../../store/request';
 import type { CommentEntry, Id, Postcard } from '../../types/records';
 import { useSayGone } from '../feed/useSayGone';
@@ -15,8 +16,7 @@ import type { Subject } from './subjects';
 /** The comments on something, and how many there are: here, and wherever a post shows its count. */
 export function useComments(postcard: Id, subject: Subject) {
   const navigation = useNavigation();
-  const dispatch = useDispatch();
-  const { getState } = useReduxStore();
+  const store = useReduxStore();
   const sayGone = useSayGone();
 
   const closeIfGone = (failure: unknown) => {
@@ -28,25 +28,23 @@ export function useComments(postcard: Id, subject: Subject) {
   const counted = useRef<number>(undefined);
   const comments = usePagedList(
     async (page) => {
+      const receiveCount = expectCommentCount(store, postcard);
       const answer = subject.list(postcard, page);
       answer.catch(closeIfGone);
       const { total, ...arrived } = await fetchCommentPage(page, answer);
-      if (total !== undefined) {
-        counted.current = total;
-        dispatch(postChanges.commentsCounted({ feed_id: postcard, count: total }));
-      }
+      if (total !== undefined) counted.current = receiveCount(total);
       return arrived;
     },
     { keyOf: ({ comment }) => comment._id, renewOnFocus: true },
   );
-  useCommentUpdates(comments.change);
+  useCommentUpdates(comments.changeShown);
 
   // Somebody else's new comment isn't listed yet, and an own one may have been counted twice.
   const heardOf = useHeardOf(postcard, subject);
   useEffect(() => {
-    const isLoaded = comments.rows.length > 0 || counted.current !== undefined;
-    const isNews = isLoaded && heardOf !== counted.current;
-    if (isNews && navigation.isFocused() && !getState().comments.isAdding) comments.renew();
+    counted.current ??= heardOf;
+    const isNews = heardOf !== counted.current;
+    if (isNews && !store.getState().comments.isAdding) comments.renew();
     // eslint-disable-next-line react-hooks/exhaustive-deps -- at each live event, once
   }, [heardOf]);
 

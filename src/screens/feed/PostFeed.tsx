@@ -88,7 +88,7 @@ export function PostFeed({ feed, place, renew, newPost, openUser, ...look }: Pos
     openUser,
     refreshPage: refresh,
   });
-  usePostChanges(feed.change);
+  usePostChanges(feed.changeShown);
 
   const closeMenu = () => {
     setMenuOf(undefined);

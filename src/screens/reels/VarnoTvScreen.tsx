@@ -22,7 +22,7 @@ export function VarnoTvScreen() {
     },
     { renewOnFocus: true },
   );
-  useReelUpdates(videos.change);
+  useReelUpdates(videos.changeShown);
 
   return (
     <>

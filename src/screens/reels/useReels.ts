@@ -18,7 +18,7 @@ export function useReels(chosen: TvVideo) {
   });
   useReelUpdates((update) => {
     setKnown(update);
-    list.change(update);
+    list.changeShown(update);
   });
   return { ...list, reels: rows.length > 0 ? rows : known };
 }
