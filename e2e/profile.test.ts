@@ -132,6 +132,8 @@ test('after a look at somebody else the form still holds nobody but oneself', as
   await press(page, 'Back');
   await openProfileForm(page);
   await expect(field(page, 'Name')).toHaveValue('Maya Brooks');
+  // Whoever saves needs to know what stands by now.
+  await server.reset();
   await press(page, 'Update');
   await expect(page.getByText(SAVED)).toBeVisible();
   const own = { display_name: 'Maya', email: 'maya@varno.test', dob: '03-14-1996' };
