@@ -30,9 +30,8 @@ export function openLocalMedia(changed: () => void) {
       for (const track of started.getTracks()) add(track);
     } catch (failure) {
       log(`No ${kinds}:`, failure);
-      // A camera in use must not cost the microphone. But nobody who has refused is asked again.
-      const isRefused = (failure as Error).name === 'NotAllowedError';
-      if (kinds.length > 1 && !isRefused) for (const kind of kinds) await start(kind);
+      // A camera that is blocked or in use must not cost the microphone.
+      if (kinds.length > 1 && !isClosed) for (const kind of kinds) await start(kind);
       else for (const kind of kinds) missing.add(kind);
     }
     if (!isClosed) changed();
