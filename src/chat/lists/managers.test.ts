@@ -49,7 +49,8 @@ const member = (user: ChatUser, more = {}) => ({
   user,
   ...more,
 });
-const call = { ...text(10), category: 'call', type: 'audio' } as ChatEvents['onCallEnded'];
+const call = (id: number) =>
+  ({ ...text(id), category: 'call', type: 'audio' }) as ChatEvents['onCallEnded'];
 const receipt = { messageId: 5, conversationId: 'snacks', receiverType: 'group' } as const;
 
 /** What a list shows once it has heard of something; "renewed" when it asks the service. */
@@ -94,12 +95,8 @@ test.each<
     text(11, { parentMessageId: 3 }),
     'theo #11 1 new, snacks #5 1 new of 4',
   ],
-  [
-    'a call that was given up',
-    'onIncomingCallCancelled',
-    call,
-    'theo #10 1 new, snacks #5 1 new of 4',
-  ],
+  ['a call', 'onIncomingCallReceived', call(11), 'theo #11 1 new, snacks #5 1 new of 4'],
+  ['… counts once, though it is given up', 'onIncomingCallCancelled', call(10), before],
   ['a deletion brings back what was before', 'onMessageDeleted', text(10), 'renewed'],
   [
     'read on another phone',

@@ -164,9 +164,9 @@ function withNews(
 ) {
   const row = rows.find(({ conversationId }) => conversationId === lastMessage.conversationId);
   const { id, category, sender } = lastMessage;
+  // A call that is given up has been counted when it came.
   const isKnown = Number(row?.lastMessage?.id) >= Number(id);
-  // A call that was given up counts once more.
-  if (!row || (isKnown && category !== 'call')) return rows;
+  if (!row || isKnown) return rows;
   // A line about a member isn't written to anybody.
   const isWaiting = category !== 'action' && sender?.uid !== me.uid;
   const conversation = {
