@@ -145,17 +145,23 @@ test('what is done with a group counts, though its answer gets lost', async ({ p
 
   await press(page, 'Details');
   await press(page, 'View Members');
-  await loseAnswer(page, 'kickGroupMember');
-  for (const name of ['Omar', 'Theo']) {
+  const remove = async (name: string) => {
     await press(page, 'Group options');
     await press(page, 'Remove Members');
     await tick(page, name);
     await press(page, 'Remove Members');
     await press(page, 'Yes, Remove');
-    await expect(chatRow(page, name)).toHaveCount(0);
-  }
-  // The header counts both of them.
+  };
+  // The header counts all who are out, also before it has asked for them.
   await page.route('**/fanchat/getConversation', () => {});
+  const letGo = await holdBack(page, '/fanchat/kickGroupMember', 1);
+  await remove('Theo');
+  await press(page, 'Back');
+  await loseAnswer(page, 'kickGroupMember');
+  await remove('Omar');
+  await expect(chatRow(page, 'Omar')).toHaveCount(0);
+  letGo();
+  await expect(chatRow(page, 'Theo')).toHaveCount(0);
   await press(page, 'Back');
   await expect(page.getByText('3 Members')).toBeVisible();
 

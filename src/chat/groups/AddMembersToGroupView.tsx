@@ -9,7 +9,7 @@ import type { ScreenProps } from '../../types/screens';
 import { groupEvents } from '../groupEvents';
 import { UserListManager } from '../lists/managers';
 import { MemberPicker } from './MemberPicker';
-import { friendsOutside, letIn, membersWere } from './members';
+import { friendsOutside, letIn, membersWere, recount } from './members';
 
 /** Lets friends into a group. */
 export function AddMembersToGroupView({ route, navigation }: ScreenProps<'AddMembersToGroup'>) {
@@ -22,7 +22,8 @@ export function AddMembersToGroupView({ route, navigation }: ScreenProps<'AddMem
     run(async () => {
       const members = await letIn(guid, picks.picked);
       const size = membersCount && { membersCount: membersCount + members.length };
-      groupEvents.emit({ event: 'membersAdded', group: { guid, ...size }, members });
+      const group = await recount({ guid, ...size });
+      groupEvents.emit({ event: 'membersAdded', group, members });
       showSnackbar(`${membersWere(members)} added.`);
       return navigation.goBack;
     });

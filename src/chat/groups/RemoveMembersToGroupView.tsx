@@ -13,7 +13,7 @@ import { groupEvents } from '../groupEvents';
 import { UserListManager, type ListManager } from '../lists/managers';
 import { unlessDone } from '../unlessDone';
 import { MemberPicker } from './MemberPicker';
-import { membersWere, uidsIn } from './members';
+import { membersWere, recount, uidsIn } from './members';
 
 /** Puts members out of a group. Nobody removes an admin. */
 export function RemoveMembersToGroupView({
@@ -44,11 +44,11 @@ export function RemoveMembersToGroupView({
         removed.current.set(uid, member);
       }
       const gone = [...removed.current.values()];
-      const group = { ...item, membersCount: membersCount - gone.length };
+      const group = await recount({ guid, membersCount: membersCount - gone.length });
       groupEvents.emit({ event: 'membersRemoved', group, members: gone });
       showSnackbar(`${membersWere(gone)} removed.`);
       // The next removal counts on from there.
-      return () => navigation.popTo('ViewGroupMembers', { item: group });
+      return () => navigation.popTo('ViewGroupMembers', { item: { ...item, ...group } });
     });
 
   const askWhether = () => {

@@ -1,7 +1,7 @@
 import { usePagedList } from '../../components/lists/usePagedList';
 import { chat } from '../../services/chatService';
 import type { ChatPage, ChatUser } from '../../types/chat';
-import { groupEvents } from '../groupEvents';
+import { groupEvents, type GroupFacts } from '../groupEvents';
 import { UserListManager, type ListManager } from '../lists/managers';
 import { onMemberChange } from '../memberEvents';
 import { unlessDone } from '../unlessDone';
@@ -73,6 +73,16 @@ export async function letIn(guid: string, people: ChatUser[]) {
   const areAllIn = !outcomes || uids.every((uid) => outcomes[uid] === 'success');
   return areAllIn ? people : whoIsIn();
 }
+
+/**
+ * What is new about a group, its members counted by the service: several changes may have been under way at
+ * once. Without an answer they are as many as expected.
+ */
+export const recount = (expected: GroupFacts): Promise<GroupFacts> =>
+  chat.getGroup({ guid: expected.guid }).then(
+    ({ membersCount }) => ({ ...expected, membersCount }),
+    () => expected,
+  );
 
 /** "1 member was", "2 members were". The service may let in none of them: "Nobody was". */
 export function membersWere({ length }: ChatUser[]) {
