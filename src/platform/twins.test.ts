@@ -39,6 +39,7 @@ const pairs = {
   googleSignIn: fits<typeof import('./googleSignIn'), typeof import('./googleSignIn.web')>(true),
   inert: fits<typeof import('./inert'), typeof import('./inert.web')>(true),
   keyboard: fits<typeof import('./keyboard'), typeof import('./keyboard.web')>(true),
+  lastCall: fits<typeof import('./lastCall'), typeof import('./lastCall.web')>(true),
   lazyStyles: fits<typeof import('./lazyStyles'), typeof import('./lazyStyles.web')>(true),
   listCell: fits<typeof import('./listCell'), typeof import('./listCell.web')>(true),
   modal: fits<typeof import('./modal'), typeof import('./modal.web')>(true),

@@ -113,8 +113,6 @@ export const getDisplayName = text('DISPLAY_NAME');
 export const getIsOnboardingVisited = text('ONBOARDING_VISITED');
 /** What it was opened for. */
 export const getOpenCamera = text('OPEN_CAMERA');
-/** The one that the phone was in when the app ended. */
-export const getLastCall = text('LAST_CALL');
 export const getContactsFromAsyncStorage = async () => inPresentFolder(await text('CONTACTS')());
 /** Of the emojis that the person reacts with. */
 export const getSkinTone = number('SKIN_TONE');
@@ -177,7 +175,6 @@ export const setOnboardingStage = (stage: string) => write({ ONBOARDING_STAGE: s
 export const setIsSocialMediaLogin = (social: string) => write({ IS_SOCIAL_LOGIN: social });
 export const saveContactsInAsyncStorage = (contacts: string) => write({ CONTACTS: contacts });
 export const saveOpenCamera = (camera: string) => write({ OPEN_CAMERA: camera });
-export const saveLastCall = (call: string) => write({ LAST_CALL: call });
 export const saveDeviceToken = (token?: string | null) => write({ DEVICE_TOKEN: token ?? '' });
 
 export async function saveCSRFToken(token?: string) {

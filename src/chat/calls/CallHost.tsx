@@ -3,25 +3,24 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { OverOfflineAlert } from '../../components/OfflineAlert';
 import { useIsAppInFront } from '../../platform/appState';
 import { muteAll } from '../../platform/audioFocus';
+import { readLastCall } from '../../platform/lastCall';
 import { TopWindow } from '../../platform/topWindow';
 import { getLoggedinUser } from '../../services/chatService';
-import { getLastCall } from '../../services/session';
 import type { ChatUser } from '../../types/chat';
 import { FanChatContext } from '../FanChatContext';
 import { useFeature } from '../features';
 import { ring } from '../parts/ChatSounds';
 import { useChatEvents } from '../useChatEvents';
-import type { Wanted } from './calls';
 import { FanChatOutgoingCall, FanChatOutgoingDirectCall } from './CallScreen';
 import { FanChatIncomingCall, FanChatIncomingDirectCall } from './IncomingCard';
 import type { CallSession } from './callSession';
-import { useCalls } from './useCalls';
+import { useCalls, type LastCall } from './useCalls';
 
 /** Stands once, at the root of the app, for whoever is logged in to chat. */
 export function CallHost() {
-  const [login, setLogin] = useState<{ me: ChatUser; lastCall?: Wanted }>();
+  const [login, setLogin] = useState<{ me: ChatUser; lastCall?: LastCall }>();
   const look = () =>
-    void Promise.all([getLoggedinUser(), getLastCall()]).then(([me, lastCall]) =>
+    void Promise.all([getLoggedinUser(), readLastCall()]).then(([me, lastCall]) =>
       setLogin(me && { me, lastCall: lastCall ? JSON.parse(lastCall) : undefined }),
     );
   useEffect(look, []);
@@ -36,7 +35,7 @@ export function CallHost() {
 }
 
 /** What rings or runs lies over everything, whatever opens or closes below it. */
-function Calls({ lastCall }: { lastCall?: Wanted }) {
+function Calls({ lastCall }: { lastCall?: LastCall }) {
   const { state, places, accept, decline, end } = useCalls(lastCall);
   const areCallsOn = useFeature('isCallActionMessagesEnabled');
   const isRinging = state.stage === 'rings' && places.length > 0 && areCallsOn;

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useReducer, useRef } from 'react';
 
 import { chatEnums } from '../../config/chatNames';
+import { saveLastCall } from '../../platform/lastCall';
 import { log } from '../../platform/log';
 import { chat } from '../../services/chatService';
-import { saveLastCall } from '../../services/session';
 import { showSnackbar } from '../../services/snackbar';
 import { retryWhile } from '../../services/retry';
 import type { ChatCall } from '../../types/chat';
@@ -24,14 +24,17 @@ const outcomes: Partial<Record<ChatCall['status'], string>> = {
   unanswered: 'doesn’t answer.',
 };
 
+/** The `uid` says whose it was: somebody else may have logged in since. */
+export type LastCall = Wanted & { uid: string };
+
 /**
  * The one call or meeting that concerns this phone, and what can be done about it. Whatever happens, the
  * service is asked how things stand: so nothing that gets lost leaves anybody alone in a call.
  */
-export function useCalls(last?: Wanted) {
+export function useCalls(last?: LastCall) {
   const me = useMe();
   const [calls, change] = useReducer(changeCalls, {
-    wanted: last && { ...last, isHeard: true },
+    wanted: last?.uid === me.uid ? { ...last, isHeard: true } : undefined,
     refused: [],
   });
   const { wanted, invitation } = calls;
@@ -49,7 +52,10 @@ export function useCalls(last?: Wanted) {
     latest.current?.wanted?.talk.sessionId === sessionId;
 
   // An app that begins anew goes back into its call.
-  useEffect(() => void saveLastCall(wanted ? JSON.stringify(wanted) : ''), [wanted]);
+  useEffect(
+    () => void saveLastCall(wanted ? JSON.stringify({ ...wanted, uid: me.uid }) : ''),
+    [wanted, me.uid],
+  );
 
   const questions = useRef(0);
   const look = async () => {
@@ -153,7 +159,10 @@ export function useCalls(last?: Wanted) {
   };
   useChatEvents('incoming_call_', {
     onConnected: look,
-    onLogout: end,
+    onLogout() {
+      end();
+      saveLastCall('');
+    },
     onCustomMessageReceived(message) {
       if (isInChat && message.type === chatEnums.CUSTOM_TYPE_MEETING)
         change(['invited', callSessionOf(message, me.uid)]);
