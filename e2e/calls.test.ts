@@ -5,6 +5,10 @@ import { holdBack, openTab, press } from './steps';
 const card = (page: Page) => page.getByRole('dialog', { name: 'Incoming call' });
 const call = (page: Page) => page.getByRole('dialog', { name: 'Call', exact: true });
 
+const callButton = (page: Page, name: string) => call(page).getByRole('button', { name });
+/** The service has let them in. */
+const expectIn = (page: Page) => expect(callButton(page, 'Mute')).toBeVisible({ timeout: 15_000 });
+
 /** Whether the phone rings and vibrates. */
 async function watchRing(page: Page) {
   await page.addInitScript(() => {
@@ -77,7 +81,7 @@ test('a call rings on every phone until one takes it, and runs until it is ended
   await server.fail('/fanchat/acceptCall', 500, 2);
   await card(page).getByRole('button', { name: 'Accept' }).click();
   await expect(call(page)).toHaveText(/Theo\s*Connecting.../);
-  await expect(call(page)).toHaveText(/Theo\s*00:0/, { timeout: 15_000 });
+  await expectIn(page);
   await expect(card(other)).toBeHidden();
   for (const phone of [page, other]) await expectRing(phone, false);
 
@@ -206,6 +210,56 @@ test('those in a meeting see and hear each other, and nobody whom the group has 
   await expect(call(page).locator('audio')).toHaveCount(0);
 });
 
+test('what one turns off in a call stays off until one turns it on', async ({
+  page,
+  newPhone,
+  server,
+}) => {
+  const kofi = await newPhone();
+  await Promise.all([openChats(page), openChats(kofi, 'kofi')]);
+  const join = async (phone: Page) => {
+    await bubble(phone, 'Theo have initiated a call').getByRole('button', { name: 'Join' }).click();
+    await expectIn(phone);
+  };
+  for (const phone of [page, kofi]) {
+    await openConversation(phone, 'Snack committee');
+    await join(phone);
+  }
+  await press(page, 'Mute');
+  await press(page, 'Camera off');
+  const expectOff = async () => {
+    await expect(callButton(page, 'Unmute')).toBeVisible();
+    await expect(callButton(page, 'Camera on')).toBeVisible();
+    await expect(call(kofi).getByRole('img', { name: 'Muted' })).toBeVisible();
+  };
+  await expectOff();
+
+  // Her second phone hangs up for both, and so this one goes in again.
+  const isBack = page.waitForResponse('**/fanchat/joinMeeting');
+  await server.chat('maya', 'endCall', { sessionId: toSnacks.receiverId });
+  await isBack;
+  await expectOff();
+
+  // Another window of the browser, even a copy of this one, has nothing to do with the call.
+  const copied = page.waitForEvent('popup');
+  await page.evaluate(() => void open('/'));
+  const copy = await copied;
+  await copy.waitForResponse('**/fanchat/activeCalls');
+  await press(copy, /^Chat/);
+  await expect(copy.getByRole('tab', { name: 'Recent' })).toBeVisible();
+  await expect(call(copy)).toBeHidden();
+  await copy.close();
+  await page.reload();
+  await expectOff();
+
+  // The next call is another one.
+  await press(page, 'End call');
+  await press(page, /^Chat/);
+  await openConversation(page, 'Snack committee');
+  await join(page);
+  await expect(callButton(page, 'Camera off')).toBeVisible();
+});
+
 test('a meeting invites over every page of the chat, until a button is pressed', async ({
   page,
   server,
@@ -280,7 +334,7 @@ test('whatever gets lost on the way, nobody is left alone in a call', async ({
   // He answers while her line is down.
   await setOffline(true);
   await press(kofi, 'Accept');
-  await expect(call(kofi)).toContainText('00:0');
+  await expectIn(kofi);
   await expect(call(page)).toContainText('Calling...');
   await setOffline(false);
   await expect(call(page)).toContainText('00:0', { timeout: 15_000 });
@@ -304,7 +358,7 @@ test('nobody is left alone in a call that is given up as it is answered', async 
   const letGo = await holdBack(page, '/fanchat/rejectCall', 1);
   await press(page, 'End call');
   await press(kofi, 'Accept');
-  await expect(call(kofi)).toContainText('00:0');
+  await expectIn(kofi);
   letGo();
   await expect(call(kofi)).toBeHidden();
 });

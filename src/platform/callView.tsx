@@ -2,6 +2,7 @@ import { useKeepAwake } from 'expo-keep-awake';
 import type { ReactNode } from 'react';
 
 import type { CallSignal, ChatUser } from '../types/chat';
+import type { MediaKind } from './localMedia';
 
 /** Carries the offers and answers by which the browsers in a call find each other. */
 export type Signalling = {
@@ -9,6 +10,9 @@ export type Signalling = {
   /** Without a signal, the line is back after a cut: some may have got lost. What it gives ends the listening. */
   listen: (hear: (signal?: CallSignal & { uid: string }) => void) => () => void;
 };
+
+/** What the person has turned off: the microphone, the camera or both. */
+export type TurnedOff = Partial<Record<MediaKind, boolean>>;
 
 export type CallPicture = {
   /** Sound and picture. Who isn't drawn isn't heard. */
@@ -18,6 +22,7 @@ export type CallPicture = {
 };
 
 export type CallMedia = {
+  /** As the person wants it, though the browser may still be asking. */
   own: CallPicture;
   /** One for each phone that is connected: somebody may be in a meeting with two. */
   others: (CallPicture & { phone: string; uid: string })[];
@@ -36,6 +41,9 @@ export type CallViewProps = {
   /** Nobody is asked for a camera before the service has let them in. */
   hasBegun: boolean;
   others: ChatUser[];
+  /** It stays off in the whole call, also when this view begins anew. */
+  isOff: TurnedOff;
+  setIsOff: (isOff: TurnedOff) => void;
   signalling: Signalling;
   /** Draws the call, with what there is to see and hear. */
   children: (media?: CallMedia) => ReactNode;
@@ -43,8 +51,8 @@ export type CallViewProps = {
 
 /**
  * Sound and picture of a running call. Phones lack them until the chat service's calling library can be had.
- * Its view must be drawn here once `hasBegun`, and told `sessionId` and `hasPicture`: without that, only sound
- * is sent. Until then the screen says who is in the call.
+ * Its view must be drawn here once `hasBegun`, and told `sessionId`, `hasPicture` (without that, only sound is
+ * sent) and what `isOff` from the start. Until then the screen says who is in the call.
  */
 export function CallView({ children }: CallViewProps) {
   useKeepAwake(undefined, { suppressDeactivateWarnings: true });

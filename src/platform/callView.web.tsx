@@ -1,5 +1,5 @@
 import { useKeepAwake } from 'expo-keep-awake';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 
 import type { CallMedia, CallViewProps } from './callView';
 import { openLocalMedia, type MediaKind } from './localMedia';
@@ -12,7 +12,8 @@ export function CallView({ children, ...props }: CallViewProps) {
   const [media, setMedia] = useState<CallMedia>();
   const call = useRef<ReturnType<typeof openCallMedia>>(undefined);
   const join = useEffectEvent(() => openCallMedia(props, setMedia));
-  useEffect(() => {
+  // In time for the first picture: the buttons stand still, and no clock runs before others are heard.
+  useLayoutEffect(() => {
     if (!hasBegun) return;
     const { leave } = (call.current = join());
     return () => {
@@ -28,34 +29,41 @@ export function CallView({ children, ...props }: CallViewProps) {
 const PATIENCE = 1000;
 
 function openCallMedia(
-  { sessionId, hasPicture, signalling }: Omit<CallViewProps, 'children'>,
+  { sessionId, hasPicture, isOff, setIsOff, signalling }: Omit<CallViewProps, 'children'>,
   tell: (media: CallMedia) => void,
 ) {
   const kinds: MediaKind[] = hasPicture ? ['audio', 'video'] : ['audio'];
   const over = new AbortController();
   let peers: ReturnType<typeof connectPeers> | undefined;
 
-  const local = openLocalMedia(() => {
+  const local = openLocalMedia(isOff, () => {
     peers?.sendMedia();
     update();
   });
   function update() {
     if (over.signal.aborted) return;
     tell({
-      own: pictureOf(local.stream, local.isOn(), true),
+      own: {
+        view: <Live stream={local.stream} isOwn />,
+        isMuted: !local.isWanted('audio'),
+        hasPicture: hasPicture && local.isWanted('video'),
+      },
       others: (peers?.connected() ?? []).map(({ phone, uid, stream, isOn }) => ({
         ...{ phone, uid },
-        ...pictureOf(stream, isOn),
+        view: <Live stream={stream} />,
+        isMuted: !isOn.audio,
+        hasPicture: isOn.video,
       })),
       missing: [...local.missing].map((kind) => (kind === 'audio' ? 'microphone' : 'camera')),
       needsHttps: !isSecureContext,
-      toggleMicrophone: () => local.toggle('audio'),
-      toggleCamera: () => local.toggle('video'),
+      toggleMicrophone: () => setIsOff(local.toggle('audio')),
+      toggleCamera: () => setIsOff(local.toggle('video')),
     });
   }
+  update();
 
   async function start() {
-    const isAnswered = local.start(...kinds);
+    const isAnswered = local.start(...kinds.filter((kind) => kind === 'audio' || !isOff.video));
     // A browser that gives no microphone hides the address by which others find it best. But whoever leaves its
     // question open sees and hears the others meanwhile.
     await Promise.race([isAnswered, new Promise((next) => setTimeout(next, PATIENCE))]);
@@ -75,14 +83,8 @@ function openCallMedia(
   return { leave, setMembers: (uids: string[]) => peers?.setMembers(uids) };
 }
 
-const pictureOf = (stream: MediaStream, isOn: Record<MediaKind, boolean>, isOwn = false) => ({
-  view: <Live stream={stream} isOwn={isOwn} />,
-  isMuted: !isOn.audio,
-  hasPicture: isOn.video,
-});
-
 /** One's own picture is a mirror, and silent. */
-function Live({ stream, isOwn }: { stream: MediaStream; isOwn: boolean }) {
+function Live({ stream, isOwn }: { stream: MediaStream; isOwn?: boolean }) {
   const video = useRef<HTMLVideoElement>(null);
   useEffect(() => {
     const { current } = video;

@@ -1,3 +1,4 @@
+import type { TurnedOff } from './callView';
 import { log } from './log';
 
 /** For the browser's half of the call view. */
@@ -9,7 +10,8 @@ export type LocalMedia = ReturnType<typeof openLocalMedia>;
  * One's own microphone and camera during a call. The browser asks the person first. `changed` hears when one of
  * them is turned on or off, or can't be had.
  */
-export function openLocalMedia(changed: () => void) {
+export function openLocalMedia(before: TurnedOff, changed: () => void) {
+  const isOff = { ...before };
   const stream = new MediaStream();
   /** Refused, in use elsewhere, or not there. */
   const missing = new Set<MediaKind>();
@@ -39,9 +41,10 @@ export function openLocalMedia(changed: () => void) {
 
   function add(track: MediaStreamTrack) {
     const kind = track.kind as MediaKind;
-    // One may have hung up before the browser's question was answered, or pressed twice.
-    if (isClosed || trackOf(kind)) return track.stop();
     missing.delete(kind);
+    // One may have hung up or pressed again before the browser's question was answered.
+    if (isClosed || trackOf(kind) || (kind === 'video' && isOff.video)) return track.stop();
+    track.enabled = !isOff[kind];
     stream.addTrack(track);
     // Unplugged, or not allowed any more.
     track.onended = () => {
@@ -58,13 +61,18 @@ export function openLocalMedia(changed: () => void) {
     trackOf,
     /** What the others get from here. */
     isOn: () => ({ audio: trackOf('audio')?.enabled === true, video: !!trackOf('video') }),
-    toggle(kind: MediaKind) {
+    /** What the person wants them to get. The browser may still be asking. */
+    isWanted: (kind: MediaKind) => !isOff[kind] && !missing.has(kind),
+    /** Gives what is off by now. */
+    toggle(kind: MediaKind): TurnedOff {
       const track = trackOf(kind);
-      if (!track) return void start(kind);
+      isOff[kind] = !isOff[kind] && !missing.has(kind);
+      if (!track && !isOff[kind]) start(kind);
       // The camera's light goes out. The microphone only falls silent: no first word may get lost.
-      if (kind === 'video') stop(track);
-      else track.enabled = !track.enabled;
+      if (track && kind === 'video') stop(track);
+      else if (track) track.enabled = !isOff[kind];
       changed();
+      return { ...isOff };
     },
     close() {
       isClosed = true;

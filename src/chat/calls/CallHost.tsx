@@ -36,7 +36,7 @@ export function CallHost() {
 
 /** What rings or runs lies over everything, whatever opens or closes below it. */
 function Calls({ lastCall }: { lastCall?: LastCall }) {
-  const { state, places, accept, decline, end } = useCalls(lastCall);
+  const { state, places, accept, decline, end, setIsOff } = useCalls(lastCall);
   const areCallsOn = useFeature('isCallActionMessagesEnabled');
   const isRinging = state.stage === 'rings' && places.length > 0 && areCallsOn;
   useRing('incomingCallAlert', useIsAppInFront() && isRinging);
@@ -67,7 +67,7 @@ function Calls({ lastCall }: { lastCall?: LastCall }) {
         {state.stage === 'rings' ? (
           <Incoming talk={talk} onDecline={() => decline(talk)} onAccept={() => accept(talk)} />
         ) : (
-          <Outgoing state={state} onEnd={end} />
+          <Outgoing state={state} onEnd={end} setIsOff={setIsOff} />
         )}
       </OverOfflineAlert>
     </TopWindow>

@@ -7,7 +7,7 @@ import { getMinutesFromSeconds } from '../../components/playTime';
 import { SvgImage } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
 import { Box } from '../../platform/box';
-import { CallView, type CallMedia } from '../../platform/callView';
+import { CallView, type CallMedia, type TurnedOff } from '../../platform/callView';
 import { onNetworkState } from '../../platform/network';
 import { colors } from '../../theme/colors';
 import { font } from '../../theme/fonts';
@@ -18,7 +18,11 @@ import type { CallState } from './calls';
 import { Pictures } from './Pictures';
 import { signalling } from './signalling';
 
-type CallProps = { state: Exclude<CallState, { stage: 'idle' | 'rings' }>; onEnd: () => void };
+type CallProps = {
+  state: Exclude<CallState, { stage: 'idle' | 'rings' }>;
+  onEnd: () => void;
+  setIsOff: (isOff: TurnedOff) => void;
+};
 
 /** A call that runs, or one's own, which nobody has answered yet. */
 export const FanChatOutgoingCall = (props: CallProps) => {
@@ -32,7 +36,7 @@ export const FanChatOutgoingDirectCall = (props: CallProps) => (
 );
 
 /** Over the whole app: with whom one talks, for how long, and the way out. */
-function CallScreen({ state, onEnd, kind }: CallProps & { kind: string }) {
+function CallScreen({ state, onEnd, setIsOff, kind }: CallProps & { kind: string }) {
   const { top, bottom } = useSafeAreaInsets();
   const { partner, sessionId, hasPicture } = state.talk;
   const isInCompany = partner.type === 'group';
@@ -94,7 +98,11 @@ function CallScreen({ state, onEnd, kind }: CallProps & { kind: string }) {
       {state.stage === 'calls' ? (
         draw()
       ) : (
-        <CallView {...{ sessionId, hasPicture, others, signalling }} hasBegun={since !== undefined}>
+        <CallView
+          {...{ sessionId, hasPicture, others, setIsOff, signalling }}
+          hasBegun={since !== undefined}
+          isOff={state.isOff}
+        >
           {draw}
         </CallView>
       )}

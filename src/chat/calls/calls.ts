@@ -1,4 +1,5 @@
 import type { ChatCalls } from '../../config/chatEndpoints';
+import type { TurnedOff } from '../../platform/callView';
 import type { ChatUser } from '../../types/chat';
 import { keyOf } from '../partner';
 import type { CallSession } from './callSession';
@@ -24,10 +25,14 @@ export type Wanted = {
   isHeard?: boolean;
   /** When the call began for this phone. */
   since?: number;
+  /** Also when the phone has lost the call and goes in again. */
+  isOff?: TurnedOff;
 };
 
 export type CallEvent =
-  [name: 'invited' | 'wanted' | 'heard' | 'left', talk: CallSession] | [name: 'told', now: Now];
+  | [name: 'invited' | 'wanted' | 'heard' | 'left', talk: CallSession]
+  | [name: 'told', now: Now]
+  | [name: 'turnedOff', isOff: TurnedOff];
 
 export function changeCalls(before: Calls, [name, about]: CallEvent): Calls {
   const { wanted, invitation, refused, now } = before;
@@ -45,6 +50,8 @@ export function changeCalls(before: Calls, [name, about]: CallEvent): Calls {
         refused: [...refused, about.sessionId],
         now,
       };
+    case 'turnedOff':
+      return { ...before, wanted: wanted && { ...wanted, isOff: about } };
     case 'told': {
       const next = { ...before, now: about, wanted: wanted && reconcile(wanted, about, !now) };
       // A call takes the place of an invitation: the meeting waits in its conversation.
@@ -57,13 +64,13 @@ type Session = { sessionId: string };
 const isSame = (one: Session, other: Session) => one.sessionId === other.sessionId;
 
 function reconcile(wanted: Wanted, now: Now, isStart: boolean): Wanted | undefined {
-  const { talk, isHeard, since } = wanted;
+  const { talk, isHeard, since, isOff } = wanted;
   const session = now.isIn.find((one) => isSame(one, talk));
   // Whom a meeting has lost goes in again, but not when the app is opened hours later.
-  if (!session && isHeard) return talk.isMeeting && !isStart ? { talk } : undefined;
+  if (!session && isHeard) return talk.isMeeting && !isStart ? { talk, isOff } : undefined;
   if (!session) return wanted;
   const hasBegun = session.call?.status !== 'initiated';
-  return { talk, isHeard: true, since: since ?? (hasBegun ? now.at : undefined) };
+  return { ...wanted, isHeard: true, since: since ?? (hasBegun ? now.at : undefined) };
 }
 
 const ringing = ({ now, refused, wanted }: Calls) =>
@@ -90,17 +97,23 @@ export type CallState =
   /** One calls oneself, and nobody has answered yet. It rings there once the call is placed. */
   | { stage: 'calls'; talk: CallSession; isPlaced: boolean }
   /** `since` is missing until the service has let one in. */
-  | { stage: 'runs'; talk: CallSession; since?: number; others: ChatUser[] };
+  | {
+      stage: 'runs';
+      talk: CallSession;
+      since?: number;
+      others: ChatUser[];
+      isOff: TurnedOff;
+    };
 
 /** The one call that concerns this phone. */
 export function showCall(calls: Calls): CallState {
   const { wanted, invitation, now } = calls;
   // A call from before the app began anew may be over.
   if (wanted && (now || !wanted.isHeard)) {
-    const { talk, since, isHeard = false } = wanted;
+    const { talk, since, isHeard = false, isOff = {} } = wanted;
     if (talk.isOwn && !since) return { stage: 'calls', talk, isPlaced: isHeard };
     const session = now?.isIn.find((one) => isSame(one, talk));
-    return { stage: 'runs', talk, since, others: session?.others ?? [] };
+    return { stage: 'runs', talk, since, others: session?.others ?? [], isOff };
   }
   const talk = ringing(calls)[0] ?? invitation;
   return talk ? { stage: 'rings', talk } : { stage: 'idle' };

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useReducer, useRef } from 'react';
 
 import { chatEnums } from '../../config/chatNames';
+import type { TurnedOff } from '../../platform/callView';
 import { saveLastCall } from '../../platform/lastCall';
 import { log } from '../../platform/log';
 import { chat } from '../../services/chatService';
@@ -176,5 +177,7 @@ export function useCalls(last?: LastCall) {
     onUserLeft: look,
   });
 
-  return { state, places, accept, decline, end };
+  const setIsOff = (isOff: TurnedOff) => change(['turnedOff', isOff]);
+
+  return { state, places, accept, decline, end, setIsOff };
 }
