@@ -260,6 +260,30 @@ test('what one turns off in a call stays off until one turns it on', async ({
   await expect(callButton(page, 'Camera off')).toBeVisible();
 });
 
+test('signals that get lost keep nobody from being heard, and who can’t be heard is named', async ({
+  page,
+  newPhone,
+  server,
+}) => {
+  const kofi = await callKofi(page, newPhone, server);
+  await server.fail('/fanchat/sendCallSignal', 500, 5);
+  await press(kofi, 'Accept');
+  await expect(call(kofi)).toContainText('Connecting...');
+  await Promise.all([page, kofi].map(expectSeenAndHeard));
+  for (const phone of [page, kofi]) await expect(call(phone)).toContainText('00:');
+  await press(page, 'End call');
+  await expect(call(page)).toBeHidden();
+
+  // Theo's phone has no sound yet.
+  await page.clock.install();
+  await server.chat('theo', 'initiateCall', { ...toMaya, type: 'audio' });
+  await press(page, 'Accept');
+  await expectIn(page);
+  await expect(call(page)).toContainText('Connecting...');
+  await page.clock.runFor(15_000);
+  await expect(call(page)).toContainText('No connection with Theo yet.');
+});
+
 test('a meeting invites over every page of the chat, until a button is pressed', async ({
   page,
   server,

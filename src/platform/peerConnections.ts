@@ -12,17 +12,25 @@ type Peer = {
   /** Tells answers to an earlier offer from those to the last one. */
   offerId: string;
   connection: RTCPeerConnection;
+  /** One's own offer until it is answered, or one's own answer until both are connected. */
+  signal?: Partial<CallSignal>;
   /** Tells what is on: a camera that is turned off raises no event on the other side. */
   channel: RTCDataChannel;
   stream: MediaStream;
   isOn: Record<MediaKind, boolean>;
 };
 
-const newId = () => String(Math.random());
+/** Rises with the time: whoever comes later has the greater one. */
+const newId = () => `${Date.now()} ${Math.random()}`;
+
+/** In milliseconds: after so long, a signal is sent again. The pauses grow, for some can't be reached at all. */
+const PAUSE = { first: 2000, longest: 30_000 };
+/** In milliseconds: a connection that hasn't come about by then begins again. */
+const PATIENCE = 30_000;
 
 /**
- * Connects this browser directly with each other one in the call. Whoever comes says hello, and all who are
- * there make an offer.
+ * Connects this browser directly with each other one in the call. Whoever comes says hello. A signal may get
+ * lost on the way, so each is repeated until it has done its work (retransmission).
  */
 export function connectPeers(
   sessionId: string,
@@ -64,9 +72,11 @@ export function connectPeers(
     channel.onclose = () => drop(peer);
     connection.ontrack = ({ streams }) => void (peer.stream = streams[0]);
     connection.onconnectionstatechange = () => {
-      if (connection.connectionState === 'failed') send({ to: phone });
-      changed();
+      if (connection.connectionState === 'connected') peer.signal = undefined;
+      if (connection.connectionState === 'failed') drop(peer);
+      else changed();
     };
+    setTimeout(() => connection.connectionState !== 'connected' && drop(peer), PATIENCE);
     return peer;
   }
 
@@ -76,41 +86,62 @@ export function connectPeers(
     changed();
   }
 
-  /** An offer or an answer goes out once it holds all ICE candidates: on one network there are few. */
-  async function describe({ phone, offerId, connection }: Peer) {
-    await connection.setLocalDescription();
-    while (connection.iceGatheringState !== 'complete')
-      await new Promise((next) =>
-        connection.addEventListener('icegatheringstatechange', next, { once: true }),
-      );
-    send({ to: phone, offerId, description: connection.localDescription! });
+  /** Of two, only the one who was there before makes offers: two that cross would undo each other. */
+  function begin(phone: string, uid: string) {
+    if (me > phone) return send({ to: phone });
+    const peer = connect(phone, uid);
+    for (const kind of kinds) peer.connection.addTransceiver(kind);
+    return describe(peer);
   }
 
-  async function hear({ from, uid, offerId, description }: CallSignal & { uid: string }) {
-    const known = peers.get(from);
-    const { connectionState, signalingState } = known?.connection ?? {};
-    if (description?.type === 'answer') {
-      if (offerId === known?.offerId) await known?.connection.setRemoteDescription(description);
-      return;
-    }
-    // What works stays as it is, a signal may come twice, and of two offers that cross, one stands.
-    const isInVain = description
-      ? offerId === known?.offerId || (signalingState === 'have-local-offer' && me < from)
-      : connectionState === 'connected';
-    if (isInVain) return;
-
-    const peer = connect(from, uid, offerId);
-    const { connection } = peer;
-    if (description) await connection.setRemoteDescription(description);
-    else for (const kind of kinds) connection.addTransceiver(kind);
+  /** An offer or an answer goes out once it holds all ICE candidates: on one network there are few. */
+  async function describe(peer: Peer) {
+    const { phone, offerId, connection } = peer;
     for (const transceiver of connection.getTransceivers()) {
       transceiver.direction = 'sendrecv';
       // Lips and voice stay together.
       transceiver.sender.setStreams(local.stream);
     }
     sendMedia(peer);
-    await describe(peer);
+    await connection.setLocalDescription();
+    while (connection.iceGatheringState !== 'complete')
+      await new Promise((next) =>
+        connection.addEventListener('icegatheringstatechange', next, { once: true }),
+      );
+    peer.signal = { to: phone, offerId, description: connection.localDescription! };
+    send(peer.signal);
   }
+
+  async function hear({ from, uid, offerId, description }: CallSignal & { uid: string }) {
+    const known = peers.get(from);
+    const isRepeated = offerId === known?.offerId;
+    if (description?.type === 'answer') {
+      if (!known?.signal || !isRepeated) return;
+      known.signal = undefined;
+      await known.connection.setRemoteDescription(description);
+    } else if (description) {
+      if (isRepeated) return;
+      const peer = connect(from, uid, offerId);
+      await peer.connection.setRemoteDescription(description);
+      await describe(peer);
+    } else if (known?.signal) send(known.signal);
+    // What works, or is about to, stays as it is.
+    else if (!known || known.connection.connectionState === 'disconnected') await begin(from, uid);
+  }
+
+  const connected = () =>
+    [...peers.values()].filter(({ connection }) => connection.connectionState === 'connected');
+
+  let pause = PAUSE.first;
+  const isAmong = (some: Peer[]) => (uid: string) => some.some((peer) => peer.uid === uid);
+  function repeat() {
+    if (!members.every(isAmong([...peers.values()]))) send();
+    for (const { signal } of peers.values()) if (signal) send(signal);
+    const areAllHere = members.every(isAmong(connected()));
+    pause = areAllHere ? PAUSE.first : Math.min(1.5 * pause, PAUSE.longest);
+    timer = setTimeout(repeat, pause);
+  }
+  let timer = setTimeout(repeat, pause);
 
   const stopListening = signalling.listen((signal) => {
     if (!signal) send();
@@ -120,8 +151,7 @@ export function connectPeers(
   send();
 
   return {
-    connected: () =>
-      [...peers.values()].filter(({ connection }) => connection.connectionState === 'connected'),
+    connected,
     sendMedia: () => peers.forEach(sendMedia),
     /** Whoever has left or was put out of the call sees and hears nothing more from here. */
     setMembers(uids: string[]) {
@@ -130,6 +160,7 @@ export function connectPeers(
       for (const peer of peers.values()) if (gone.includes(peer.uid)) drop(peer);
     },
     close() {
+      clearTimeout(timer);
       stopListening();
       for (const { connection } of peers.values()) connection.close();
     },
