@@ -47,25 +47,25 @@ function Calls({ lastCall }: { lastCall?: LastCall }) {
 
   // The page below hears of the end of a call, and of one's own that nobody has answered.
   const isCall = state.stage === 'calls' || (state.stage === 'runs' && state.since !== undefined);
-  const call = isCall ? state.talk : undefined;
-  const last = useRef(call);
+  const running = isCall ? state.call : undefined;
+  const last = useRef(running);
   const tellPage = useEffectEvent(({ partner }: CallSession) =>
     places.forEach((place) => place().onCallEnded?.(partner)),
   );
   useEffect(() => {
-    if (!call && last.current?.isMeeting === false) tellPage(last.current);
-    last.current = call;
-  }, [call]);
+    if (!running && last.current?.isMeeting === false) tellPage(last.current);
+    last.current = running;
+  }, [running]);
 
   if (state.stage === 'idle' || !isShown) return null;
-  const { talk } = state;
-  const Incoming = talk.isMeeting ? FanChatIncomingDirectCall : FanChatIncomingCall;
-  const Outgoing = talk.isMeeting ? FanChatOutgoingDirectCall : FanChatOutgoingCall;
+  const { call } = state;
+  const Incoming = call.isMeeting ? FanChatIncomingDirectCall : FanChatIncomingCall;
+  const Outgoing = call.isMeeting ? FanChatOutgoingDirectCall : FanChatOutgoingCall;
   return (
     <TopWindow aria-label={isRinging ? 'Incoming call' : 'Call'}>
       <OverOfflineAlert>
         {state.stage === 'rings' ? (
-          <Incoming talk={talk} onDecline={() => decline(talk)} onAccept={() => accept(talk)} />
+          <Incoming call={call} onDecline={() => decline(call)} onAccept={() => accept(call)} />
         ) : (
           <Outgoing state={state} onEnd={end} setIsOff={setIsOff} />
         )}

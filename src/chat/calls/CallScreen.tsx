@@ -26,7 +26,7 @@ type CallProps = {
 
 /** A call that runs, or one's own, which nobody has answered yet. */
 export const FanChatOutgoingCall = (props: CallProps) => {
-  const kind = props.state.talk.hasPicture ? 'Video call' : 'Audio call';
+  const kind = props.state.call.hasPicture ? 'Video call' : 'Audio call';
   return <CallScreen {...props} kind={kind} />;
 };
 
@@ -38,7 +38,7 @@ export const FanChatOutgoingDirectCall = (props: CallProps) => (
 /** Over the whole app: with whom one talks, for how long, and the way out. */
 function CallScreen({ state, onEnd, setIsOff, kind }: CallProps & { kind: string }) {
   const { top, bottom } = useSafeAreaInsets();
-  const { partner, sessionId, hasPicture } = state.talk;
+  const { partner, sessionId, hasPicture } = state.call;
   const isInCompany = partner.type === 'group';
   useEffect(() => Keyboard.dismiss(), []);
 

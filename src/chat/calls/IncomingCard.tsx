@@ -12,17 +12,17 @@ import { FanChatAvatar } from '../parts/FanChatAvatar';
 import { chatTheme } from '../theme';
 import type { CallSession } from './callSession';
 
-type IncomingProps = { talk: CallSession; onDecline: () => void; onAccept: () => void };
+type IncomingProps = { call: CallSession; onDecline: () => void; onAccept: () => void };
 
 /** Somebody calls. */
-export const FanChatIncomingCall = ({ talk, onDecline, onAccept }: IncomingProps) => (
+export const FanChatIncomingCall = ({ call, onDecline, onAccept }: IncomingProps) => (
   <Card
-    talk={talk}
+    call={call}
     end={
       <Box aria-hidden style={styles.picture}>
         <FanChatAvatar
-          name={talk.starter.name}
-          image={{ uri: talk.starter.avatar }}
+          name={call.starter.name}
+          image={{ uri: call.starter.avatar }}
           textColor={colors.white}
         />
       </Box>
@@ -34,9 +34,9 @@ export const FanChatIncomingCall = ({ talk, onDecline, onAccept }: IncomingProps
 );
 
 /** A message invites to a meeting. Nobody waits for an answer. */
-export const FanChatIncomingDirectCall = ({ talk, onDecline, onAccept }: IncomingProps) => (
+export const FanChatIncomingDirectCall = ({ call, onDecline, onAccept }: IncomingProps) => (
   <Card
-    talk={talk}
+    call={call}
     end={
       <Box style={styles.decline}>
         <Answer isNo title="Decline" onPress={onDecline} />
@@ -49,9 +49,9 @@ export const FanChatIncomingDirectCall = ({ talk, onDecline, onAccept }: Incomin
 );
 
 /** It stands at the top, where a keyboard leaves room for it. */
-function Card({ talk, end, children }: { talk: CallSession; end: ReactNode; children: ReactNode }) {
+function Card({ call, end, children }: { call: CallSession; end: ReactNode; children: ReactNode }) {
   const { top } = useSafeAreaInsets();
-  const { starter, partner, hasPicture } = talk;
+  const { starter, partner, hasPicture } = call;
   return (
     <Box style={styles.backdrop}>
       <Box style={[styles.card, { marginTop: top + 12 }]}>

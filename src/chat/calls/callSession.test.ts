@@ -9,8 +9,8 @@ test.each([
   ['… and nowhere when it says nothing', {}, ''],
 ])('%s', (_title, facts, sessionId) => {
   const message = { category: 'custom', type: 'meeting', receiverType: 'user', sender: user };
-  const talk = callSessionOf({ ...message, ...facts } as ChatMessage, 'maya');
-  expect(talk).toMatchObject({ sessionId, isMeeting: true, hasPicture: true });
+  const call = callSessionOf({ ...message, ...facts } as ChatMessage, 'maya');
+  expect(call).toMatchObject({ sessionId, isMeeting: true, hasPicture: true });
 });
 
 test('a call is with whoever has called, or was called', () => {

@@ -6,7 +6,7 @@ const user = { uid: 'kofi', name: 'Kofi' };
 const theo = { uid: 'theo', name: 'Theo' };
 
 /** A meeting's name begins with "m", that of an own call with "o". Theo calls by "t", Kofi by all others. */
-const talkWith = (sessionId: string) =>
+const callWith = (sessionId: string) =>
   ({
     sessionId,
     isMeeting: sessionId.startsWith('m'),
@@ -19,7 +19,7 @@ function told(sessions: string[]) {
   const isIn = sessions.filter((name) => !name.endsWith('?'));
   return {
     at: 1,
-    rings: sessions.filter((name) => name.endsWith('?')).map((name) => talkWith(name.slice(0, -1))),
+    rings: sessions.filter((name) => name.endsWith('?')).map((name) => callWith(name.slice(0, -1))),
     isIn: isIn.map((name) => {
       const call = { status: name.endsWith('…') ? 'initiated' : 'ongoing' } as ChatCall;
       return { sessionId: name.replace('…', ''), call, others: name.endsWith('…') ? [] : [user] };
@@ -34,7 +34,7 @@ function stateAfter(story: string, calls: Calls = { refused: [] }) {
     calls =
       name === 'now'
         ? changeCalls(calls, ['told', told(sessions)])
-        : changeCalls(calls, [name as 'wanted', talkWith(what)]);
+        : changeCalls(calls, [name as 'wanted', callWith(what)]);
   }
   const state = showCall(calls);
   const { inVain, crossing } = callsBeside(calls);
@@ -42,7 +42,7 @@ function stateAfter(story: string, calls: Calls = { refused: [] }) {
   if (crossing) busy.push(`, better takes ${crossing.sessionId}`);
   if (state.stage === 'idle') return 'idle';
   const isEntering = state.stage === 'runs' && !state.since;
-  return [isEntering ? 'enters' : state.stage, ' ', state.talk.sessionId, ...busy].join('');
+  return [isEntering ? 'enters' : state.stage, ' ', state.call.sessionId, ...busy].join('');
 }
 
 test.each([
@@ -76,7 +76,7 @@ test.each([
   ['an app that begins anew is back in its call', 'now:a', 'runs a'],
   ['… but not in one that is over', 'now:', 'idle'],
 ])('%s', (_title, story, end) => {
-  const wanted = { talk: talkWith('a'), isHeard: true, since: 1 };
+  const wanted = { call: callWith('a'), isHeard: true, since: 1 };
   expect(showCall({ wanted, refused: [] }).stage).toBe('idle');
   expect(stateAfter(story, { wanted, refused: [] })).toBe(end);
 });

@@ -20,7 +20,7 @@ export type Calls = {
 type Now = { at: number; rings: CallSession[]; isIn: ReturnType<ChatCalls['activeCalls']>['isIn'] };
 
 export type Wanted = {
-  talk: CallSession;
+  call: CallSession;
   /** The service knows that one wants it. */
   isHeard?: boolean;
   /** When the call began for this phone. */
@@ -30,7 +30,7 @@ export type Wanted = {
 };
 
 export type CallEvent =
-  | [name: 'invited' | 'wanted' | 'heard' | 'left', talk: CallSession]
+  | [name: 'invited' | 'wanted' | 'heard' | 'left', call: CallSession]
   | [name: 'told', now: Now]
   | [name: 'turnedOff', isOff: TurnedOff];
 
@@ -40,12 +40,12 @@ export function changeCalls(before: Calls, [name, about]: CallEvent): Calls {
     case 'invited':
       return showCall(before).stage === 'idle' ? { ...before, invitation: about } : before;
     case 'wanted':
-      return { ...before, wanted: { talk: about }, invitation: undefined };
+      return { ...before, wanted: { call: about }, invitation: undefined };
     case 'heard':
-      return { ...before, wanted: { ...wanted, talk: about, isHeard: true } };
+      return { ...before, wanted: { ...wanted, call: about, isHeard: true } };
     case 'left':
       return {
-        wanted: wanted && isSame(wanted.talk, about) ? undefined : wanted,
+        wanted: wanted && isSame(wanted.call, about) ? undefined : wanted,
         invitation: invitation && isSame(invitation, about) ? undefined : invitation,
         refused: [...refused, about.sessionId],
         now,
@@ -64,10 +64,10 @@ type Session = { sessionId: string };
 const isSame = (one: Session, other: Session) => one.sessionId === other.sessionId;
 
 function reconcile(wanted: Wanted, now: Now, isStart: boolean): Wanted | undefined {
-  const { talk, isHeard, since, isOff } = wanted;
-  const session = now.isIn.find((one) => isSame(one, talk));
+  const { call, isHeard, since, isOff } = wanted;
+  const session = now.isIn.find((one) => isSame(one, call));
   // Whom a meeting has lost goes in again, but not when the app is opened hours later.
-  if (!session && isHeard) return talk.isMeeting && !isStart ? { talk, isOff } : undefined;
+  if (!session && isHeard) return call.isMeeting && !isStart ? { call, isOff } : undefined;
   if (!session) return wanted;
   const hasBegun = session.call?.status !== 'initiated';
   return { ...wanted, isHeard: true, since: since ?? (hasBegun ? now.at : undefined) };
@@ -75,31 +75,31 @@ function reconcile(wanted: Wanted, now: Now, isStart: boolean): Wanted | undefin
 
 const ringing = ({ now, refused, wanted }: Calls) =>
   (now?.rings ?? []).filter(
-    (ring) => !refused.includes(ring.sessionId) && !(wanted && isSame(ring, wanted.talk)),
+    (ring) => !refused.includes(ring.sessionId) && !(wanted && isSame(ring, wanted.call)),
   );
 
 /** Who calls while one is busy. Of two calls that cross, both sides take the same. */
 export function callsBeside(calls: Calls): { inVain: CallSession[]; crossing?: CallSession } {
-  const { talk, isHeard, since } = calls.wanted ?? {};
-  if (!talk) return { inVain: [] };
+  const { call, isHeard, since } = calls.wanted ?? {};
+  if (!call) return { inVain: [] };
   const isCalled = ({ partner }: CallSession) =>
-    talk.isOwn && !since && keyOf(talk.partner) === keyOf(partner);
+    call.isOwn && !since && keyOf(call.partner) === keyOf(partner);
   const rings = ringing(calls);
   return {
     inVain: rings.filter((ring) => !isCalled(ring)),
-    crossing: rings.find((ring) => isHeard && isCalled(ring) && ring.sessionId < talk.sessionId),
+    crossing: rings.find((ring) => isHeard && isCalled(ring) && ring.sessionId < call.sessionId),
   };
 }
 
 export type CallState =
   | { stage: 'idle' }
-  | { stage: 'rings'; talk: CallSession }
+  | { stage: 'rings'; call: CallSession }
   /** One calls oneself, and nobody has answered yet. It rings there once the call is placed. */
-  | { stage: 'calls'; talk: CallSession; isPlaced: boolean }
+  | { stage: 'calls'; call: CallSession; isPlaced: boolean }
   /** `since` is missing until the service has let one in. */
   | {
       stage: 'runs';
-      talk: CallSession;
+      call: CallSession;
       since?: number;
       others: ChatUser[];
       isOff: TurnedOff;
@@ -110,11 +110,11 @@ export function showCall(calls: Calls): CallState {
   const { wanted, invitation, now } = calls;
   // A call from before the app began anew may be over.
   if (wanted && (now || !wanted.isHeard)) {
-    const { talk, since, isHeard = false, isOff = {} } = wanted;
-    if (talk.isOwn && !since) return { stage: 'calls', talk, isPlaced: isHeard };
-    const session = now?.isIn.find((one) => isSame(one, talk));
-    return { stage: 'runs', talk, since, others: session?.others ?? [], isOff };
+    const { call, since, isHeard = false, isOff = {} } = wanted;
+    if (call.isOwn && !since) return { stage: 'calls', call, isPlaced: isHeard };
+    const session = now?.isIn.find((one) => isSame(one, call));
+    return { stage: 'runs', call, since, others: session?.others ?? [], isOff };
   }
-  const talk = ringing(calls)[0] ?? invitation;
-  return talk ? { stage: 'rings', talk } : { stage: 'idle' };
+  const call = ringing(calls)[0] ?? invitation;
+  return call ? { stage: 'rings', call } : { stage: 'idle' };
 }

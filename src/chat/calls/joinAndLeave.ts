@@ -3,16 +3,16 @@ import { receiverOf } from '../partner';
 import { callSessionOf, type CallSession } from './callSession';
 
 /** Gives the call or meeting as the service knows it. To ask once more does no harm. */
-export async function joinCall(talk: CallSession, me: string) {
-  const { sessionId, isMeeting, isOwn } = talk;
-  if (isOwn) return callSessionOf(await place(talk), me);
+export async function joinCall(call: CallSession, me: string) {
+  const { sessionId, isMeeting, isOwn } = call;
+  if (isOwn) return callSessionOf(await place(call), me);
   await (isMeeting ? chat.joinMeeting({ sessionId }) : chat.acceptCall({ sessionId }));
-  return talk;
+  return call;
 }
 
-async function place(talk: CallSession) {
-  const type = talk.hasPicture ? 'video' : 'audio';
-  return (await placed(talk)) ?? chat.initiateCall({ ...receiverOf(talk.partner), type });
+async function place(call: CallSession) {
+  const type = call.hasPicture ? 'video' : 'audio';
+  return (await placed(call)) ?? chat.initiateCall({ ...receiverOf(call.partner), type });
 }
 
 /** One's own call may stand though the answer to it got lost. */
@@ -24,12 +24,12 @@ async function placed({ partner }: CallSession) {
 
 /** Hangs up, or says why one doesn't come. Whoever was on the way in may be in by now, and hangs up then. */
 export async function leaveCall(
-  talk: CallSession,
+  call: CallSession,
   why?: 'busy' | 'rejected' | 'cancelled',
   wasOnTheWay = false,
 ) {
-  const hasSession = talk.sessionId !== receiverOf(talk.partner).receiverId;
-  const session = talk.isOwn && !hasSession ? await placed(talk) : talk;
+  const hasSession = call.sessionId !== receiverOf(call.partner).receiverId;
+  const session = call.isOwn && !hasSession ? await placed(call) : call;
   if (!session) return;
   const { sessionId } = session;
   try {

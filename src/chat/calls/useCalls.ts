@@ -50,7 +50,7 @@ export function useCalls(last?: LastCall) {
     return () => void (latest.current = undefined);
   });
   const wants = ({ sessionId }: CallSession) =>
-    latest.current?.wanted?.talk.sessionId === sessionId;
+    latest.current?.wanted?.call.sessionId === sessionId;
 
   // An app that begins anew goes back into its call.
   useEffect(
@@ -75,49 +75,49 @@ export function useCalls(last?: LastCall) {
   useEffect(() => void start(), []);
 
   /** Without a reason, one hangs up. The service hears of it, unless one wants back in before. */
-  const leave = (talk: CallSession, why?: Parameters<typeof leaveCall>[1]) => {
-    const wasOnTheWay = talk.isOwn || wants(talk);
-    change(['left', talk]);
+  const leave = (call: CallSession, why?: Parameters<typeof leaveCall>[1]) => {
+    const wasOnTheWay = call.isOwn || wants(call);
+    change(['left', call]);
     retryWhile(
-      () => leaveCall(talk, why, wasOnTheWay),
-      () => latest.current !== undefined && !wants(talk),
+      () => leaveCall(call, why, wasOnTheWay),
+      () => latest.current !== undefined && !wants(call),
     ).catch((failure) => log('The call was not left:', failure));
   };
 
-  const enter = useEffectEvent(async (talk: CallSession) => {
+  const enter = useEffectEvent(async (call: CallSession) => {
     try {
       const entered = await retryWhile(
-        () => joinCall(talk, me.uid),
-        () => wants(talk),
+        () => joinCall(call, me.uid),
+        () => wants(call),
       );
-      if (wants(talk) || wants(entered)) change(['heard', entered]);
+      if (wants(call) || wants(entered)) change(['heard', entered]);
       // Whoever has hung up meanwhile was not in yet.
       else leave(entered, entered.isOwn ? 'cancelled' : undefined);
     } catch (failure) {
       log('Not in the call:', failure);
-      if (!wants(talk)) return;
-      change(['left', talk]);
-      if (talk.isMeeting) showSnackbar(NO_MEETING);
-      else showSnackbar(talk.isOwn ? 'The call could not be placed.' : 'This call is over.');
+      if (!wants(call)) return;
+      change(['left', call]);
+      if (call.isMeeting) showSnackbar(NO_MEETING);
+      else showSnackbar(call.isOwn ? 'The call could not be placed.' : 'This call is over.');
     }
     look();
   });
-  const unheard = wanted && !wanted.isHeard ? wanted.talk : undefined;
+  const unheard = wanted && !wanted.isHeard ? wanted.call : undefined;
   useEffect(() => {
     if (unheard) enter(unheard);
   }, [unheard]);
 
   const end = () => {
     if (!wanted) return;
-    const { talk, since } = wanted;
-    if (since || talk.isMeeting) leave(talk);
-    else leave(talk, talk.isOwn ? 'cancelled' : 'rejected');
+    const { call, since } = wanted;
+    if (since || call.isMeeting) leave(call);
+    else leave(call, call.isOwn ? 'cancelled' : 'rejected');
   };
 
   // Nobody waits for one who talks to somebody else.
   const answerOthers = useEffectEvent(() => {
     const { inVain, crossing } = callsBeside(calls);
-    for (const talk of inVain) leave(talk, 'busy');
+    for (const call of inVain) leave(call, 'busy');
     if (!crossing) return;
     end();
     change(['wanted', crossing]);
@@ -131,31 +131,31 @@ export function useCalls(last?: LastCall) {
   }, [unseen]);
 
   /** Whoever invites to a meeting doesn't wait for an answer. */
-  const decline = (talk: CallSession) =>
-    talk.isMeeting ? change(['left', talk]) : leave(talk, 'rejected');
+  const decline = (call: CallSession) =>
+    call.isMeeting ? change(['left', call]) : leave(call, 'rejected');
 
   /** A group meets; a person is called. */
-  const accept = (talk: CallSession) => {
-    const { type, item } = talk.partner;
-    if (talk.isMeeting && places.some((place) => place().joinsNoMeetings)) {
-      change(['left', talk]);
+  const accept = (call: CallSession) => {
+    const { type, item } = call.partner;
+    if (call.isMeeting && places.some((place) => place().joinsNoMeetings)) {
+      change(['left', call]);
       showSnackbar(`“Join” in the chat “${item.name}” opens the meeting.`);
-    } else if (talk.isMeeting && type === 'user') {
-      const sessionId = receiverOf(talk.partner).receiverId;
-      change(['wanted', { ...talk, sessionId, isMeeting: false, isOwn: true }]);
-    } else change(['wanted', talk]);
+    } else if (call.isMeeting && type === 'user') {
+      const sessionId = receiverOf(call.partner).receiverId;
+      change(['wanted', { ...call, sessionId, isMeeting: false, isOwn: true }]);
+    } else change(['wanted', call]);
   };
 
   meetings.useListener((message) => {
-    const talk = callSessionOf(message, me.uid);
-    if (talk.sessionId) change(['wanted', talk]);
+    const call = callSessionOf(message, me.uid);
+    if (call.sessionId) change(['wanted', call]);
     else showSnackbar(NO_MEETING);
   });
 
   const hearEnd = (call: ChatCall) => {
     const outcome = outcomes[call.status];
     if (outcome && state.stage === 'calls' && call.callInitiator.uid === me.uid)
-      showSnackbar(`${state.talk.partner.item.name} ${outcome}`);
+      showSnackbar(`${state.call.partner.item.name} ${outcome}`);
     look();
   };
   useChatEvents('incoming_call_', {
