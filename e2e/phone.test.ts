@@ -235,7 +235,7 @@ for (const system of ['android', 'ios'] as const) {
     await phone.gone('Menu');
     phone.native.start();
     phone.native.openLink(postLink('post-puck'));
-    await phone.press('Back');
+    await phone.pressLater('Back');
     await phone.gone('Back');
   });
 

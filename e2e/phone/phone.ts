@@ -1,5 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { setTimeout as pause } from 'node:timers/promises';
 import { createContext, runInContext, Script, type Context } from 'node:vm';
 
 import { test as base, expect } from '../app';
@@ -199,6 +200,12 @@ export class Phone {
     expect.poll(() => this.native.find(label).length, { message: label, intervals: [20] }).toBe(0);
 
   press = async (label: string) => this.native.press(await this.see(label));
+
+  /** Right after another press in the same place, the app would take it for a double tap. */
+  async pressLater(label: string) {
+    await pause(500);
+    await this.press(label);
+  }
 
   async type(label: string, text: string) {
     await this.see(label);
