@@ -2,7 +2,7 @@ import { createContext, useContext } from 'react';
 
 import type { ArrivedMessage, ChatMessage, Partner } from '../types/chat';
 
-/** What lies over a conversation. Each has the name of the wish that opens it. */
+/** What lies over a conversation. Each is named after the action that opens it. */
 export type Over =
   | { shows: 'openMessageActions' | 'editMessage'; message: ArrivedMessage }
   /** What is picked comes as the service wants to be told: ":+1:". */

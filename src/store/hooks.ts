@@ -23,7 +23,7 @@ export const useIsOfficial = () => useStore(({ auth }) => auth.role === 'zazaraz
 export const useUserId = () => useStore(({ auth }) => auth.userId);
 
 /** What a request fails with when a newer one of its type has taken its place, or its session has ended. */
-export const CANCELLED = Symbol('dropped');
+export const CANCELLED = Symbol('cancelled');
 
 /** What a request must be told, which may be nothing. */
 type Asked<Params> = void extends Params ? [params?: Params] : [params: Params];

@@ -42,14 +42,16 @@ test('the newest request of a type replaces the one still running', async () => 
   const heard: string[] = [];
   const hear = (who: string) => (reply: unknown) => heard.push(`${who} ${reply}`);
 
-  dispatch(load(undefined, hear('first'), hear('first failed'), () => heard.push('first dropped')));
+  dispatch(
+    load(undefined, hear('first'), hear('first failed'), () => heard.push('first cancelled')),
+  );
   expect(seen).toEqual(['LOAD', 'BUSY true']);
   dispatch(load(undefined, hear('second')));
   calls[0].answer('old');
   calls[1].answer('new');
   await settled();
 
-  expect(heard).toEqual(['first dropped', 'second new']);
+  expect(heard).toEqual(['first cancelled', 'second new']);
   expect(seen).toEqual(['LOAD', 'BUSY true', 'LOAD', 'BUSY false', 'BUSY true', 'BUSY false']);
 });
 
@@ -64,7 +66,7 @@ test('a request about one person leaves alone those about others', async () => {
         name,
         (reply) => heard.push(reply),
         undefined,
-        () => heard.push(`${name} dropped`),
+        () => heard.push(`${name} cancelled`),
       ),
     );
 
@@ -72,7 +74,7 @@ test('a request about one person leaves alone those about others', async () => {
   calls.forEach(({ answer }, index) => answer(`answer ${index}`));
   await settled();
 
-  expect(heard).toEqual(['theo dropped', 'answer 1', 'answer 2']);
+  expect(heard).toEqual(['theo cancelled', 'answer 1', 'answer 2']);
 });
 
 test('requests that run together all report back', async () => {

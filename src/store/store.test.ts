@@ -266,7 +266,7 @@ describe('with the local server', () => {
 
   const ask = <Params, Given, Failure>(request: Request<Params, Given, Failure>, params: Params) =>
     new Promise<Given>((resolve, reject) =>
-      store.dispatch(request(params, resolve, reject, () => reject('dropped'))),
+      store.dispatch(request(params, resolve, reject, () => reject('cancelled'))),
     );
   const mockResponse = (path: string, answer: object) =>
     axios.post(`${origin}/dev/mock-response`, { path, ...answer });
@@ -323,7 +323,7 @@ describe('with the local server', () => {
       twice(() => ask(performBucketListTask, { task: 'none', status: true as const })),
       twice(() => ask(fanzoneActions.reportFanzone, report)),
     ]);
-    expect(outcomes.flat()).not.toContainEqual({ status: 'rejected', reason: 'dropped' });
+    expect(outcomes.flat()).not.toContainEqual({ status: 'rejected', reason: 'cancelled' });
   });
 
   test('a follow request that arrives leaves a zone’s page its reply', async () => {

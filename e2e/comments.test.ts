@@ -32,7 +32,7 @@ async function say(page: Page, text: string) {
 }
 
 /** What somebody said. Comments look like posts to the browser, too. */
-const remark = post;
+const comment = post;
 
 const title = (page: Page, text: string) =>
   expect(page.getByRole('heading', { name: text, exact: true })).toBeVisible();
@@ -74,7 +74,7 @@ test('all comments of a long conversation come, each once, although a page gets 
     expect(passed.size).toBe(23);
   }).toPass({ intervals: [50], timeout: 20_000 });
   await page.mouse.wheel(0, 2000);
-  await expect(remark(page, 'I laughed so loudly').last()).toBeVisible();
+  await expect(comment(page, 'I laughed so loudly').last()).toBeVisible();
   expect(asked).toEqual([1, 2, 2, 3]);
 });
 
@@ -124,7 +124,7 @@ test('an own comment is in sight at once, names somebody, and can be taken back'
   await writing(page).pressSequentially('Bring the scarf, @the');
   await press(page, '@Theo');
   await press(page, 'Send');
-  const own = remark(page, 'Bring the scarf');
+  const own = comment(page, 'Bring the scarf');
   await expect(own).toBeInViewport();
   await expect(writing(page)).toHaveValue('');
   await title(page, `Comments (${before + 1})`);
@@ -137,7 +137,7 @@ test('an own comment is in sight at once, names somebody, and can be taken back'
   // What has been replied to it makes no difference.
   await own.getByRole('button', { name: '0 Reply' }).click();
   await say(page, 'Both scarves.');
-  await expect(remark(page, 'Both scarves.')).toBeVisible();
+  await expect(comment(page, 'Both scarves.')).toBeVisible();
   await press(page, 'Back');
   await takeBack(page, menus(own).first());
   await expect(own).toBeHidden();
@@ -163,14 +163,14 @@ test('the count agrees with the comments, also when nobody has told of a change'
   await openAs(other, 'theo');
   await openComments(other, QUIET);
   await say(other, 'I am.');
-  await expect(remark(page, 'I am.')).toBeVisible();
+  await expect(comment(page, 'I am.')).toBeVisible();
   await title(page, 'Comments (1)');
 
   await press(page, 'Back');
   const count = () => countOn(control(post(page, QUIET), 'Comment'));
   await expect.poll(count).toBe(1);
   const isGone = other.waitForResponse(/comments\/delete/);
-  await takeBack(other, menus(remark(other, 'I am.')));
+  await takeBack(other, menus(comment(other, 'I am.')));
   await isGone;
   await openComments(page, QUIET);
   await expect(page.getByText('No Comments Yet')).toBeVisible();
@@ -201,7 +201,7 @@ test('a comment that comes as the page opens shows there, and counts', async ({
     { times: 1 },
   );
   await openComments(page);
-  await expect(remark(page, 'Just in time.')).toBeAttached();
+  await expect(comment(page, 'Just in time.')).toBeAttached();
   await title(page, 'Comments (14)');
 });
 
@@ -213,7 +213,7 @@ test('no count stands above an empty list', async ({ page, server }) => {
   await say(page, 'Only me.');
   await title(page, 'Comments (1)');
   const letGo = await holdBack(page, '/comments/delete/*', 1);
-  await takeBack(page, menus(remark(page, 'Only me.')));
+  await takeBack(page, menus(comment(page, 'Only me.')));
   await expect(page.getByText('No Comments Yet')).toBeVisible();
   await title(page, 'Comments');
   letGo();
@@ -251,7 +251,7 @@ test('without a network a comment stays in its field until it can be sent', asyn
 }) => {
   await openAs(page, 'maya');
   await openComments(page);
-  await expect(remark(page, 'LETS GO')).toBeVisible();
+  await expect(comment(page, 'LETS GO')).toBeVisible();
   await context.setOffline(true);
   await writing(page).pressSequentially('@the');
   await expect(page.getByLabel('Loading')).toBeHidden();
@@ -264,10 +264,10 @@ test('without a network a comment stays in its field until it can be sent', asyn
   await expect(writing(page)).toHaveValue('Is anybody there?');
 
   await context.setOffline(false);
-  await expect(remark(page, 'LETS GO')).toBeVisible();
+  await expect(comment(page, 'LETS GO')).toBeVisible();
   await press(page, 'Send');
-  await expect(remark(page, 'Is anybody there?')).toHaveCount(1);
-  await expect(remark(page, 'Is anybody there?')).toBeInViewport();
+  await expect(comment(page, 'Is anybody there?')).toHaveCount(1);
+  await expect(comment(page, 'Is anybody there?')).toBeInViewport();
 });
 
 test('a comment that is slow to arrive holds up no other', async ({ page }) => {
@@ -278,9 +278,9 @@ test('a comment that is slow to arrive holds up no other', async ({ page }) => {
   await press(page, 'Back');
   await openComments(page);
   await say(page, 'Quick one.');
-  await expect(remark(page, 'Quick one.')).toBeInViewport();
+  await expect(comment(page, 'Quick one.')).toBeInViewport();
   letGo();
-  await expect(remark(page, 'Slow and steady.')).toHaveCount(1);
+  await expect(comment(page, 'Slow and steady.')).toHaveCount(1);
   await expect(writing(page)).toHaveValue('');
 });
 
@@ -290,22 +290,22 @@ test('a comment that has been taken shows although the list gets lost', async ({
 }) => {
   await openAs(page, 'maya');
   await openComments(page);
-  await expect(remark(page, 'LETS GO')).toBeVisible();
+  await expect(comment(page, 'LETS GO')).toBeVisible();
   await server.fail('/commentslist', 500, 2);
   await say(page, 'Once is enough.');
-  await expect(remark(page, 'Once is enough.')).toBeInViewport();
+  await expect(comment(page, 'Once is enough.')).toBeInViewport();
   await expect(writing(page)).toHaveValue('');
 });
 
 test('a comment knows how many replies it has, and shows the latest', async ({ page, server }) => {
   await openAs(page, 'maya');
   await openComments(page);
-  const fridge = remark(page, 'I’ve also cleared the fridge.');
+  const fridge = comment(page, 'I’ve also cleared the fridge.');
   await fridge.scrollIntoViewIfNeeded();
   await expect(fridge).toContainText('Always orange.');
   await fridge.getByRole('button', { name: '4 Replies' }).click();
   await say(page, 'Mine is a lemon.');
-  const lemon = remark(page, 'Mine is a lemon.');
+  const lemon = comment(page, 'Mine is a lemon.');
   await expect(lemon).toBeVisible();
 
   // The next one comes while the menu of the last is open.
@@ -314,10 +314,10 @@ test('a comment knows how many replies it has, and shows the latest', async ({ p
   await menus(lemon).click();
   await press(page, 'Delete Comment');
   letGo();
-  await expect(remark(page, 'Or a lime.')).toBeVisible();
+  await expect(comment(page, 'Or a lime.')).toBeVisible();
   await press(page, 'OK');
   await expect(lemon).toBeHidden();
-  await expect(remark(page, 'Or a lime.')).toBeVisible();
+  await expect(comment(page, 'Or a lime.')).toBeVisible();
 
   // What the comment says of its replies, it knows from their page.
   await server.fail('/commentslist');
@@ -336,9 +336,9 @@ test('a comment further down hears of its replies, also when their page has clos
 }) => {
   await openAs(page, 'maya');
   await openComments(page);
-  await expect(remark(page, 'LETS GO')).toBeVisible();
+  await expect(comment(page, 'LETS GO')).toBeVisible();
   await scrollToPost(page, '58.3 %');
-  const numbers = remark(page, '58.3 %');
+  const numbers = comment(page, '58.3 %');
   await numbers.getByRole('button', { name: '0 Reply' }).click();
   const letGo = await holdBack(page, '/comments/reply', 1);
   await say(page, 'Sixty, then.');
@@ -348,7 +348,7 @@ test('a comment further down hears of its replies, also when their page has clos
   await expect(numbers).toContainText('1 Reply');
 
   await numbers.getByRole('button', { name: '1 Reply' }).click();
-  await remark(page, 'Sixty, then.').getByRole('button', { name: '0 Like' }).click();
+  await comment(page, 'Sixty, then.').getByRole('button', { name: '0 Like' }).click();
   await press(page, 'Back');
   const like = numbers.getByRole('button', { name: '1 Like', exact: true });
   await expect(like).toHaveAttribute('aria-pressed', 'true');
@@ -358,7 +358,7 @@ test('an older answer takes back neither a like nor a deletion', async ({ page }
   await openAs(page, 'maya');
   await openComments(page);
   await say(page, 'Said too soon.');
-  const own = remark(page, 'Said too soon.');
+  const own = comment(page, 'Said too soon.');
   await expect(own).toBeVisible();
 
   await own.getByRole('button', { name: '0 Reply' }).click();
@@ -368,21 +368,21 @@ test('an older answer takes back neither a like nor a deletion', async ({ page }
     /commentslist/,
     async (route) => {
       const response = await route.fetch();
-      await remark(page, 'LETS GO').getByRole('button', { name: '2 Likes' }).click();
+      await comment(page, 'LETS GO').getByRole('button', { name: '2 Likes' }).click();
       const body = (await response.text()).replace('LETS GO', 'HERE GO');
       await route.fulfill({ response, body });
     },
     { times: 1 },
   );
   await press(page, 'Back');
-  await expect(remark(page, 'HERE GO')).toContainText('3 Likes');
+  await expect(comment(page, 'HERE GO')).toContainText('3 Likes');
 
   const letGo = await holdBack(page, '/comments/delete/*', 1);
   await takeBack(page, menus(own));
   await expect(own).toBeHidden();
   await press(page, 'Back');
   await openComments(page);
-  await expect(remark(page, 'LETS GO')).toContainText('3 Likes');
+  await expect(comment(page, 'LETS GO')).toContainText('3 Likes');
   await expect(own).toBeHidden();
   letGo();
   await title(page, 'Comments (13)');
@@ -392,7 +392,7 @@ test('an older answer takes back neither a like nor a deletion', async ({ page }
 test('a comment and the reply to it are liked one right after the other', async ({ page }) => {
   await openAs(page, 'maya');
   await openComments(page);
-  const likes = remark(page, 'I’ve also cleared the fridge.').getByRole('button', {
+  const likes = comment(page, 'I’ve also cleared the fridge.').getByRole('button', {
     name: /Likes?$/,
   });
   await likes.first().click();
@@ -404,7 +404,7 @@ test('a comment and the reply to it are liked one right after the other', async 
 test('on a slow line the last tap on a comment’s like counts', async ({ page }) => {
   await openAs(page, 'maya');
   await openComments(page);
-  const like = remark(page, 'Meteors in four.').getByRole('button', { name: /Likes?$/ });
+  const like = comment(page, 'Meteors in four.').getByRole('button', { name: /Likes?$/ });
   const letGo = await holdBack(page, '/comments/like', 1);
   const [isLiked, isUnliked] = [/comments\/like/, /comments\/unlike/].map((path) =>
     page.waitForResponse(path),
@@ -436,7 +436,7 @@ test('who wants to comment on a post that is gone is told so', async ({ page, se
 test('a guest finds the first words again after the log-in', async ({ page }) => {
   await openAsGuest(page);
   await openComments(page);
-  const letsGo = remark(page, 'LETS GO');
+  const letsGo = comment(page, 'LETS GO');
   await letsGo.getByRole('button', { name: '2 Likes' }).click();
   await press(page, 'Cancel');
   await writing(page).pressSequentially('I');
@@ -448,7 +448,7 @@ test('a guest finds the first words again after the log-in', async ({ page }) =>
   await title(page, 'Comments (13)');
   await expect(writing(page)).toHaveValue('I am in!');
   await press(page, 'Send');
-  await expect(remark(page, 'I am in!')).toBeInViewport();
+  await expect(comment(page, 'I am in!')).toBeInViewport();
   await letsGo.getByRole('button', { name: '2 Likes' }).click();
   await expect(letsGo).toContainText('3 Likes');
 });
