@@ -17,8 +17,11 @@ export type Conversation = {
   news: Record<string, Partial<ChatMessage>>;
 };
 
+export const PER_PAGE = 30;
 /** Nothing comes before one without a `next`. */
 export type Page = ChatPage<ArrivedMessage>;
+/** The page that ends before a message; without one, the newest. Or only what has changed in it since, in seconds. */
+export type GetPage = (before?: number, changedSince?: number) => Promise<Page>;
 
 export type ConversationEvents = {
   /** Older messages, which end before `start`. */

@@ -1,9 +1,6 @@
-import { useEffect, useEffectEvent, useReducer, useRef, useState } from 'react';
+import { useReducer } from 'react';
 
-import { useOnReconnect } from '../../components/useOnReconnect';
-import { log } from '../../platform/log';
 import { chat } from '../../services/chatService';
-import { retryOnce, retryWhile } from '../../services/retry';
 import type { ChatMessage, ChatReceipt, Partner } from '../../types/chat';
 import { useMe } from '../FanChatContext';
 import { useFeature } from '../features';
@@ -11,19 +8,13 @@ import { onMemberChange } from '../memberEvents';
 import { arrive, placeOf, outboxEvents, waitingFor } from '../outbox';
 import { isBy, isIn, receiverOf } from '../partner';
 import { useChatEvents } from '../useChatEvents';
-import { useIsLookedAt } from '../useIsLookedAt';
-import { changeConversation, emptyConversation, type Page } from './conversation';
+import { changeConversation, emptyConversation, PER_PAGE, type GetPage } from './conversation';
+import { useMarkAsRead } from './useMarkAsRead';
+import { useMissedMessages } from './useMissedMessages';
+import { useOlderMessages } from './useOlderMessages';
 import { useSending } from './useSending';
 
-const PER_PAGE = 30;
-/** After an interruption of so many pages, a conversation begins anew. */
-const LONG = 20;
 const categories: ChatMessage['category'][] = ['message', 'custom', 'action', 'call'];
-
-/** A group's machine tells who came and went. So many such lines leave nothing to read on a page. */
-const isNoise = ({ rows }: Page, isFirst: boolean) =>
-  rows.filter(({ category, sender }) => category === 'action' && sender?.uid === 'app_system')
-    .length > (isFirst ? 5 : PER_PAGE - 1);
 
 /**
  * The messages of a conversation, or of a thread in it: loaded, sent, and kept live. Whoever shows it
@@ -39,16 +30,15 @@ export function useConversation(partner: Partner, parentId?: number) {
       emptyConversation(hidesDeleted, parentId),
     ),
   );
-  const { messages } = conversation;
-  const [state, setState] = useState<'loading' | 'ready' | 'failed'>('loading');
+  const { messages, start, isWhole } = conversation;
 
-  const getPage = async (after?: number, changedSince?: number) => {
+  const getPage: GetPage = async (before, changedSince) => {
     const page = await chat.messages({
       ...receiverOf(partner),
       parentMessageId: parentId,
       categories,
       limit: PER_PAGE,
-      after,
+      after: before,
       changedSince,
       // A deletion is a change, too.
       hideDeleted: hidesDeleted && changedSince === undefined,
@@ -56,99 +46,16 @@ export function useConversation(partner: Partner, parentId?: number) {
     page.rows.forEach(arrive);
     return page;
   };
+  const { isLost, loadOlder } = useOlderMessages(conversation, getPage, tell);
 
-  const isLoading = useRef(false);
-  const loadOlder = async () => {
-    if (isLoading.current || conversation.isWhole) return;
-    isLoading.current = true;
-    try {
-      let { start } = conversation;
-      let isFirst, page;
-      do {
-        isFirst = start === undefined;
-        page = await getPage(start);
-        tell(['messageFetched', { page, start }]);
-        start = page.rows[0]?.id;
-      } while (isNoise(page, isFirst));
-      setState('ready');
-    } catch (failure) {
-      log('A page of messages was lost:', failure);
-      setState('failed');
-    }
-    isLoading.current = false;
-  };
-  const loadFirst = useRef(loadOlder);
-  useEffect(() => void loadFirst.current(), []);
-  useOnReconnect(state === 'failed', loadOlder);
-
-  /** While messages are missing: when the last one before them was sent. */
-  const [behindSince, setBehindSince] = useState<number>();
-  const isBehind = behindSince !== undefined;
-
-  /** Up to this one something waits that doesn't show here: a reply in a thread. */
-  const [waitingId, setWaitingId] = useState(0);
-  const hearWaiting = ({ id }: ChatMessage) => void (parentId || setWaitingId(Number(id)));
-
-  // Whoever reads a message has read all before it, unless some of that is missing.
-  const isLookedAt = useIsLookedAt();
   const heard = messages.findLast(
     (message) => typeof message.id === 'number' && message.sender && !isBy(message, me),
   );
-  const unreadId = Math.max(waitingId, heard && !('readAt' in heard) ? Number(heard.id) : 0);
-  const isLoaded = conversation.isWhole || conversation.start !== undefined;
-  const markRead = useEffectEvent(() => {
-    if (!isLookedAt || isBehind || !isLoaded || !unreadId) return;
-    retryOnce(() => chat.markAsRead({ id: unreadId })).then(
-      () => setWaitingId((id) => (id > unreadId ? id : 0)),
-      (failure) => log('Not marked as read:', failure),
-    );
-  });
-  useEffect(() => markRead(), [isLookedAt, isBehind, isLoaded, unreadId]);
+  const { isBehind, catchUp } = useMissedMessages(conversation, heard, getPage, tell);
 
-  /**
-   * The newest messages, back to those that are shown, and what has changed among the rest since then, in
-   * seconds: whoever reads up there keeps their place, and isn't given all of it anew.
-   */
-  const getMissed = async (since: number, isNewest: () => boolean) => {
-    const getNewest: typeof getPage = async (...query) => {
-      const page = await getPage(...query);
-      // The next turn may have brought newer ones by now.
-      if (!isNewest()) throw new Error('The line has broken once more.');
-      return page;
-    };
-    let missed = await getNewest();
-    const isGap = (first: number) =>
-      first > Number(conversation.start) && !messages.some(({ id }) => id === first);
-    for (let pages = 1; pages < LONG && isGap(missed.rows[0]?.id); pages += 1) {
-      const { rows, next } = await getNewest(missed.rows[0].id);
-      missed = { rows: [...rows, ...missed.rows], next };
-    }
-    tell(['messageFetchedAgain', missed]);
-
-    let first = missed.rows[0]?.id;
-    if (isGap(first)) return;
-    while (first > Number(conversation.start)) {
-      const { rows: changed } = await getNewest(first, since);
-      tell(['changesFetched', changed]);
-      first = changed[0]?.id;
-    }
-  };
-  const catchUps = useRef(0);
-  useEffect(() => () => void (catchUps.current += 1), []);
-  const catchUp = () => {
-    const turn = (catchUps.current += 1);
-    const isNewest = () => turn === catchUps.current;
-    // Only the line brings what others write: it has told of all that happened before the newest of that.
-    const since = behindSince ?? heard?.sentAt ?? 0;
-    setBehindSince(since);
-    retryWhile(() => getMissed(since, isNewest), isNewest).then(
-      () => {
-        setState('ready');
-        setBehindSince(undefined);
-      },
-      (failure) => log('Missed messages are still missing:', failure),
-    );
-  };
+  const isLoaded = isWhole || start !== undefined;
+  const keepWaiting = useMarkAsRead(heard, isLoaded && !isBehind);
+  const hearWaiting = (message: ChatMessage) => void (parentId || keepWaiting(message));
 
   const receive = (message: ChatMessage) => {
     if (!isIn(partner, message)) return;
@@ -190,7 +97,8 @@ export function useConversation(partner: Partner, parentId?: number) {
 
   outboxEvents.useListener((news) => void (news.place === place && tell(news.event)));
   const writing = useSending(partner, messages, parentId);
-  return { messages, state, loadOlder, tell, hearWaiting, ...writing };
+  const state = isLost ? 'failed' : isLoaded ? 'ready' : 'loading';
+  return { messages, state, loadOlder, tell, hearWaiting, ...writing } as const;
 }
 
 export type LiveConversation = ReturnType<typeof useConversation>;
