@@ -438,8 +438,15 @@ test('a guest finds the first words again after the log-in', async ({ page }) =>
   await openComments(page);
   const letsGo = comment(page, 'LETS GO');
   await letsGo.getByRole('button', { name: '2 Likes' }).click();
-  await press(page, 'Cancel');
-  await writing(page).pressSequentially('I');
+  // On a busy phone the next touch comes before the question has gone.
+  await page.getByRole('button', { name: 'Cancel' }).evaluate(async (cancel: HTMLElement) => {
+    cancel.click();
+    document.querySelector('textarea')!.focus();
+    const nextFrame = () => new Promise(requestAnimationFrame);
+    while (cancel.isConnected) await nextFrame();
+    await nextFrame();
+  });
+  await page.keyboard.type('I');
   await press(page, 'Cancel');
   await writing(page).pressSequentially(' am in!');
   await press(page, 'Send');

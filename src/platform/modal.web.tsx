@@ -34,12 +34,13 @@ function AtTheEnd() {
 
 /**
  * The keyboard returns to the button that has opened it, once, but nothing scrolls there: a list may
- * have used the button again for a row further on.
+ * have used the button again for a row further on. Whoever types in a field by then stays in it.
  */
 function focusInPlace(opener: HTMLElement | null) {
   if (!opener) return;
   opener.focus = () => {
     Reflect.deleteProperty(opener, 'focus');
-    opener.focus({ preventScroll: true });
+    const isTyping = document.activeElement?.matches('input, textarea');
+    if (!isTyping) opener.focus({ preventScroll: true });
   };
 }
