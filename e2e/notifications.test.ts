@@ -197,6 +197,15 @@ test('the bell counts what came while the phone had no line, or was put away', a
   await leaveApp(page);
   await returnToApp(page);
   await expect(bell(page)).toHaveText('8');
+
+  // Likewise in the small app of an official account.
+  lines.length = 0;
+  await openAs(page, 'official');
+  await expect(bell(page)).toHaveText('8');
+  await server.waitForPhones(1);
+  await server.answer('/notifications/count', { status: 1, data: { result: 9 } });
+  await Promise.all(lines.map((line) => line.close()));
+  await expect(bell(page)).toHaveText('9');
 });
 
 test('friends from the address book are invited, and stay marked', async ({ page }) => {

@@ -188,6 +188,8 @@ export const notificationActions = {
   }),
   getNotificationCount: request('GET_NOTIFICATION_COUNT_API', fetchCount, {
     stores: onNewNotificationCount,
+    // Pages of the maker's site wait for it, too.
+    concurrent: true,
   }),
   fetchPostDetailsFromComment: request(
     'FETCH_POST_DETAILS_FROM_COMMENT',

@@ -14,6 +14,7 @@ import { HomeSections } from './HomeSections';
 import { useHomeFeed } from './useHomeFeed';
 import { useHomeNews } from './useHomeNews';
 import { useUnreadChats } from './useUnreadChats';
+import { useUnreadNotifications } from './useUnreadNotifications';
 import { useVisit } from './useVisit';
 
 /** So long the rest of the app waits for the first posts, in milliseconds. */
@@ -24,6 +25,7 @@ export function NewHomePlate() {
   const navigation = useNavigation();
   useVisit();
   useUnreadChats();
+  useUnreadNotifications();
   usePushTaps(() => navigation.dispatch(DrawerActions.closeDrawer()));
   const feed = useHomeFeed();
   const { loadNews, loadZones, ...sections } = useHomeNews();

@@ -7,28 +7,16 @@ import { firstScreenReady } from '../../services/firstScreen';
 import { openPage } from '../../services/navigation';
 import { getDisplayName, getUserName } from '../../services/session';
 import { showSnackbar } from '../../services/snackbar';
-import { liveStarts } from '../../services/socket';
 import { CANCELLED, useDispatch, useIsSignedIn } from '../../store/hooks';
 import { lockerRoomActions } from '../../store/lockerRoom';
 import { useLoadOwnProfile } from '../../store/ownProfile';
-import { useNotificationCount } from '../../store/useNotificationCount';
 import { Strings } from '../../theme/strings';
 
-/** Each visit of a member to the home plate renews what other pages read: the profile and the bell. */
+/** Each visit of a member to the home plate renews their profile, which other pages read. */
 export function useVisit() {
   const dispatch = useDispatch();
   const isSignedIn = useIsSignedIn();
-  const countNotifications = useNotificationCount();
   const loadOwnProfile = useLoadOwnProfile();
-
-  const count = useCallback(() => {
-    // A count that got lost comes with the next live connection.
-    if (isSignedIn) firstScreenReady.then(countNotifications).catch(() => {});
-  }, [isSignedIn, countNotifications]);
-  useFocusEffect(count);
-  // Whichever page is open by then: nobody has told a phone that slept, or had no line, of what is new.
-  useEffect(() => onReturnToApp(count), [count]);
-  useEffect(() => liveStarts.subscribe(count), [count]);
 
   useFocusEffect(
     useCallback(() => {

@@ -6,14 +6,12 @@ import { Failure } from '../../../components/Failure';
 import { ListEmptyComponent } from '../../../components/lists/ListEmptyComponent';
 import { FanzoneDetailsShimmer } from '../../../components/lists/Shimmers';
 import { ScoreCardPlaceHolder } from '../../../components/ticker/ScoreCardTicker';
-import { onReturnToApp } from '../../../platform/appState';
 import { markFirstScreenReady } from '../../../services/firstScreen';
-import { useDispatch } from '../../../store/hooks';
-import { notificationActions } from '../../../store/notifications';
 import { Strings } from '../../../theme/strings';
 import type { OfficialPages } from '../../../types/routes';
 import { PostFeed } from '../../feed/PostFeed';
 import { useUnreadChats } from '../../home/useUnreadChats';
+import { useUnreadNotifications } from '../../home/useUnreadNotifications';
 import { usePushTaps } from '../../notifications/usePushTaps';
 import { EditFanZone } from '../form/EditFanZone';
 import { TotalRequest } from '../page/TotalRequest';
@@ -32,20 +30,15 @@ const PER_PAGE = 5;
 export function ZazarAzoveriz({ route }: { route: { params: OfficialPages['ZazarAzoveriz'] } }) {
   const { official_zone_id } = route.params;
   const { bottom } = useSafeAreaInsets();
-  const dispatch = useDispatch();
   const { zone, details, failure, load, isOwner } = useZone({ _id: official_zone_id });
   const feed = useZoneFeed(official_zone_id, PER_PAGE);
   const [open, setOpen] = useState<OfficialTool>();
   const close = () => setOpen(undefined);
   usePushTaps();
   useUnreadChats();
+  useUnreadNotifications();
 
   useEffect(markFirstScreenReady, []);
-  useEffect(() => {
-    const countNews = () => dispatch(notificationActions.getNotificationCount());
-    countNews();
-    return onReturnToApp(countNews);
-  }, [dispatch]);
 
   return (
     <View style={[styles.page, { paddingBottom: bottom }]}>
