@@ -34,15 +34,15 @@ const SOON = 60_000;
  */
 export function WebFrame({ ref, url, onLoad, onMessage, ...look }: WebFrameProps) {
   const view = useRef<WebViewHandle>(null);
-  const { address, check } = useSiteAddress(url);
+  const { address, checkToken } = useSiteAddress(url);
   const [state, setState] = useState<'loading' | 'ready' | 'failed' | 'ended'>('loading');
 
   const reload = useCallback(async () => {
     if (state === 'loading' || state === 'ended') return;
     if (state === 'failed') setState('loading');
     // Another address loads by itself.
-    if (await check()) view.current?.reload();
-  }, [state, check]);
+    if (await checkToken()) view.current?.reload();
+  }, [state, checkToken]);
 
   useOnReconnect(state === 'failed', reload);
 
@@ -51,7 +51,7 @@ export function WebFrame({ ref, url, onLoad, onMessage, ...look }: WebFrameProps
     const isHopeless = Date.now() - restartedAt.current < SOON;
     restartedAt.current = Date.now();
     setState(isHopeless ? 'failed' : 'loading');
-    if (!isHopeless && (await check())) view.current?.reload();
+    if (!isHopeless && (await checkToken())) view.current?.reload();
   });
   const isInFront = useIsAppInFront();
   const mustRestart = state === 'ended' && isInFront;

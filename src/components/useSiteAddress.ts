@@ -1,38 +1,38 @@
 import { useCallback, useEffect, useState } from 'react';
 
-import { useReduxStore, useStore } from '../store/hooks';
-import { useNotificationCount } from '../store/useNotificationCount';
+import { useReduxStore, useRequest, useStore } from '../store/hooks';
+import { notificationActions } from '../store/notifications';
 
 /** An address, or how a page of the maker's site is told who looks: by their token, or none for a guest. */
 export type WebAddress = string | ((token: string) => string);
 
 /**
- * Such a page can't renew the token. So it opens, and loads again, only once the server has taken that for
- * a request of our own, which renews one that has run out. An open page gets each new one.
+ * A page of the maker's site takes a member for a guest once the token in its address has run out, and can't
+ * renew it. A request of our own can: so one goes out before such a page opens or loads again. An open page
+ * gets each new token.
  */
 export function useSiteAddress(url: WebAddress) {
+  const ask = useRequest();
   const { getState } = useReduxStore();
   const token = useStore(({ auth }) => auth.userToken);
-  const countNotifications = useNotificationCount();
-  const isOpen = typeof url === 'string' || !token;
-  const [isChecked, setIsChecked] = useState(isOpen);
+  const needsToken = typeof url === 'function' && token !== '';
+  const [canOpen, setCanOpen] = useState(!needsToken);
 
-  /** Whether the address is still the same afterwards. */
-  const check = useCallback(async () => {
+  /** Sees to it that the token is good. Tells whether the address is still the same. */
+  const checkToken = useCallback(async () => {
     const before = getState().auth.userToken;
-    // Without an answer the page fails for the same reason.
-    if (!isOpen) await countNotifications().catch(() => {});
+    // Any request would do, and the bell needs its count anyway. If it fails, the page says so itself.
+    if (needsToken) await ask(notificationActions.getNotificationCount).catch(() => {});
     return getState().auth.userToken === before;
-  }, [isOpen, countNotifications, getState]);
+  }, [needsToken, ask, getState]);
 
-  const isDue = !isChecked;
   useEffect(() => {
-    if (!isDue) return;
+    if (canOpen) return;
     let hasLeft = false;
-    check().then(() => hasLeft || setIsChecked(true));
+    checkToken().then(() => hasLeft || setCanOpen(true));
     return () => void (hasLeft = true);
-  }, [isDue, check]);
+  }, [canOpen, checkToken]);
 
-  const address = typeof url === 'string' ? url : url(token);
-  return { address: isChecked ? address : undefined, check };
+  const address = typeof url === 'function' ? url(token) : url;
+  return { address: canOpen ? address : undefined, checkToken };
 }
