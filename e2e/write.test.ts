@@ -156,6 +156,20 @@ test('what was written in two windows waits for its author’s next log-in, and 
   expect(texts.sort()).toEqual(['Row D was mine.', 'Who has a spare ticket?']);
 });
 
+test('whose log-in has run out as they post is told so, and is led nowhere but to the log-in', async ({
+  page,
+  server,
+}) => {
+  await compose(page, 'maya');
+  await field(page, QUESTION).fill('Who has a spare ticket?');
+  await server.expire('access');
+  await server.expire('refresh');
+  await send(page).click();
+  await expect(page.getByText('Your session has expired.')).toBeVisible();
+  await expect(field(page, 'Password')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Open', exact: true })).toBeHidden();
+});
+
 test('photos and a video go out as they were picked, while their owner reads on', async ({
   page,
   newPhone,

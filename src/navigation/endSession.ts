@@ -25,6 +25,8 @@ export async function endSession(store: Store, how: SessionEnd, next?: Page) {
 
 /** The server no longer accepts the session. The phone doesn't wait for the server's log-out. */
 export async function endRefusedSession(store: Store) {
+  // First the refused requests say so, on the pages that still stand for them.
+  await new Promise((resolve) => setTimeout(resolve));
   const user = await getUserId();
   userLogoutApi({ user }).catch(() => {});
   await endSession(store, 'run out', ['Login']);

@@ -24,8 +24,12 @@ test('the next person neither waits for what hangs nor is led to what the last o
   enqueue('there', () => new Promise(() => {}));
   const place = Symbol();
   offerPlace(place);
-  showSnackbar('Your trophy wasn’t added.', { action: { title: 'Open', onPress: () => {} } });
+  const message = 'Your trophy wasn’t added.';
+  showSnackbar(message, { action: { title: 'Open', onPress: () => {} } });
   closeSession('run out');
+  expect(snackbarsAt(place)).toMatchObject([{ message, action: undefined }]);
+  showSnackbar(message, { action: { title: 'Open', onPress: () => {} } });
+  closeSession('log-out');
   expect(snackbarsAt(place)).toEqual([]);
   expect(await enqueue('there', async () => 'sent')).toBe('sent');
 });

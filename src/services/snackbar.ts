@@ -67,9 +67,12 @@ export function hideSnackbar(snackbar?: Snackbar) {
   tell();
 }
 
-// What can be pressed leads to what the person had open.
-sessionEnds.subscribe(() => {
-  shown = shown.filter(({ action }) => !action);
+// What can be pressed leads to what the person had open. Whose log-in has run out still learns what has failed.
+sessionEnds.subscribe((how) => {
+  shown =
+    how === 'log-out'
+      ? shown.filter(({ action }) => !action)
+      : shown.map((snackbar) => ({ ...snackbar, action: undefined }));
   tell();
 });
 
