@@ -1,6 +1,7 @@
 import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
+import { ActivityIndicator } from 'react-native';
 
 import { renewToken } from '../../api/client';
 import { useAsyncAction } from '../../components/useAsyncAction';
@@ -10,6 +11,7 @@ import { apiEndpoints } from '../../config/endpoints';
 import { openLink } from '../../platform/openLink';
 import { openPage } from '../../services/navigation';
 import { useIsSignedIn } from '../../store/hooks';
+import { colors } from '../../theme/colors';
 import type { TabPages } from '../../types/routes';
 import { isLink } from './isLink';
 import { WidgetPage } from './WidgetPage';
@@ -30,7 +32,7 @@ export function VarnoTourney() {
   const navigation = useNavigation<BottomTabNavigationProp<TabPages>>();
   const isFocused = useIsFocused();
   const page = useRef<WebFrameHandle>(null);
-  const { run, isRunning } = useAsyncAction();
+  const { run, isRunning: isRenewing } = useAsyncAction();
   const [reloads, setReloads] = useState(0);
 
   useEffect(
@@ -47,13 +49,21 @@ export function VarnoTourney() {
   };
   const logIn = () => {
     if (!isSignedIn) openPage('SignUp', { from: 'VarnoTourney' });
-    // The page has lost them. A new token opens it anew.
-    else if (!isRunning) run(renewToken);
+    // The page has lost them. It opens anew, with a new token.
+    else run(renewToken);
   };
 
   return (
     <WidgetPage>
-      {isFocused && (
+      {isRenewing && (
+        <ActivityIndicator
+          aria-label="Loading"
+          size="large"
+          color={colors.primary}
+          style={{ flex: 1 }}
+        />
+      )}
+      {isFocused && !isRenewing && (
         <WebPage
           key={reloads}
           ref={page}
