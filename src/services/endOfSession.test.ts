@@ -1,5 +1,6 @@
 import { closeSession } from './endOfSession';
 import { SESSION_ENDED } from './failures';
+import { optimisticUpdates } from './optimisticUpdates';
 import { enqueue } from './requestQueue';
 import { retryWhile } from './retry';
 import { offerPlace, showSnackbar, snackbarsAt } from './snackbar';
@@ -32,6 +33,14 @@ test('the next person neither waits for what hangs nor is led to what the last o
   closeSession('log-out');
   expect(snackbarsAt(place)).toEqual([]);
   expect(await enqueue('there', async () => 'sent')).toBe('sent');
+});
+
+test('what somebody does shows to nobody who signs in before it has arrived', () => {
+  const { add, beginFetch } = optimisticUpdates<string>();
+  add(() => ['liked'], new Promise(() => {}));
+  expect(beginFetch()(['as sent'])).toEqual(['liked']);
+  closeSession();
+  expect(beginFetch()(['as sent'])).toEqual(['as sent']);
 });
 
 test('what has got lost is not tried again after its session', async () => {

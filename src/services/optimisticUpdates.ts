@@ -1,3 +1,5 @@
+import { sessionEnds } from './endOfSession';
+
 type Update<Row> = (rows: Row[]) => Row[];
 
 /** No answer takes longer, in milliseconds. */
@@ -15,6 +17,7 @@ const now = () => (latest = Math.max(Date.now(), latest + 0.001));
 export function optimisticUpdates<Row>() {
   /** A pending one will be confirmed some time. */
   let updates: { update: Update<Row>; confirmedAt: number }[] = [];
+  sessionEnds.subscribe(() => void (updates = []));
   return {
     /** Pending until its request has succeeded, and dropped when that fails. Without one it is confirmed. */
     add(update: Update<Row>, request?: Promise<unknown>) {

@@ -1,4 +1,5 @@
 import * as rest from '../api/zones';
+import { sessionEnds } from '../services/endOfSession';
 import type { HttpReply } from '../types/api';
 import type { FanZone, Id, KnownZone, ZoneFollowRequest } from '../types/records';
 import type { Answer, NewZone, OneZone, Result, ZoneChanges, ZoneDetails } from '../types/requests';
@@ -115,6 +116,8 @@ const answer = {
 
 /** New zones that were sent, and that may stand though no answer has come. */
 const unanswered = new Set<string>();
+// Whose log-in has run out may send theirs again.
+sessionEnds.subscribe((how) => how === 'log-out' && unanswered.clear());
 
 /** No address deletes a zone: a second try looks first whether the last one has made it. */
 async function createOnce(zone: NewZone) {

@@ -1,6 +1,7 @@
 import type { Middleware } from 'redux';
 
 import type { Store } from '.';
+import { sessionEnds } from '../services/endOfSession';
 import { optimisticUpdates } from '../services/optimisticUpdates';
 import type { Id, Postcard, Reaction } from '../types/records';
 import { changeBy, postChanges, type PostAction } from './postChanges';
@@ -28,6 +29,7 @@ export const keepLastingUpdates: Middleware = () => (next) => (action) => {
 
 /** What the server still holds where a refused request has left the card with something else. */
 export const held = new Map<Id, Reaction>();
+sessionEnds.subscribe(() => held.clear());
 
 /**
  * For posts on their way from the server, whichever page has asked. They get the updates that it

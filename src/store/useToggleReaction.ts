@@ -76,8 +76,10 @@ async function send(
     await ask(reaction ? add : remove, { postcard });
     held.delete(postcard);
   } catch (failure) {
+    // The session has ended, and what the server holds is nobody’s affair any more.
+    if (failure === CANCELLED) throw failure;
     held.set(postcard, last);
-    if (failure === CANCELLED || newest.reaction === reaction) throw failure;
+    if (newest.reaction === reaction) throw failure;
   }
   if (newest.reaction !== reaction)
     await send(ask, postcard, newest, held.get(postcard) ?? reaction ?? last);
