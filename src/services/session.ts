@@ -10,7 +10,7 @@ import type { SessionEnd } from './endOfSession';
 
 /**
  * The session as the phone keeps it from one run to the next: texts under fixed keys. Here stands until when
- * it keeps what. What is kept in memory goes by `sessionEnds`.
+ * it keeps what; the README of this folder says the same of whatever lies in memory.
  */
 
 /** Until the session ends, whatever ends it. */
@@ -34,16 +34,16 @@ const PLAIN = [
   'ONBOARDING_STAGE',
   'IS_SOCIAL_LOGIN',
   'OWN_PAGE',
-  // Earlier versions kept there what is `unsentOf` somebody.
-  'UNSENT_MESSAGES',
-  'DRAFTS',
   'OPEN_CAMERA',
   'LAST_CALL',
   'SKIN_TONE',
+  // Earlier versions kept there what lies under the keys of `unsentOf` now.
+  'UNSENT_MESSAGES',
+  'DRAFTS',
 ] as const;
 /**
- * Until a log-out: what somebody has written and not sent. A log-in that has run out is nobody's wish, so they find
- * it at their next one. All of these keys begin with this.
+ * Until a log-out: what `owner` has written and not sent. All of its keys begin with this. When their log-in has
+ * merely run out, they find it at their next one.
  */
 export const unsentOf = (owner: Id) => `UNSENT ${owner} `;
 /** These belong to the phone and outlive every sign-out. */
