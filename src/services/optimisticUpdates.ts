@@ -1,4 +1,4 @@
-import { sessionEnds } from './endOfSession';
+import { endOfSession } from './endOfSession';
 
 type Update<Row> = (rows: Row[]) => Row[];
 
@@ -16,12 +16,11 @@ const now = () => (latest = Math.max(Date.now(), latest + 0.001));
  */
 export function optimisticUpdates<Row>() {
   /** A pending one will be confirmed some time. */
-  let updates: { update: Update<Row>; confirmedAt: number }[] = [];
-  sessionEnds.subscribe(() => void (updates = []));
+  let updates: { update: Update<Row>; confirmedAt: number; session: AbortSignal }[] = [];
   return {
     /** Pending until its request has succeeded, and dropped when that fails. Without one it is confirmed. */
     add(update: Update<Row>, request?: Promise<unknown>) {
-      const added = { update, confirmedAt: request ? Infinity : now() };
+      const added = { update, confirmedAt: request ? Infinity : now(), session: endOfSession() };
       const recent = updates.filter(({ confirmedAt }) => confirmedAt > now() - LONGEST_FETCH);
       updates = [...recent, added];
       request?.then(
@@ -35,7 +34,7 @@ export function optimisticUpdates<Row>() {
       const askedAt = now();
       return (rows: Row[], { confirmedOnly = false } = {}) =>
         updates
-          .filter(({ confirmedAt }) => confirmedAt >= askedAt)
+          .filter(({ confirmedAt, session }) => confirmedAt >= askedAt && !session.aborted)
           .filter(({ confirmedAt }) => !confirmedOnly || confirmedAt < Infinity)
           .reduce((before, { update }) => update(before), rows);
     },
