@@ -17,6 +17,7 @@ import { SESSION_ENDED } from './failures';
 import { firstScreenReady } from './firstScreen';
 import { getUserName } from './session';
 import { retryWhile } from './retry';
+import { uniqueTime } from './uniqueTime';
 import { REQUEST_TIMEOUT } from './withTimeout';
 
 /**
@@ -131,12 +132,10 @@ export async function logout() {
 // What it tells
 
 const listeners = new Map<string, () => ChatListener>();
-let lastId = 0;
 
 /** `useChatEvents` is for components. What comes back ends the listening. */
 export function listen(name: string, listener: () => ChatListener) {
-  // Two that begin in the same millisecond must not take each other's place.
-  const id = name + (lastId = Math.max(Date.now(), lastId + 1));
+  const id = name + uniqueTime();
   listeners.set(id, listener);
   return () => void listeners.delete(id);
 }

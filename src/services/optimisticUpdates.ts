@@ -1,13 +1,10 @@
 import { endOfSession } from './endOfSession';
+import { uniqueTime } from './uniqueTime';
 
 type Update<Row> = (rows: Row[]) => Row[];
 
 /** No answer takes longer, in milliseconds. */
 const LONGEST_FETCH = 60_000;
-
-let latest = 0;
-/** The time. It is never the same twice, so that it tells what came first. */
-const now = () => (latest = Math.max(Date.now(), latest + 0.001));
 
 /**
  * Optimistic updates: what somebody does shows before the server has confirmed it. An answer that was
@@ -20,18 +17,24 @@ export function optimisticUpdates<Row>() {
   return {
     /** Pending until its request has succeeded, and dropped when that fails. Without one it is confirmed. */
     add(update: Update<Row>, request?: Promise<unknown>) {
-      const added = { update, confirmedAt: request ? Infinity : now(), session: endOfSession() };
-      const recent = updates.filter(({ confirmedAt }) => confirmedAt > now() - LONGEST_FETCH);
+      const added = {
+        update,
+        confirmedAt: request ? Infinity : uniqueTime(),
+        session: endOfSession(),
+      };
+      const recent = updates.filter(
+        ({ confirmedAt }) => confirmedAt > uniqueTime() - LONGEST_FETCH,
+      );
       updates = [...recent, added];
       request?.then(
-        () => (added.confirmedAt = now()),
+        () => (added.confirmedAt = uniqueTime()),
         () => (updates = updates.filter((one) => one !== added)),
       );
     },
 
     /** Call it as rows are asked for. What it returns applies the updates that they may lack. */
     beginFetch() {
-      const askedAt = now();
+      const askedAt = uniqueTime();
       return (rows: Row[], { confirmedOnly = false } = {}) =>
         updates
           .filter(({ confirmedAt, session }) => confirmedAt >= askedAt && !session.aborted)

@@ -5,15 +5,12 @@ import { log } from '../platform/log';
 import { onOtherWindows } from '../platform/otherWindows';
 import type { Id } from '../types/records';
 import { afterLastStep, unsentOf } from './session';
+import { uniqueTime } from './uniqueTime';
 
 /** So many of a kind outlive the app. A phone can't read back what has grown for years. */
 const MOST = 200;
 /** So long they wait for somebody who doesn't come back, in milliseconds. */
 const LONGEST = 30 * 24 * 60 * 60 * 1000;
-
-let latest = 0;
-/** The time. It is never the same twice, so that it tells what came first. */
-const now = () => (latest = Math.max(Date.now(), latest + 1));
 
 /** One that can't be read must not take the others along. */
 function parse(text: string | null) {
@@ -69,7 +66,7 @@ export function unsentStorage<Entry extends object>(
       afterLastStep(async () => {
         if (!owner || (await AsyncStorage.getItem('USER_ID')) !== owner) return;
         for (const entry of entries.filter((one) => !keys.has(one)).reverse()) {
-          const savedAt = now();
+          const savedAt = uniqueTime();
           const key = `${unsentOf(owner)}${kind} ${Math.random().toString(36).slice(2)}`;
           await AsyncStorage.setItem(key, JSON.stringify({ savedAt, entry }));
           keys.set(entry, key);
