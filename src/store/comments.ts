@@ -2,6 +2,7 @@ import * as rest from '../api/comments';
 import {
   asItCame,
   mustAccept,
+  mustBeGone,
   payload,
   payloadOnly,
   requestsOf,
@@ -39,7 +40,10 @@ export const commentActions = {
   }),
   likePostComment: request('LIKE_POST_COMMENT', rest.likeCommentAPI, beside),
   unlikePostComment: request('UNLIKE_COMMENT', rest.unlikeComment, beside),
-  deleteComment: request('DELETE_COMMENT', rest.deleteComment, { ...wholeReply, concurrent: true }),
+  deleteComment: request('DELETE_COMMENT', mustBeGone(rest.deleteComment), {
+    ...wholeReply,
+    concurrent: true,
+  }),
   listCommentReply: request('LIST_COMMENTS_REPLY', rest.listCommentReply, {
     mapResult: result,
     concurrent: true,

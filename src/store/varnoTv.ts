@@ -2,6 +2,7 @@ import * as rest from '../api/videos';
 import { adding, type CommentsAction } from './comments';
 import {
   mustAccept,
+  mustBeGone,
   payload,
   payloadOnly,
   requestsOf,
@@ -47,7 +48,7 @@ export const varnoTvActions = {
     mustAccept(rest.addNewReplyAPIVarnoTV),
     adding,
   ),
-  deleteCommentVarnoTv: request('DELETE_COMMENT_VARNO_TV', rest.deleteCommentVarnoTV, {
+  deleteCommentVarnoTv: request('DELETE_COMMENT_VARNO_TV', mustBeGone(rest.deleteCommentVarnoTV), {
     ...wholeReply,
     concurrent: true,
   }),
