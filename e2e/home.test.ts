@@ -8,6 +8,7 @@ import {
   control,
   countOn,
   holdBack,
+  holdBackAnswers,
   homePlate,
   likeButton,
   openAs,
@@ -442,6 +443,27 @@ test('a deleted post leaves alone', async ({ page }) => {
   // The later posts have moved up on the server.
   const feed = await feedOf(page, 32);
   await swipeThrough(page, feed);
+});
+
+test('who reads on while a post is being deleted misses none of the others', async ({ page }) => {
+  await openAs(page, 'maya');
+  await expect(post(page, LATEST_POST)).toBeVisible();
+  const asked = pagesAsked(page);
+  const letGo = await holdBackAnswers(page, '/postcard/delete');
+  const isHeard = page.waitForRequest(/postcard\/delete/);
+  await openPostMenu(page, LATEST_POST);
+  await press(page, 'Delete');
+  await press(page, 'Yes, Delete');
+  await isHeard;
+  await page.mouse.move(195, 600);
+  await expect(async () => {
+    await page.mouse.wheel(0, 2000);
+    expect(asked).toContain(3);
+  }).toPass({ intervals: [50] });
+  letGo();
+  // On the server it has moved up, to the end of the first page.
+  const passedBy = (await feedOf(page, 8)).slice(-1);
+  await swipeThrough(page, passedBy);
 });
 
 const tapped: [title: string, data: PushMessage['data'], page: string, told: string][] = [

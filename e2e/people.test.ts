@@ -1,5 +1,5 @@
 import { expect, test, type Page } from './app';
-import { bell, chooseInMenu, likeButton, openAs, openTab, press } from './steps';
+import { bell, chooseInMenu, holdBackAnswers, likeButton, openAs, openTab, press } from './steps';
 
 test('who liked the same post can be asked to become a teammate, and the request taken back', async ({
   page,
@@ -141,13 +141,7 @@ test('two phones agree on a request that is taken back, made again, and accepted
   await expect(page.getByText('Incoming Requests (1)')).toBeVisible();
 
   // The server has heard him, but its answer is slow.
-  let arrive = () => {};
-  const isAwaited = new Promise<void>((resolve) => (arrive = resolve));
-  await callum.route('**/requests/create', async (route) => {
-    const response = await route.fetch();
-    await isAwaited;
-    await route.fulfill({ response });
-  });
+  const arrive = await holdBackAnswers(callum, '/requests/create');
   // So soon after the last answer a press would count as the rest of a double tap.
   await expect(callum.getByText('Teammate request cancelled')).toBeHidden();
   await stepOfCallum.click();

@@ -189,11 +189,31 @@ export const haveAllPages = (page: Page) =>
   );
 
 /** What the phone asks of an address, or the first so many times, waits until it is let go. */
-export async function holdBack(page: Page, path: string, times?: number) {
+export const holdBack = (page: Page, path: string, times?: number) =>
+  hold(page, path, (route, isFree) => isFree.then(() => route.continue()), times);
+
+/** Likewise, but the server hears it at once: only its answers wait. */
+export const holdBackAnswers = (page: Page, path: string, times?: number) =>
+  hold(
+    page,
+    path,
+    async (route, isFree) => {
+      const response = await route.fetch();
+      await isFree;
+      await route.fulfill({ response });
+    },
+    times,
+  );
+
+async function hold(
+  page: Page,
+  path: string,
+  pass: (route: Route, isFree: Promise<void>) => Promise<void>,
+  times?: number,
+) {
   let letGo = () => {};
   const isFree = new Promise<void>((resolve) => (letGo = resolve));
-  const wait = (route: Route) => isFree.then(() => route.continue());
-  await page.route(`**${path}`, wait, { times });
+  await page.route(`**${path}`, (route) => pass(route, isFree), { times });
   return letGo;
 }
 

@@ -1,6 +1,7 @@
 import * as rest from '../api/feeds';
 import { fetchGamesResults, fetchScoreCards } from '../api/sports';
 import type { Postcard } from '../types/records';
+import type { FeedQuery } from '../types/requests';
 import { withPage } from './pages';
 import { changeBy, type PostAction } from './postChanges';
 import { asItCame, requestsOf, result, watchRequests } from './request';
@@ -8,10 +9,6 @@ import { asItCame, requestsOf, result, watchRequests } from './request';
 /** The home feed as it is shown, kept current by the person's own taps and by everybody else's. */
 type HomeplateState = {
   listFeeds: Postcard[];
-  /** So many pages stand in the list. A part of one is missing when posts have gone. */
-  page: number;
-  /** Some have since the last page was asked for. */
-  hasGone: boolean;
   isLoading: boolean;
   error: unknown;
   scoreCardData: unknown[];
@@ -25,7 +22,6 @@ type HomeplateState = {
 
 type HomeplateAction =
   | PostAction
-  | { type: 'FETCH_FEEDS' }
   | { type: 'FEED_SUCCESS'; data?: Postcard[]; page?: number }
   | { type: 'FEED_ERROR'; error: unknown }
   | { type: 'CLEAR_HOME_FEEDS' }
@@ -41,8 +37,6 @@ export const updateIsNewMessageFound = (value: number, inGroups: Record<string, 
 
 const atStart: HomeplateState = {
   listFeeds: [],
-  page: 0,
-  hasGone: false,
   isLoading: false,
   error: false,
   scoreCardData: [],
@@ -54,19 +48,13 @@ const atStart: HomeplateState = {
 
 export function homeplateReducer(home = atStart, action: HomeplateAction): HomeplateState {
   switch (action.type) {
-    case 'FETCH_FEEDS':
-      return { ...home, hasGone: false };
     case 'FEED_SUCCESS': {
-      const { data, page = home.page } = action;
+      const { data, page } = action;
       // A reply without a feed is no reason to drop the one that is there.
-      if (!data) return home;
-      // Later posts may have moved up, past this page: it comes again, after the one before it.
-      if (home.hasGone && page > 1) return home;
-      const listFeeds = withPage(home.listFeeds, data, action.page);
-      return { ...home, listFeeds, page: home.hasGone ? 0 : page };
+      return data ? { ...home, listFeeds: withPage(home.listFeeds, data, page) } : home;
     }
     case 'CLEAR_HOME_FEEDS':
-      return { ...home, listFeeds: [], page: 0, endOfPost: false };
+      return { ...home, listFeeds: [], endOfPost: false };
     case 'FEED_ERROR':
       return { ...home, isLoading: false, error: action.error };
     case 'SENDING_REQUEST':
@@ -80,19 +68,25 @@ export function homeplateReducer(home = atStart, action: HomeplateAction): Homep
       return { ...home, newMessageFound: action.value, unreadInGroups: action.inGroups };
     default: {
       const listFeeds = changeBy(action)?.(home.listFeeds) ?? home.listFeeds;
-      if (listFeeds === home.listFeeds) return home;
-      const left = listFeeds.length / home.listFeeds.length;
-      return { ...home, listFeeds, page: home.page * left, hasGone: home.hasGone || left < 1 };
+      return listFeeds === home.listFeeds ? home : { ...home, listFeeds };
     }
   }
 }
 
+/** With `isMore` the first page, too, comes to what is there: it is asked for again when posts have gone. */
+const listFeeds = ({ isMore: _isMore, ...query }: FeedQuery & { isMore?: boolean }) =>
+  rest.listFeeds(query);
+
 const request = requestsOf<HomeplateAction>();
 
 export const homeplateActions = {
-  listFeeds: request('FETCH_FEEDS', rest.listFeeds, {
+  listFeeds: request('FETCH_FEEDS', listFeeds, {
     mapResult: (reply) => result(reply).data.length,
-    thenStores: (reply, { page }) => ({ type: 'FEED_SUCCESS', data: result(reply).data, page }),
+    thenStores: (reply, { page, isMore }) => ({
+      type: 'FEED_SUCCESS',
+      data: result(reply).data,
+      page: isMore ? undefined : page,
+    }),
     storesFailure: (error) => ({ type: 'FEED_ERROR', error }),
     mapError: asItCame,
   }),

@@ -37,7 +37,7 @@ test.each<[string, StoreAction[], { [Slice in keyof StoreState]?: object }]>([
   [
     'a page follows the ones before it, each post once, and the first starts the list anew',
     [feed(1, post('a')), feed(2, post('b')), feed(1, post('c')), feed(2, post('c'), post('d'))],
-    { homeplate: { listFeeds: [{ _id: 'c' }, { _id: 'd' }], page: 2 } },
+    { homeplate: { listFeeds: [{ _id: 'c' }, { _id: 'd' }] } },
   ],
   [
     'a like takes the place of a dislike, whose count falls',
@@ -79,24 +79,13 @@ test.each<[string, StoreAction[], { [Slice in keyof StoreState]?: object }]>([
     { profiles: { maya: { name: 'May', jersey_number: '7' } } },
   ],
   [
-    'a post goes with any of its photos, and the last page is asked for again',
+    'a post goes with any of its photos',
     [
       feed(1, post('a'), post('b', { medias: [{ type: 'image', url: '', context_id: 'photo' }] })),
       postChanges.removeItemFromFeed('photo'),
       postChanges.removeItemFromFeed('gone long ago'),
     ],
-    { homeplate: { listFeeds: [{ _id: 'a' }], page: 0.5 } },
-  ],
-  [
-    'before the next one, past which others have moved up',
-    [
-      feed(1, post('a'), post('b')),
-      postChanges.removeItemFromFeed('b'),
-      feed(2, post('d'), post('e')),
-      { type: 'FETCH_FEEDS' },
-      feed(1, post('a'), post('c')),
-    ],
-    { homeplate: { listFeeds: [{ _id: 'a' }, { _id: 'c' }], page: 1 } },
+    { homeplate: { listFeeds: [{ _id: 'a' }] } },
   ],
   [
     'of somebody who was blocked nothing is left',
@@ -109,22 +98,22 @@ test.each<[string, StoreAction[], { [Slice in keyof StoreState]?: object }]>([
       ),
       postChanges.authorBlocked('hank'),
     ],
-    { homeplate: { listFeeds: [{ _id: 'b' }, { _id: 'd', shared_postcard: undefined }], page: 1 } },
+    { homeplate: { listFeeds: [{ _id: 'b' }, { _id: 'd', shared_postcard: undefined }] } },
   ],
   [
     'a reply without a feed leaves the one that is there',
     [feed(1, post('a')), { type: 'FEED_SUCCESS', page: 1 }],
-    { homeplate: { listFeeds: [{ _id: 'a' }], page: 1 } },
+    { homeplate: { listFeeds: [{ _id: 'a' }] } },
   ],
   [
     'a guest who signs in sees nothing more of the guest’s feed',
     [feed(1, post('a')), signIn('maya')],
-    { homeplate: { listFeeds: [], page: 0 } },
+    { homeplate: { listFeeds: [] } },
   ],
   [
     'a member who is signed in again keeps the feed',
     [signIn('a'), feed(1, post('a')), signIn('b')],
-    { homeplate: { listFeeds: [{ _id: 'a' }], page: 1 } },
+    { homeplate: { listFeeds: [{ _id: 'a' }] } },
   ],
   [
     'a notification that is listed already is not listed again',

@@ -136,6 +136,14 @@ test.each([
     'ready',
   ],
   [
+    'nor past one that came before it was known',
+    '1:abc end 2:ef -a actionEnds 1:bcd end 2:ef',
+    '1212',
+    'bcefd',
+    'ready',
+  ],
+  ['goes on when nothing is left of a page', '1:abc -a -b -c 1:def', '11', 'def', 'ready'],
+  [
     'lets in what is on its way before it asks anew',
     '1:abc renew renew renew 1:xab',
     '111',
@@ -168,6 +176,8 @@ test.each([
   expect(await play(story, { renewOnFocus: true })).toEqual([pages, rows, 'ready']);
 });
 
+const pagesAsked = (getPage: jest.Mock) => getPage.mock.calls.map(([page]) => page);
+
 test('rows of a slice whose end shows before their request has ended are followed by more', async () => {
   const arrive: (() => void)[] = [];
   const getPage = jest.fn(
@@ -179,13 +189,13 @@ test('rows of a slice whose end shows before their request has ended are followe
   );
   rerender({ rows: [{ _id: 'a' }], page: 1 });
   await act(async () => result.current.loadMore());
-  expect(getPage.mock.calls).toEqual([[1]]);
+  expect(pagesAsked(getPage)).toEqual([1]);
   await act(async () => arrive[0]());
-  expect(getPage.mock.calls).toEqual([[1], [2]]);
+  expect(pagesAsked(getPage)).toEqual([1, 2]);
   rerender({ rows: [{ _id: 'a' }, { _id: 'b' }], page: 2 });
   await act(async () => result.current.loadMore());
   await act(async () => arrive[1]());
-  expect(getPage.mock.calls).toEqual([[1], [2], [3]]);
+  expect(pagesAsked(getPage)).toEqual([1, 2, 3]);
 });
 
 test('rows of a slice go on where the slice stands', async () => {
@@ -198,7 +208,7 @@ test('rows of a slice go on where the slice stands', async () => {
   await act(async () => {});
   await act(async () => result.current.loadMore());
   expect(result.current.rows).toEqual(rows);
-  expect(getPage.mock.calls).toEqual([[1], [5]]);
+  expect(pagesAsked(getPage)).toEqual([1, 5]);
 
   // An empty page makes a new list in the slice. It must not look new to the list on the screen.
   const shown = result.current.rows;

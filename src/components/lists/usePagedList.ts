@@ -4,9 +4,10 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { log } from '../../platform/log';
 import { flushOnlineCallbacks } from '../../platform/network';
 import { optimisticUpdates } from '../../services/optimisticUpdates';
+import { isLastPage } from '../../services/records';
 import { showErrorMessage } from '../../services/snackbar';
 import { uniqueBy, idOf, restBelow } from '../../store/pages';
-import { useRefetchAfterActions } from '../useRefetchAfterActions';
+import { actionEnds, useRefetchAfterActions } from '../useRefetchAfterActions';
 import { useOnReconnect } from '../useOnReconnect';
 
 export type Page<Row> = {
@@ -23,8 +24,8 @@ type Options<Row> = {
   keyOf?: (row: Row) => string;
   /** Whatever chooses the rows: a search text, a league, the account. A new one starts a new list. */
   filter?: string;
-  /** For rows that live in a slice: these, and how many pages of them stand there. */
-  kept?: { rows: Row[]; page: number };
+  /** For rows that live in a slice: these and, where it knows better, how many pages of them stand there. */
+  kept?: { rows: Row[]; page?: number };
   /**
    * Brings the list up to date whenever its page comes to the front again, and after actions that were still
    * on their way then.
@@ -42,17 +43,16 @@ type Request = {
   wanted: Wanted;
   /** The number of the page. */
   number: number;
-  /** Rows have gone since, and the server's later ones may have moved up, past this page. */
+  /** Rows have gone meanwhile, and the server's later ones may have moved up, past this page. */
   hasGone: boolean;
 };
 
 type List<Row> = {
   filter: string;
   rows: Row[];
-  /** So many pages stand. A part of one is missing when rows have gone. */
+  /** So many pages stand without a gap. A part of one is missing when rows have gone. */
   page: number;
-  /** The page after which none follows. */
-  end: number;
+  hasMore: boolean;
   isLocked: boolean;
   /** What is on its way. */
   awaited?: Wanted;
@@ -60,15 +60,15 @@ type List<Row> = {
   hadRows: boolean;
   /** What didn't arrive. */
   lost?: Wanted;
-  /** Rows had gone meanwhile: what has come is asked for again at once, after the page before it. */
-  isAgain?: boolean;
+  /** Goes on at once, though nobody has reached its end: others have moved up to where rows have gone. */
+  hasGap?: boolean;
 };
 
 const newList = <Row>(filter: string, hadRows: boolean): List<Row> => ({
   filter,
   rows: [],
   page: 0,
-  end: Infinity,
+  hasMore: true,
   isLocked: false,
   awaited: 'first',
   hadRows,
@@ -80,9 +80,11 @@ const newList = <Row>(filter: string, hadRows: boolean): List<Row> => ({
  * when the page comes to the front, and when the network returns.
  * A covered list asks for nothing more: its request could take the place of one that is waited for.
  * What has been changed since a page was asked for is changed in that page, too.
+ * When rows have gone, pages come again that stand already, even the first: then `isMore` says that the
+ * others stay.
  */
 export function usePagedList<Row>(
-  getPage: (page: number) => Promise<Page<Row>>,
+  getPage: (page: number, isMore: boolean) => Promise<Page<Row>>,
   { keyOf = idOf, filter = '', kept, renewOnFocus = false }: Options<Row> = {},
 ) {
   const keptRows = kept?.rows;
@@ -94,11 +96,14 @@ export function usePagedList<Row>(
   const page = kept?.page ?? list.page;
   // The server's later rows have moved up by those that have gone: a page that isn't whole comes again.
   const wholePages = Math.floor(page);
-  const hasMore = wholePages < list.end;
+  const { hasMore } = list;
 
   const isInFront = useRef(false);
   const running = useRef<Request>(undefined);
   const newest = useRef<Promise<Outcome>>(undefined);
+  /** When rows have gone, and when each page has come. */
+  const goneAt = useRef(-Infinity);
+  const cameAt = useRef<number[]>([]);
   const [updates] = useState(optimisticUpdates<Row>);
   const load = async (wanted: Wanted, isAskedFor = false): Promise<Outcome> => {
     const isRefresh = wanted === 'first' && rows.length > 0;
@@ -107,8 +112,8 @@ export function usePagedList<Row>(
     const applyUpdates = updates.beginFetch();
     let arrived: Page<Row> | undefined;
     try {
-      const { rows: sent, ...answer } = await getPage(number);
-      const last = answer.last || sent?.length === 0;
+      const { rows: sent, ...answer } = await getPage(number, wanted === 'next');
+      const last = answer.last || (sent !== undefined && isLastPage(sent, 1));
       arrived = { ...answer, rows: sent && applyUpdates(sent), last };
       if (sent && arrived.rows!.length < sent.length) request.hasGone = true;
     } catch (failure) {
@@ -121,6 +126,10 @@ export function usePagedList<Row>(
     // Meanwhile the list may have been started anew.
     if (running.current !== request) return 'replaced';
     running.current = undefined;
+    if (arrived) {
+      if (wanted === 'first') cameAt.current = [];
+      cameAt.current[number - 1] = performance.now();
+    }
     // A refresh that failed leaves the rows as they stand. Later it would take one's place away.
     const lost = isRefresh ? undefined : wanted;
     setList((before) => {
@@ -136,7 +145,7 @@ export function usePagedList<Row>(
       awaited: wanted,
       hadRows: rows.length > 0,
       lost: undefined,
-      isAgain: false,
+      hasGap: false,
     }));
     return (newest.current = load(wanted, true));
   };
@@ -151,7 +160,7 @@ export function usePagedList<Row>(
   // fill the screen, while its request still runs: rows of a slice are drawn a moment before it has ended.
   const endedRows = useRef<Row[]>(undefined);
   const goOn = () => {
-    const isAtEnd = endedRows.current === rows || list.isAgain;
+    const isAtEnd = endedRows.current === rows || list.hasGap;
     if (!isInFront.current || running.current || list.lost || !isAtEnd) return;
     endedRows.current = undefined;
     if (hasMore) ask('next');
@@ -193,19 +202,37 @@ export function usePagedList<Row>(
 
   useOnReconnect(Boolean(list.lost), () => isInFront.current && tryAgain());
 
-  useEffect(() => latest.current.goOn(), [list.awaited, list.lost, hasMore, rows]);
+  useEffect(() => latest.current.goOn(), [list.awaited, list.lost, list.hasGap, hasMore, rows]);
 
   const changeShown = (change: (rows: Row[]) => Row[]) => {
-    if (kept) return;
-    if (running.current && change(rows).length < rows.length) running.current.hasGone = true;
+    const left = rows.length > 0 ? Math.min(1, change(rows).length / rows.length) : 1;
+    if (left < 1) {
+      goneAt.current = performance.now();
+      if (running.current) running.current.hasGone = true;
+    }
     setList((before) => {
       const changed = change(before.rows);
-      if (changed === before.rows) return before;
-      const isShorter = changed.length < before.rows.length && before.page < before.end;
-      const left = isShorter ? changed.length / before.rows.length : 1;
-      return { ...before, rows: changed, page: before.page * left };
+      if (changed === before.rows && left === 1) return before;
+      // Where nothing is left nobody can reach an end.
+      const hasGap = before.hasGap || left === 0;
+      return { ...before, rows: changed, page: before.page * left, hasGap };
     });
   };
+
+  // An action has taken rows away. The server may have done so before it read a page that has come since the
+  // action began: others have moved up, past that page.
+  actionEnds.useListener((begunAt) => {
+    if (goneAt.current < begunAt) return;
+    if (running.current) running.current.hasGone = true;
+    const sure = cameAt.current.filter((time) => time < begunAt);
+    const unsure = cameAt.current.length - sure.length;
+    if (unsure === 0) return;
+    cameAt.current = sure;
+    setList((before) => {
+      const standing = Math.max(0, before.page - unsure);
+      return { ...before, page: standing, hasMore: true, hasGap: true };
+    });
+  });
 
   return {
     rows,
@@ -263,24 +290,27 @@ function withPage<Row>(
   keyOf: (row: Row) => string,
 ): Partial<List<Row>> {
   const arrived = rows ?? [];
-  const end = last ? number : Infinity;
+  // All that it held has gone meanwhile.
+  const hasGap = rows?.length === 0 && !last;
   if (wanted === 'next') {
-    if (hasGone) return { isAgain: true, isLocked };
+    if (hasGone) return { hasGap: true, isLocked };
     // An empty page doesn't stand: whoever moves up behind the end would be looked for after it.
-    if (last && rows?.length === 0) return { end: number - 1, isLocked };
-    return { rows: uniqueBy([...before.rows, ...arrived], keyOf), page: number, end, isLocked };
+    const page = last && arrived.length === 0 ? before.page : number;
+    const all = uniqueBy([...before.rows, ...arrived], keyOf);
+    return { rows: all, page, hasMore: !last, hasGap, isLocked };
   }
   const rest = (first: Row[]) => restBelow(first, before.rows, keyOf);
   // Of a single page those stay that new ones have moved down, but none whose place another has taken.
-  const hasMore = before.page > 1 || rest(arrived.slice(-1)).length > 0;
-  const below = wanted === 'renewed' && !last && hasMore ? rest(arrived) : [];
+  const hasLater = before.page > 1 || rest(arrived.slice(-1)).length > 0;
+  const below = wanted === 'renewed' && !last && hasLater ? rest(arrived) : [];
   if (below.length > 0) return { rows: uniqueBy([...arrived, ...below], keyOf), isLocked };
   // Some lists ask for all that stands at once.
-  const page = arrived.length < before.rows.length ? 1 : Math.max(1, before.page);
+  const page = !rows || arrived.length < before.rows.length ? 1 : Math.max(1, before.page);
   return {
     rows: uniqueBy(arrived, keyOf),
     page: hasGone && !last ? page - 1 : page,
-    end,
+    hasMore: !last,
+    hasGap,
     isLocked,
   };
 }

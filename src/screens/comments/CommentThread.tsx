@@ -9,6 +9,7 @@ import { PagedList } from '../../components/lists/PagedList';
 import { CommentShimmer } from '../../components/lists/Shimmers';
 import type { PagedRows } from '../../components/lists/usePagedList';
 import { askToLogIn } from '../../components/sheets/LoginPrompt';
+import { useAsyncAction } from '../../components/useAsyncAction';
 import { PRESS_THROTTLE, useThrottledPress } from '../../components/useThrottledPress';
 import { PageAboveKeyboard } from '../../platform/keyboard';
 import { enqueue } from '../../services/requestQueue';
@@ -62,6 +63,7 @@ export function CommentThread({
   const viewer = useUserId();
   const stopGuest = useIsSignedIn() ? undefined : () => askToLogIn(returnTo);
   const { menu, open: openMenu } = useDeleteMenu();
+  const { run } = useAsyncAction();
 
   const rows = useInPages(comments);
   const list = useRef<FlashListRef<CommentEntry>>(null);
@@ -120,8 +122,10 @@ export function CommentThread({
     openUser: stopGuest ?? (openPerson && openPersonOnce),
     openMenu: (comment, reply) =>
       openMenu(() => {
-        // What is gone stays gone here, whatever the server says.
-        (reply ? removeReply?.(reply._id, comment) : remove(comment))?.catch(() => {});
+        run(async () => {
+          // What is gone stays gone here, whatever the server says.
+          await (reply ? removeReply?.(reply._id, comment) : remove(comment))?.catch(() => {});
+        });
       }),
     openReplies,
   };

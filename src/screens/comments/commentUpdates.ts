@@ -1,6 +1,6 @@
 import { eventEmitter } from '../../services/eventEmitter';
 import { optimisticUpdates } from '../../services/optimisticUpdates';
-import { isLastPage } from '../../services/records';
+import { isLastPage, shownOf } from '../../services/records';
 import type { CommentEntry, Id, CommentOrReply, Reply } from '../../types/records';
 import { PAGE } from './subjects';
 
@@ -29,7 +29,7 @@ export async function fetchCommentPage(page: number, answer: Promise<CommentEntr
   /** How many there are on all pages. What the server hasn't taken yet counts once it has. */
   const counted = applyUpdates(arrived, { confirmedOnly: true }).length;
   const total = last ? (page - 1) * PAGE + counted : undefined;
-  return { rows: applyUpdates(arrived), last, total };
+  return { rows: shownOf(arrived, applyUpdates(arrived)), last, total };
 }
 
 export const liked = (id: Id, isLiked: boolean): Update => {

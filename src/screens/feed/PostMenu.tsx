@@ -56,16 +56,18 @@ export function PostMenu({ post, reportsOf, place, close, onDelete }: PostMenuPr
 
   const remove = (own: Postcard) => {
     const { deleted, notDeleted } = placeOf(place);
-    ask(postCardActions.deleteUserPost, { postcard: own._id }).then(
-      ({ data, postcard }) => {
-        dispatch(postChanges.removeItemFromFeed(postcard));
-        // The viewer may share it elsewhere, too: the server knows how many do by now.
-        const shared = sharedBy(own);
-        if (shared) getPostCardDetails(shared._id).catch(() => {});
-        onDelete?.();
-        say(deleted?.(data.message));
-      },
-      (failure) => failure === CANCELLED || say(notDeleted),
+    run(() =>
+      ask(postCardActions.deleteUserPost, { postcard: own._id }).then(
+        ({ data, postcard }) => {
+          dispatch(postChanges.removeItemFromFeed(postcard));
+          // The viewer may share it elsewhere, too: the server knows how many do by now.
+          const shared = sharedBy(own);
+          if (shared) getPostCardDetails(shared._id).catch(() => {});
+          onDelete?.();
+          say(deleted?.(data.message));
+        },
+        (failure) => void (failure === CANCELLED || say(notDeleted)),
+      ),
     );
   };
 

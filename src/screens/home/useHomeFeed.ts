@@ -22,15 +22,14 @@ export function askForFirstPage(dispatch: Dispatch) {
 export function useHomeFeed() {
   const ask = useRequest();
   const rows = useStore(({ homeplate }) => homeplate.listFeeds);
-  const page = useStore(({ homeplate }) => homeplate.page);
   const isSignedIn = useIsSignedIn();
   const endedSessions = useStore(({ auth }) => auth.endedSessions);
 
   return usePagedList(
-    async (number) => {
+    async (number, isMore) => {
       const sent = early;
       early = undefined;
-      await (sent ?? ask(homeplateActions.listFeeds, pageOf(number)));
+      await (sent ?? ask(homeplateActions.listFeeds, { ...pageOf(number), isMore }));
       // The posts are in the store, and about to be seen: the end of the request would draw the list once
       // more before that.
       if (sent) await new Promise<void>(afterPaint);
@@ -38,6 +37,6 @@ export function useHomeFeed() {
       return { last: false };
     },
     // Whoever signs in or out gets a feed of their own.
-    { filter: `${isSignedIn ? 'member' : 'guest'} ${endedSessions}`, kept: { rows, page } },
+    { filter: `${isSignedIn ? 'member' : 'guest'} ${endedSessions}`, kept: { rows } },
   );
 }
