@@ -284,6 +284,28 @@ test('a comment that is slow to arrive holds up no other', async ({ page }) => {
   await expect(writing(page)).toHaveValue('');
 });
 
+test('what somebody else says shows, though one’s own comment got lost at that moment', async ({
+  page,
+  newPhone,
+  server,
+}) => {
+  const theo = await newPhone();
+  await openAs(theo, 'theo');
+  await openAs(page, 'maya');
+  await server.waitForPhones(2);
+  await openComments(page);
+  await title(page, 'Comments (13)');
+  await page.route('**/postcard/comment', async (route) => {
+    const comment = { postcard: 'post-game-seven', comment: 'Me first.', tags: [] };
+    await askServer(theo, '/postcard/comment', comment);
+    await title(page, 'Comments (14)');
+    await route.fulfill({ status: 503, json: {} });
+  });
+  await say(page, 'After you.');
+  await expect(comment(page, 'Me first.')).toBeAttached();
+  await expect(writing(page)).toHaveValue('After you.');
+});
+
 test('a comment that has been taken shows although the list gets lost', async ({
   page,
   server,

@@ -23,7 +23,7 @@ export function Comments({ route, navigation }: ScreenProps<'Comments'>) {
   const ask = useRequest();
   const subject = subjectOf(from, ask);
   const replies = useReplies(from);
-  const { comments, count } = useComments(postcard, subject);
+  const { comments, count, add } = useComments(postcard, subject);
 
   const title = count ? `Comments (${count})` : 'Comments';
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
@@ -36,8 +36,8 @@ export function Comments({ route, navigation }: ScreenProps<'Comments'>) {
       refreshComment: () => void comments.renew(),
     });
 
-  const add = async (text: string, tags: MentionTag[]) => {
-    await subject.comment(postcard, text, tags);
+  const addAndCount = async (text: string, tags: MentionTag[]) => {
+    await add(text, tags);
     // Of a post's new comments the server tells every phone, of a video's none.
     if (subject.section) refreshCount(true, postcard);
   };
@@ -53,7 +53,7 @@ export function Comments({ route, navigation }: ScreenProps<'Comments'>) {
       empty={Strings.comments.empty}
       section={subject.section}
       draft={`comment on ${postcard}`}
-      add={add}
+      add={addAndCount}
       remove={remove}
       removeReply={replies.remove}
       openReplies={openReplies}

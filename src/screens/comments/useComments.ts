@@ -8,7 +8,7 @@ import { useReduxStore, useStore } from '../../store/hooks';
 import { usePostChanges } from '../../store/postChanges';
 import { expectCommentCount } from '../../store/postUpdates';
 import { result } from '../../store/request';
-import type { CommentEntry, Id, Postcard } from '../../types/records';
+import type { CommentEntry, Id, MentionTag, Postcard } from '../../types/records';
 import { useSayGone } from '../feed/useSayGone';
 import { fetchCommentPage, useCommentUpdates } from './commentUpdates';
 import type { Subject } from './subjects';
@@ -39,16 +39,32 @@ export function useComments(postcard: Id, subject: Subject) {
   );
   useCommentUpdates(comments.changeShown);
 
+  // The next live event is taken for that of the own comment, after which the list is asked for anyway.
+  const isOwnNext = useRef(false);
+  const add = async (text: string, tags: MentionTag[]) => {
+    isOwnNext.current = true;
+    try {
+      await subject.comment(postcard, text, tags);
+    } catch (failure) {
+      // It was somebody else’s.
+      comments.renew();
+      throw failure;
+    } finally {
+      isOwnNext.current = false;
+    }
+  };
+
   // Somebody else's new comment isn't listed yet, and an own one may have been counted twice.
   const heardOf = useHeardOf(postcard, subject);
   useEffect(() => {
     counted.current ??= heardOf;
     const isNews = heardOf !== counted.current;
-    if (isNews && !store.getState().comments.isAdding) comments.renew();
+    if (isNews && !isOwnNext.current) comments.renew();
+    isOwnNext.current = false;
     // eslint-disable-next-line react-hooks/exhaustive-deps -- at each live event, once
   }, [heardOf]);
 
-  return { comments, count: countOf(comments, heardOf) };
+  return { comments, count: countOf(comments, heardOf), add };
 }
 
 /** A post knows how many there are, and hears of every new one. What the home feed lacks is asked for. */
