@@ -103,11 +103,8 @@ test('a private zone shows nothing of its inside until its owner has let one in'
   await press(theo, 'Accept');
   await expect(theo.getByText('This request has been answered or taken back.')).toBeVisible();
   await expect(theo.getByText('No requests found')).toBeVisible();
-  await press(theo, 'Close');
 
   await pressAgain(page, 'Follow', button(page, 'Cancel Request'));
-  await press(theo, 'Fan zone options');
-  await theo.getByRole('button', { name: /^Requests/ }).click();
   await press(theo, 'Accept');
   await expect(theo.getByText('Maya is in.')).toBeVisible();
   await expect(followers(theo, 1)).toBeVisible();

@@ -7,7 +7,7 @@ import { CardWindow } from '../../../components/sheets/CardWindow';
 import { useAsyncAction } from '../../../components/useAsyncAction';
 import { showSnackbar } from '../../../services/snackbar';
 import { fanzoneActions } from '../../../store/fanzone';
-import { useRequest } from '../../../store/hooks';
+import { useActionListener, useRequest } from '../../../store/hooks';
 import { Strings } from '../../../theme/strings';
 import type { Id, ZoneFollowRequest } from '../../../types/records';
 import { useOpenPerson } from '../../people/useOpenPerson';
@@ -21,6 +21,8 @@ type TotalRequestProps = {
   /** Brings the zone up to date: somebody has come in, or waits no longer. */
   reload: () => void;
 };
+
+type RequestArrived = ReturnType<typeof fanzoneActions.recountFollowRequests>;
 
 /** Who asks to follow a private fan zone, for its owner to answer. */
 export const TotalRequest = ({ isVisible, ...requests }: TotalRequestProps) => (
@@ -38,6 +40,11 @@ function Requests({ zoneId, close, reload }: Omit<TotalRequestProps, 'isVisible'
     }),
     { renewOnFocus: true },
   );
+
+  useActionListener((action) => {
+    const hasArrived = action.type === 'FANZONE_REQUEST_ARRIVED';
+    if (hasArrived && (action as RequestArrived).params === zoneId) requests.renew();
+  });
 
   const renew = () => {
     requests.renew();
