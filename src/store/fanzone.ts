@@ -1,3 +1,5 @@
+import type { Middleware } from 'redux';
+
 import * as rest from '../api/zones';
 import { sessionEnds } from '../services/endOfSession';
 import type { HttpReply } from '../types/api';
@@ -137,8 +139,14 @@ async function findCreated({ name, description, league, channel_id }: NewZone) {
   return details?.description === description ? reply : undefined;
 }
 
-/** When the newest details of each zone were asked for. */
+/** When the newest details of each zone were asked for, or the viewer changed it. */
 const newestDetails = new Map<Id, number>();
+
+export const noteZoneEdits: Middleware = () => (next) => (action) => {
+  const { type, zone } = action as ZoneEdited;
+  if (type === 'FANZONE_EDITED') newestDetails.set(zone._id, performance.now());
+  return next(action);
+};
 
 /** Answers may overtake each other. One that was asked for earlier is out of date: it is asked for again. */
 async function fetchDetails(zone: Id): ReturnType<typeof rest.fanzoneDetails> {

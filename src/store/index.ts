@@ -8,7 +8,7 @@ import { commentReducer, watchCommentSagas } from './comments';
 import { addPostReducer, watchAddNewPost } from './createPost';
 import { customFeedReducer, watchCustomFeeds } from './customFeed';
 import * as discovery from './discovery';
-import { fanzoneReducer, watchFanzoneSaga } from './fanzone';
+import { fanzoneReducer, noteZoneEdits, watchFanzoneSaga } from './fanzone';
 import { clearFeeds, homeplateReducer, watchHomeSaga } from './homeplate';
 import { publishActions } from './hooks';
 import { leagueTeamsReducer } from './leagueTeams';
@@ -120,6 +120,7 @@ export function configureStore() {
     runner,
     keepLastingUpdates,
     keepNotificationCount,
+    noteZoneEdits,
     publishActions,
   );
   const store = legacy_createStore(reduce, middleware);

@@ -12,7 +12,7 @@ import { actionsOf } from '../services/socket';
 import type { NotificationItem, Postcard, UserProfile } from '../types/records';
 import { configureStore, type StoreAction, type StoreState } from '.';
 import { authActions } from './auth';
-import { fanzoneActions } from './fanzone';
+import { fanzoneActions, zoneEdited } from './fanzone';
 import * as home from './homeplate';
 import { lockerRoomActions } from './lockerRoom';
 import * as notifications from './notifications';
@@ -326,7 +326,7 @@ describe('with the local server', () => {
     expect(store.getState().fanzone.requestCount).toBe(1);
   });
 
-  test('of two answers about a fan zone the one asked for last holds', async () => {
+  test('of two answers about a fan zone the one asked for last holds, and none from before a change', async () => {
     const answer = (...follow_requests: string[]) => ({
       body: { status: 1, data: { result: { zoneDetail: { _id: 'attic', follow_requests } } } },
     });
@@ -336,6 +336,15 @@ describe('with the local server', () => {
     while (!asked.at(-1)?.endsWith('/zone/attic')) await new Promise(setImmediate);
     await ask(fanzoneActions.getFanzoneDetails, 'attic');
     await late;
+    expect(store.getState().fanzone.requestCount).toBe(1);
+
+    await mockResponse('/zone/attic', { ...answer(), delay: 100, times: 1 });
+    const timesAsked = () => asked.filter((url) => url.endsWith('/zone/attic')).length;
+    const before = timesAsked();
+    const older = ask(fanzoneActions.getFanzoneDetails, 'attic');
+    while (timesAsked() === before) await new Promise((resolve) => setTimeout(resolve, 5));
+    store.dispatch(zoneEdited({ _id: 'attic', isFav: true }));
+    await older;
     expect(store.getState().fanzone.requestCount).toBe(1);
   });
 

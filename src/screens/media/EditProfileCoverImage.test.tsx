@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 
 import { sendProfilePicture } from '../../api/people';
 import { uploadPicture } from '../../api/uploads';
-import { editFanzoneCoverImage, fanzoneDetails } from '../../api/zones';
+import { editFanzoneCoverImage } from '../../api/zones';
 import type { Cropper } from '../../platform/cropView';
 import { showSnackbar } from '../../services/snackbar';
 import { configureStore } from '../../store';
@@ -53,8 +53,6 @@ test.each([
     address ? [[{ image_url: address }, 'zone-1']] : [],
   );
   expect(showSnackbar).toHaveBeenCalledWith(said, expect.anything());
-  // Whoever has gone back before sees it, too.
-  expect(fanzoneDetails).toHaveBeenCalledTimes(said === updated ? 1 : 0);
   expect(navigation.goBack).toHaveBeenCalled();
   expect(sendProfilePicture).not.toHaveBeenCalled();
 });

@@ -12,8 +12,6 @@ import { filePart } from '../../platform/filePart';
 import { endOfSession } from '../../services/endOfSession';
 import { openPage } from '../../services/navigation';
 import { SNACKBAR, showSnackbar } from '../../services/snackbar';
-import { fanzoneActions } from '../../store/fanzone';
-import { useDispatch } from '../../store/hooks';
 import { useLoadOwnProfile } from '../../store/ownProfile';
 import { mustAccept } from '../../store/request';
 import { colors } from '../../theme/colors';
@@ -66,7 +64,6 @@ export function EditProfileCoverImage({ route, navigation }: Props) {
   const { bottom } = useSafeAreaInsets();
   const { width, height } = useWindowDimensions();
   const frame = Math.min(width, 0.6 * height * shape);
-  const dispatch = useDispatch();
   const loadOwnProfile = useLoadOwnProfile();
   const cropper = useRef<Cropper>(null);
   const [photo, setPhoto] = useState(params.photo);
@@ -101,8 +98,6 @@ export function EditProfileCoverImage({ route, navigation }: Props) {
       if (isSent) {
         showSnackbar(done, { duration: SNACKBAR.long });
         if (updateType !== 'fanzone') loadOwnProfile().catch(() => {});
-        // Its owner may be back on the zone's page already.
-        else if (zonedata) dispatch(fanzoneActions.getFanzoneDetails(zonedata._id));
       } else {
         const again = () => {
           if (!session.aborted) openPage('EditProfileCoverImage', { ...params, photo: cropped });

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { fanzoneDetails } from '../../../api/zones';
 import { openPage } from '../../../services/navigation';
 import { fanzoneActions } from '../../../store/fanzone';
-import { useRequest, useDispatch } from '../../../store/hooks';
+import { useRequest } from '../../../store/hooks';
 import { result } from '../../../store/request';
 import type { FanZone, Id, League, Team } from '../../../types/records';
 import type { MainPages } from '../../../types/routes';
@@ -26,7 +26,6 @@ export const readZone = async (zone_id: Id) =>
 export function useZoneForm(given: MainPages['CreateFanzone'] = {}, goBack: () => void) {
   const { zone_id, isAllTeamSelected } = given;
   const ask = useRequest();
-  const dispatch = useDispatch();
   const [picked, setPicked] = useState<Team>();
   const teamNamed = (name: string) =>
     [picked, given.chosenTeam].find((team) => team?.name === name);
@@ -58,7 +57,6 @@ export function useZoneForm(given: MainPages['CreateFanzone'] = {}, goBack: () =
         } catch (failure) {
           return giveUp(failure, () => {});
         }
-        dispatch(fanzoneActions.getFanzoneDetails(zone_id));
         return goBack;
       }
       await ask(fanzoneActions.createFanzone, {

@@ -74,8 +74,7 @@ export function FollowButton({ zone, isMember, hasAsked, isOpen, load }: FollowB
         () => dispatch(zoneEdited(zoneAfter(step, zone, viewer))),
         showErrorMessage,
       );
-      // Whoever was refused may have come to a zone that is private by now. It comes after the page has been
-      // left, too: it takes the place of an older answer, which would undo the step in every list.
+      // Whoever was refused may have come to a zone that is private by now.
       load();
     });
 
