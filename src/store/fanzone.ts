@@ -1,7 +1,7 @@
 import type { Middleware } from 'redux';
 
 import * as rest from '../api/zones';
-import { sessionEnds } from '../services/endOfSession';
+import { inThisSession, sessionEnds } from '../services/endOfSession';
 import type { HttpReply } from '../types/api';
 import type { FanZone, Id, KnownZone, ZoneFollowRequest } from '../types/records';
 import type { Answer, NewZone, OneZone, Result, ZoneChanges, ZoneDetails } from '../types/requests';
@@ -121,12 +121,22 @@ const unanswered = new Set<string>();
 // Whose log-in has run out may send theirs again.
 sessionEnds.subscribe((how) => how === 'log-out' && unanswered.clear());
 
-/** No address deletes a zone: a second try looks first whether the last one has made it. */
+/**
+ * No address deletes a zone. Where only the answer got lost, the zone is found among those created: at once
+ * or, without a network, before a second try.
+ */
 async function createOnce(zone: NewZone) {
   const form = JSON.stringify(zone);
-  const created = unanswered.has(form) ? await findCreated(zone) : undefined;
+  const find = inThisSession(() => findCreated(zone));
+  const create = () =>
+    mustAccept(rest.createFanZone)(zone).catch(async (failure) => {
+      const created = await find().catch(() => undefined);
+      if (!created) throw failure;
+      return created;
+    });
+  const created = unanswered.has(form) ? await find() : undefined;
   unanswered.add(form);
-  const reply = created ?? (await mustAccept(rest.createFanZone)(zone));
+  const reply = created ?? (await create());
   unanswered.delete(form);
   return reply;
 }

@@ -348,9 +348,8 @@ describe('with the local server', () => {
     expect(store.getState().fanzone.requestCount).toBe(1);
   });
 
-  test('a second try finds the fan zone of which only the answer was lost', async () => {
+  test('a fan zone of which only the answer was lost is found at once, or by a second try', async () => {
     const zone = {
-      name: 'Attic',
       description: 'Mind your head.',
       privacy: 'Private',
       league: 'nfl',
@@ -358,18 +357,24 @@ describe('with the local server', () => {
       channel_name: '',
       zone_type: 'All Teams',
     } as const;
-    const create = () => ask(fanzoneActions.createFanzone, zone);
-    const countCreated = async () => {
-      const query = { page: 1, perPage: 9, league: '', channel_id: '', searchTerm: 'Attic' };
+    const create = (name: string) => ask(fanzoneActions.createFanzone, { ...zone, name });
+    const countCreated = async (searchTerm: string) => {
+      const query = { page: 1, perPage: 9, league: '', channel_id: '', searchTerm };
       return (await ask(fanzoneActions.getCreatedZones, query)).result.length;
     };
-    const loseAnswer = api.interceptors.response.use(() => Promise.reject(new Error('lost')));
-    await expect(create()).rejects.toBeDefined();
-    api.interceptors.response.eject(loseAnswer);
-    await create();
-    expect(await countCreated()).toBe(1);
-    await create();
-    expect(await countCreated()).toBe(2);
+    let lost = /create$/;
+    const loseAnswers = api.interceptors.response.use((reply) =>
+      lost.test(reply.config.url!) ? Promise.reject(new Error('lost')) : reply,
+    );
+    await create('Cellar');
+    lost = /zone/;
+    await expect(create('Attic')).rejects.toBeDefined();
+    api.interceptors.response.eject(loseAnswers);
+    expect(await countCreated('Cellar')).toBe(1);
+    await create('Attic');
+    expect(await countCreated('Attic')).toBe(1);
+    await create('Attic');
+    expect(await countCreated('Attic')).toBe(2);
   });
 
   test('the bell keeps what a live event has told while an older count was on its way', async () => {
