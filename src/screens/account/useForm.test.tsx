@@ -14,8 +14,10 @@ jest.mock('../../services/snackbar', () => ({
 
 const atStart = { name: 'Maya', colour: 'red', password: '' };
 
+beforeEach(() => mockSay.mockClear());
+
 /** A form with a name, a colour and a password, as a page opens it. An edit asks what stands by now. */
-function open(standing?: typeof atStart) {
+function open(standing?: typeof atStart, start = atStart) {
   const store = configureStore();
   const wrapper = ({ children }: { children: ReactNode }) => (
     <Provider store={store}>{children}</Provider>
@@ -26,7 +28,7 @@ function open(standing?: typeof atStart) {
   const { result, unmount } = renderHook(
     () =>
       useForm(
-        atStart,
+        start,
         () => ({ status: true }),
         ({ name, colour }) => {
           sent(name, colour);
@@ -96,6 +98,16 @@ test('an edit leaves alone what another device has changed', async () => {
   await form.succeed();
 });
 
+test('of an edit that has failed only that comes back which nobody has saved anew since', async () => {
+  const form = open(atStart);
+  form.write('name', 'Luck');
+  form.write('colour', 'blue');
+  await form.submit();
+  form.close();
+  await form.fail();
+  expect(open(atStart, { ...atStart, name: 'Jo' }).read()).toBe('Jo blue ');
+});
+
 test('one that is opened anew meanwhile goes on from the last, and is sent after it', async () => {
   const form = await send(atStart);
   form.close();
@@ -107,6 +119,7 @@ test('one that is opened anew meanwhile goes on from the last, and is sent after
   next.close();
   await form.fail();
   expect(next.sent.mock.calls).toEqual([['Luck', 'blue']]);
+  expect(mockSay).not.toHaveBeenCalled();
   await next.succeed();
   // What has failed doesn't come back over what was saved after it.
   expect(open(atStart).read()).toBe('Maya red ');

@@ -51,8 +51,11 @@ type Unsent<Name extends string> = {
   readLatest?: () => Promise<Texts<Name>>;
 };
 
-/** The edits that are on their way, by their place. */
+/** What the edits that are on their way change, by their place. */
 const pendingEdits = new Map<string, object>();
+
+/** Texts that weren't taken, and what they were written over. */
+type Failed<Name extends string> = { texts: Partial<Texts<Name>>; before: Texts<Name> };
 
 export type Form<Name extends string = string> = ReturnType<typeof useForm<Name>>;
 
@@ -74,19 +77,24 @@ export function useForm<Name extends string>(
   const takeBack = () => {
     const kept = unsent && open(unsent.place, author);
     remove(kept);
-    return kept?.draft as Partial<Texts<Name>> | undefined;
+    return kept?.draft as Failed<Name> | undefined;
   };
   const [pending] = useState(() => unsent?.readLatest && pendingEdits.get(unsent.place));
-  const [typed, setTyped] = useState<Partial<Texts<Name>>>(() => ({ ...pending, ...takeBack() }));
+  const [typed, setTyped] = useState<Partial<Texts<Name>>>(pending ?? {});
+  const [failed, setFailed] = useState(takeBack);
   const [sent, setSent] = useState(pending && { ...start, ...pending });
   comeBack.useListener(() => {
     const back = takeBack();
     if (!back) return;
     setSent(undefined);
-    // What has been typed since is newer.
-    setTyped((since) => ({ ...back, ...since }));
+    setFailed(back);
   });
-  const texts: Texts<Name> = { ...start, ...typed };
+  // What has been saved since is newer, on whatever device, and so is what has been typed.
+  const isNewest = ([name]: [string, unknown]) =>
+    failed?.before[name as Name] === start[name as Name];
+  const failedTexts = Object.fromEntries(Object.entries(failed?.texts ?? {}).filter(isNewest));
+  const changes: Partial<Texts<Name>> = { ...failedTexts, ...typed };
+  const texts: Texts<Name> = { ...start, ...changes };
   const latest = useRef(texts);
   useEffect(() => void (latest.current = texts));
   const [errors, setErrors] = useState<Errors<Name>>({});
@@ -99,6 +107,7 @@ export function useForm<Name extends string>(
     enter: (name) => fields.current.get(name)?.focus(),
     markSaved(saved) {
       setSent(undefined);
+      setFailed(undefined);
       setTyped((current) => {
         const isNew = ([name, text]: [string, unknown]) => text !== saved[name as Name];
         return Object.fromEntries(Object.entries(current).filter(isNew)) as typeof current;
@@ -122,7 +131,7 @@ export function useForm<Name extends string>(
     const back = wayBack();
     const { place = '', keeps = names, readLatest } = unsent ?? {};
     const kept = Object.fromEntries(
-      Object.entries(typed).filter(([name]) => keeps.includes(name as Name)),
+      Object.entries(changes).filter(([name]) => keeps.includes(name as Name)),
     );
 
     let hasFailed = false;
@@ -134,7 +143,7 @@ export function useForm<Name extends string>(
         here: () => typeof failure !== 'symbol' && here(),
         elsewhere() {
           if (!unsent) return void showErrorMessage(failure);
-          putFirst({ place, author, draft: kept });
+          putFirst({ place, author, draft: { texts: kept, before: start } });
           comeBack.emit();
           const { what, reopen } = unsent;
           sayUnsent(failure, what, () => (reopen ? reopen(texts, back) : back()));
@@ -154,15 +163,16 @@ export function useForm<Name extends string>(
 
     const edit = async () => {
       const before = await readLatest();
-      const next = await send({ ...before, ...typed }, { ...sendingTools, before });
-      // What has failed earlier is older than what stands there now.
-      if (!hasFailed) while (takeBack()) continue;
-      return next;
+      return send({ ...before, ...earlier, ...changes }, { ...sendingTools, before });
     };
-    pendingEdits.set(place, kept);
+    // The newest edit carries the changes of those that are still on their way: only its failure counts.
+    const earlier = pendingEdits.get(place);
+    const all = { ...earlier, ...kept };
+    pendingEdits.set(place, all);
     run(async () => {
       const next = await enqueue(place, edit).catch(giveUp);
-      if (pendingEdits.get(place) === kept) pendingEdits.delete(place);
+      if (pendingEdits.get(place) !== all) return hasFailed ? undefined : next;
+      pendingEdits.delete(place);
       return next;
     });
   };
@@ -182,6 +192,7 @@ export function useForm<Name extends string>(
     /** Forgets what was typed, and what was said of it. */
     reset() {
       setTyped({});
+      setFailed(undefined);
       setErrors({});
       hideSnackbar();
     },
