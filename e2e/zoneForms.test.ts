@@ -122,25 +122,37 @@ test('what an owner changes of a zone shows everywhere, also once the form has b
   await expect(zone(page, 'Early Birds')).toBeVisible();
 });
 
-test('an owner who edits her zone again while the last change is on its way keeps both', async ({
+test('an owner who edits her zone again while the last change is on its way keeps all, also that of another window', async ({
   page,
+  context,
 }) => {
   await openAs(page, 'maya');
-  await openOwnZone(page, 'Kingsbridge Late Night Crew');
-  await chooseInZone(page, 'Edit Details');
-  await press(page, 'Privacy, Public');
-  await choose(page, 'Private');
+  const otherWindow = await context.newPage();
+  await otherWindow.goto('/');
+  for (const window of [page, otherWindow]) {
+    await openOwnZone(window, 'Kingsbridge Late Night Crew');
+    await chooseInZone(window, 'Edit Details');
+  }
+  await field(page, 'Description').fill('We never sleep.');
   const letGo = await holdBack(page, '/zone/update-zone/*', 1);
+  const sent = page.waitForRequest('**/zone/update-zone/*');
   await press(page, 'Edit Fan Zone');
+  await sent;
   await press(page, 'Back');
 
+  await press(otherWindow, 'Privacy, Public');
+  await choose(otherWindow, 'Private');
+  await press(otherWindow, 'Edit Fan Zone');
   await chooseInZone(page, 'Edit Details');
-  await expect(page.getByRole('button', { name: 'Privacy, Private' })).toBeVisible();
+  await expect(field(page, 'Description')).toHaveValue('We never sleep.');
   await field(page, 'Zone Name').fill('Early Birds');
   await press(page, 'Edit Fan Zone');
   letGo();
-  await expect(page.getByRole('heading', { name: 'Early Birds' }).last()).toBeVisible();
-  await expect(page.getByText('Private', { exact: true }).last()).toBeVisible();
+  for (const window of [page, otherWindow]) {
+    await expect(window.getByRole('button', { name: 'Edit Fan Zone' })).toBeHidden();
+  }
+  await press(page, 'Back');
+  await expect(page.getByRole('button', { name: /^Early Birds, Private/ })).toBeVisible();
 });
 
 test('an owner removes a follower, who no longer counts', async ({ page, server }) => {

@@ -7,3 +7,10 @@ export const onOtherWindows = (listener: Listener) =>
   });
 
 export const startAnew = () => location.reload();
+
+/**
+ * A lock: of all windows one at a time sends about the same thing. There are none on a site without
+ * encryption.
+ */
+export const inTurnOfWindows = async <Answer>(about: string, send: () => Promise<Answer>) =>
+  navigator.locks ? await navigator.locks.request(about, send) : send();

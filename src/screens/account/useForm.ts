@@ -2,6 +2,8 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { sayUnsent, useAsyncAction, type NextStep } from '../../components/useAsyncAction';
+import { inTurnOfWindows } from '../../platform/otherWindows';
+import { inThisSession } from '../../services/endOfSession';
 import { wayBack } from '../../services/navigation';
 import { enqueue } from '../../services/requestQueue';
 import { SNACKBAR, hideSnackbar, showErrorMessage, showSnackbar } from '../../services/snackbar';
@@ -170,7 +172,8 @@ export function useForm<Name extends string>(
     const all = { ...earlier, ...kept };
     pendingEdits.set(place, all);
     run(async () => {
-      const next = await enqueue(place, edit).catch(giveUp);
+      const inTurn = () => inTurnOfWindows(place, inThisSession(edit));
+      const next = await enqueue(place, inTurn).catch(giveUp);
       if (pendingEdits.get(place) !== all) return hasFailed ? undefined : next;
       pendingEdits.delete(place);
       return next;
