@@ -42,10 +42,13 @@ export function WhereToShare({ what, isSending, send, children }: WhereToSharePr
   const [place, setPlace] = useState(homeplate);
   const [ids, setIds] = useState<Id[]>([]);
   const [isAll, setIsAll] = useState(false);
-  const zones = usePagedList(async () => {
-    const { result } = await ask(fanzoneActions.getConnectedZones, {});
-    return { rows: result, last: true };
-  });
+  const zones = usePagedList(
+    async () => {
+      const { result } = await ask(fanzoneActions.getConnectedZones, {});
+      return { rows: result, last: true };
+    },
+    { renewOnFocus: true },
+  );
   const [people, showPeople] = useState<ReactNode>();
   const isToZones = place !== homeplate;
 
