@@ -92,20 +92,34 @@ test('what comes back into an open form leaves alone what has been typed there s
   expect(next.read()).toBe('Luck blue ');
 });
 
-test('an edit leaves alone what another device has changed', async () => {
-  const form = await send({ ...atStart, name: 'Jo', colour: 'green' });
+test('an edit leaves alone what another device has changed, also since the last edit', async () => {
+  const standing = { ...atStart, name: 'Jo', colour: 'green' };
+  const form = await send(standing);
   expect(form.sent.mock.calls).toEqual([['Luck', 'green']]);
+  const next = open(standing);
   await form.succeed();
+  standing.name = 'Kim';
+  next.write('colour', 'blue');
+  await next.submit();
+  expect(next.sent.mock.calls).toEqual([['Kim', 'blue']]);
+  await next.succeed();
 });
 
-test('of an edit that has failed only that comes back which nobody has saved anew since', async () => {
+test.each([
+  ['what stood there', 'Maya', 'Lucky blue '],
+  ['the edit before it', 'Luck', 'Lucky blue '],
+  ['nothing that another device has saved', 'Jo', 'Jo blue '],
+])('an edit that has failed comes back over %s', async (_, name, read) => {
+  const last = await send(atStart);
   const form = open(atStart);
-  form.write('name', 'Luck');
+  form.write('name', 'Lucky');
   form.write('colour', 'blue');
   await form.submit();
   form.close();
+  last.close();
+  await last.succeed();
   await form.fail();
-  expect(open(atStart, { ...atStart, name: 'Jo' }).read()).toBe('Jo blue ');
+  expect(open(atStart, { ...atStart, name }).read()).toBe(read);
 });
 
 test('one that is opened anew meanwhile goes on from the last, and is sent after it', async () => {

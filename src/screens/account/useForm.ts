@@ -56,8 +56,8 @@ type Unsent<Name extends string> = {
 /** What the edits that are on their way change, by their place. */
 const pendingEdits = new Map<string, object>();
 
-/** Texts that weren't taken, and what they were written over. */
-type Failed<Name extends string> = { texts: Partial<Texts<Name>>; before: Texts<Name> };
+/** Texts that weren't taken, and what may still stand there if nobody has saved anything newer. */
+type Failed<Name extends string> = { texts: Partial<Texts<Name>>; before: Texts<Name>[] };
 
 export type Form<Name extends string = string> = ReturnType<typeof useForm<Name>>;
 
@@ -81,8 +81,10 @@ export function useForm<Name extends string>(
     remove(kept);
     return kept?.draft as Failed<Name> | undefined;
   };
-  const [pending] = useState(() => unsent?.readLatest && pendingEdits.get(unsent.place));
-  const [typed, setTyped] = useState<Partial<Texts<Name>>>(pending ?? {});
+  const [pending, setPending] = useState(
+    () => unsent?.readLatest && pendingEdits.get(unsent.place),
+  );
+  const [typed, setTyped] = useState<Partial<Texts<Name>>>({});
   const [failed, setFailed] = useState(takeBack);
   const [sent, setSent] = useState(pending && { ...start, ...pending });
   comeBack.useListener(() => {
@@ -93,10 +95,10 @@ export function useForm<Name extends string>(
   });
   // What has been saved since is newer, on whatever device, and so is what has been typed.
   const isNewest = ([name]: [string, unknown]) =>
-    failed?.before[name as Name] === start[name as Name];
+    failed?.before.some((before) => before[name as Name] === start[name as Name]);
   const failedTexts = Object.fromEntries(Object.entries(failed?.texts ?? {}).filter(isNewest));
   const changes: Partial<Texts<Name>> = { ...failedTexts, ...typed };
-  const texts: Texts<Name> = { ...start, ...changes };
+  const texts: Texts<Name> = { ...start, ...pending, ...changes };
   const latest = useRef(texts);
   useEffect(() => void (latest.current = texts));
   const [errors, setErrors] = useState<Errors<Name>>({});
@@ -109,6 +111,7 @@ export function useForm<Name extends string>(
     enter: (name) => fields.current.get(name)?.focus(),
     markSaved(saved) {
       setSent(undefined);
+      setPending(undefined);
       setFailed(undefined);
       setTyped((current) => {
         const isNew = ([name, text]: [string, unknown]) => text !== saved[name as Name];
@@ -136,6 +139,8 @@ export function useForm<Name extends string>(
       Object.entries(changes).filter(([name]) => keeps.includes(name as Name)),
     );
 
+    const earlier = pendingEdits.get(place);
+    const before = [start, { ...start, ...earlier }];
     let hasFailed = false;
     const giveUp: GiveUp = (failure, here = () => void showErrorMessage(failure)) => {
       hasFailed = true;
@@ -145,7 +150,7 @@ export function useForm<Name extends string>(
         here: () => typeof failure !== 'symbol' && here(),
         elsewhere() {
           if (!unsent) return void showErrorMessage(failure);
-          putFirst({ place, author, draft: { texts: kept, before: start } });
+          putFirst({ place, author, draft: { texts: kept, before } });
           comeBack.emit();
           const { what, reopen } = unsent;
           sayUnsent(failure, what, () => (reopen ? reopen(texts, back) : back()));
@@ -164,11 +169,12 @@ export function useForm<Name extends string>(
     if (!readLatest) return void run(() => send(texts, sendingTools).catch(giveUp));
 
     const edit = async () => {
-      const before = await readLatest();
-      return send({ ...before, ...earlier, ...changes }, { ...sendingTools, before });
+      const latestTexts = await readLatest();
+      before.push(latestTexts);
+      const next = { ...latestTexts, ...earlier, ...changes };
+      return send(next, { ...sendingTools, before: latestTexts });
     };
     // The newest edit carries the changes of those that are still on their way: only its failure counts.
-    const earlier = pendingEdits.get(place);
     const all = { ...earlier, ...kept };
     pendingEdits.set(place, all);
     run(async () => {
