@@ -30,10 +30,14 @@ export function explain(failure: unknown): Refusal | undefined {
   return message ? { status: 0, message, data: undefined } : undefined;
 }
 
+/** Whether the server has answered: what it refuses it hasn't done. */
+export const isRefusal = (failure: unknown) =>
+  isEnvelope(failure) || isEnvelope((failure as HttpFailure).response?.data);
+
 /** Only the server itself knows that something is gone, and nobody who sends a page in its place. */
 export function isGone(failure: unknown) {
-  const { status = 0, data } = (failure as HttpFailure).response ?? {};
-  return isEnvelope(data) && status >= 400 && status < 500 && ![401, 429].includes(status);
+  const { status = 0 } = (failure as HttpFailure).response ?? {};
+  return isRefusal(failure) && status >= 400 && status < 500 && ![401, 429].includes(status);
 }
 
 /** Whatever went wrong, as the server would put it: with words for the person. */

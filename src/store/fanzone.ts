@@ -2,6 +2,7 @@ import type { Middleware } from 'redux';
 
 import * as rest from '../api/zones';
 import { inThisSession, sessionEnds } from '../services/endOfSession';
+import { isRefusal } from '../services/failures';
 import type { HttpReply } from '../types/api';
 import type { FanZone, Id, KnownZone, ZoneFollowRequest } from '../types/records';
 import type { Answer, NewZone, OneZone, Result, ZoneChanges, ZoneDetails } from '../types/requests';
@@ -130,7 +131,7 @@ async function createOnce(zone: NewZone) {
   const find = inThisSession(() => findCreated(zone));
   const create = () =>
     mustAccept(rest.createFanZone)(zone).catch(async (failure) => {
-      const created = await find().catch(() => undefined);
+      const created = isRefusal(failure) ? undefined : await find().catch(() => undefined);
       if (!created) throw failure;
       return created;
     });

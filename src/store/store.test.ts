@@ -375,6 +375,9 @@ describe('with the local server', () => {
     expect(await countCreated('Attic')).toBe(1);
     await create('Attic');
     expect(await countCreated('Attic')).toBe(2);
+    // A refusal is an answer.
+    await mockResponse('/zone/create', { body: { status: 0, message: 'Enough attics.' } });
+    await expect(create('Attic')).rejects.toMatchObject({ message: 'Enough attics.' });
   });
 
   test('the bell keeps what a live event has told while an older count was on its way', async () => {
