@@ -198,7 +198,8 @@ export const fanzoneActions = {
     },
   ),
   getFanzoneDetails: request('FANZONE_DETAILS', fetchDetails, {
-    key: (zone) => zone,
+    // Events may come faster than answers: none replaces what the page waits for.
+    concurrent: true,
     stores: detailsArrived,
     mapResult: payload,
     mapError: asItCame,
