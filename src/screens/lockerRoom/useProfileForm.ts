@@ -75,8 +75,6 @@ export function useProfileForm({ profile, tellOfLink }: Options) {
       status: !firstWrong(texts),
     }),
     async (texts, { before, markSaved, giveUp, refuse }) => {
-      // It would take the place of the check below.
-      cancel();
       const hasNewName = texts.userName !== before.userName;
       const isFree = !hasNewName || answerFor(texts.userName) === 'free';
       // The last letters may have been typed a moment ago.
