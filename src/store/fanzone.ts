@@ -3,6 +3,7 @@ import type { Middleware } from 'redux';
 import * as rest from '../api/zones';
 import { inThisSession, sessionEnds } from '../services/endOfSession';
 import { isRefusal } from '../services/failures';
+import { uniqueTime } from '../services/uniqueTime';
 import type { HttpReply } from '../types/api';
 import type { FanZone, Id, KnownZone, ZoneFollowRequest } from '../types/records';
 import type { Answer, NewZone, OneZone, Result, ZoneChanges, ZoneDetails } from '../types/requests';
@@ -155,13 +156,13 @@ const newestDetails = new Map<Id, number>();
 
 export const noteZoneEdits: Middleware = () => (next) => (action) => {
   const { type, zone } = action as ZoneEdited;
-  if (type === 'FANZONE_EDITED') newestDetails.set(zone._id, performance.now());
+  if (type === 'FANZONE_EDITED') newestDetails.set(zone._id, uniqueTime());
   return next(action);
 };
 
 /** Answers may overtake each other. One that was asked for earlier is out of date: it is asked for again. */
 async function fetchDetails(zone: Id): ReturnType<typeof rest.fanzoneDetails> {
-  const askedAt = performance.now();
+  const askedAt = uniqueTime();
   const reply = await rest.fanzoneDetails(zone);
   if (askedAt < (newestDetails.get(zone) ?? 0)) return fetchDetails(zone);
   newestDetails.set(zone, askedAt);
