@@ -53,7 +53,7 @@ type Unsent<Name extends string> = {
   readLatest?: () => Promise<Texts<Name>>;
 };
 
-/** What the edits that are on their way change, by their place. */
+/** What the edits that are on their way change, by their author and place. */
 const pendingEdits = new Map<string, object>();
 
 /** Texts that weren't taken, and what may still stand there if nobody has saved anything newer. */
@@ -81,9 +81,8 @@ export function useForm<Name extends string>(
     remove(kept);
     return kept?.draft as Failed<Name> | undefined;
   };
-  const [pending, setPending] = useState(
-    () => unsent?.readLatest && pendingEdits.get(unsent.place),
-  );
+  const editKey = `${author} ${unsent?.place}`;
+  const [pending, setPending] = useState(() => pendingEdits.get(editKey));
   const [typed, setTyped] = useState<Partial<Texts<Name>>>({});
   const [failed, setFailed] = useState(takeBack);
   const [sent, setSent] = useState(pending && { ...start, ...pending });
@@ -139,7 +138,7 @@ export function useForm<Name extends string>(
       Object.entries(changes).filter(([name]) => keeps.includes(name as Name)),
     );
 
-    const earlier = pendingEdits.get(place);
+    const earlier = pendingEdits.get(editKey);
     const before = [start, { ...start, ...earlier }];
     let hasFailed = false;
     const giveUp: GiveUp = (failure, here = () => void showErrorMessage(failure)) => {
@@ -176,12 +175,12 @@ export function useForm<Name extends string>(
     };
     // The newest edit carries the changes of those that are still on their way: only its failure counts.
     const all = { ...earlier, ...kept };
-    pendingEdits.set(place, all);
+    pendingEdits.set(editKey, all);
     run(async () => {
-      const inTurn = () => inTurnOfWindows(place, inThisSession(edit));
-      const next = await enqueue(place, inTurn).catch(giveUp);
-      if (pendingEdits.get(place) !== all) return hasFailed ? undefined : next;
-      pendingEdits.delete(place);
+      const inTurn = () => inTurnOfWindows(editKey, inThisSession(edit));
+      const next = await enqueue(editKey, inTurn).catch(giveUp);
+      if (pendingEdits.get(editKey) !== all) return hasFailed ? undefined : next;
+      pendingEdits.delete(editKey);
       return next;
     });
   };
