@@ -3,6 +3,7 @@ import type { Middleware } from 'redux';
 import { fetchFeedDetailsForComment } from '../api/comments';
 import * as rest from '../api/notifications';
 import { optimisticUpdates } from '../services/optimisticUpdates';
+import { uniqueTime } from '../services/uniqueTime';
 import type { NotificationItem } from '../types/records';
 import type { ZoneRequestAnswered } from './fanzone';
 import type { relationChanged } from './relations';
@@ -12,6 +13,8 @@ import { envelope, requestsOf, result, watchRequests } from './request';
 /** The count on the bell, and the list behind it. New notifications arrive in both by socket. */
 type NotificationsState = {
   badgeCount: number;
+  /** When it was asked for, if an answer has told it. */
+  countedAt: number;
   notificationData: NotificationItem[];
   /** Those that have come since the list was last asked for: the answer may not know of them. */
   arrived: NotificationItem[];
@@ -22,7 +25,8 @@ type NotificationsState = {
 };
 
 type NotificationsAction =
-  | { type: 'ON_NOTIFICATION_COUNT'; count: number }
+  /** A live event was never asked for. */
+  | { type: 'ON_NOTIFICATION_COUNT'; count: number; askedAt?: number }
   | { type: 'ON_NEW_NOTIFICATION'; data: NotificationItem }
   | { type: 'CLEAR_NOTIFICATION_COUNT' }
   | { type: 'CLEAR_NOTIFICATIONS' }
@@ -32,8 +36,8 @@ type NotificationsAction =
 
 const action = <Action extends NotificationsAction>(made: Action) => made;
 
-export const onNewNotificationCount = (count: number) =>
-  action({ type: 'ON_NOTIFICATION_COUNT', count });
+export const onNewNotificationCount = (count: number, askedAt?: number) =>
+  action({ type: 'ON_NOTIFICATION_COUNT', count, askedAt });
 export const onNewNotificationAction = (data: NotificationItem) =>
   action({ type: 'ON_NEW_NOTIFICATION', data });
 export const clearNotificationBadge = () => action({ type: 'CLEAR_NOTIFICATION_COUNT' });
@@ -43,6 +47,7 @@ export const notificationsBlocked = (isBlocked: boolean, isSaving = false) =>
 
 const atStart: NotificationsState = {
   badgeCount: 0,
+  countedAt: 0,
   notificationData: [],
   arrived: [],
   page: 0,
@@ -54,8 +59,12 @@ export function notificationReducer(
 ): NotificationsState {
   const { notificationData: shown, arrived } = notifications;
   switch (action.type) {
-    case 'ON_NOTIFICATION_COUNT':
-      return { ...notifications, badgeCount: action.count };
+    case 'ON_NOTIFICATION_COUNT': {
+      const { count: badgeCount, askedAt: countedAt = notifications.countedAt } = action;
+      // Answers may overtake each other.
+      if (countedAt < notifications.countedAt) return notifications;
+      return { ...notifications, badgeCount, countedAt };
+    }
     case 'CLEAR_NOTIFICATION_COUNT':
       return { ...notifications, badgeCount: 0 };
     case 'ON_NEW_NOTIFICATION':
@@ -156,15 +165,21 @@ const countUpdates = optimisticUpdates<number>();
 
 export const keepNotificationCount: Middleware = () => (next) => (action) => {
   const told = action as NotificationsAction;
-  if (told.type === 'ON_NOTIFICATION_COUNT') countUpdates.add(() => [told.count]);
-  if (told.type === 'CLEAR_NOTIFICATION_COUNT') countUpdates.add(() => [0]);
+  if (told.type === 'ON_NOTIFICATION_COUNT' && !told.askedAt) countUpdates.add(() => [told.count]);
   return next(action);
 };
 
+const resetCount = (_nothing: void) => {
+  const request = rest.resetCountApi();
+  countUpdates.add(() => [0], request);
+  return request;
+};
+
 const fetchCount = async (_nothing: void) => {
+  const askedAt = uniqueTime();
   const applyUpdates = countUpdates.beginFetch();
   const [count] = applyUpdates([result(await rest.getNotificationCountApi())]);
-  return count;
+  return { count, askedAt };
 };
 
 const request = requestsOf<NotificationsAction>();
@@ -176,7 +191,7 @@ export const isEnd = ({ length }: NotificationItem[]) =>
   length === 0 || length % NOTIFICATIONS_PER_PAGE > 0;
 
 export const notificationActions = {
-  postNotificationBadge: request('RESET_NOTIFICATION_COUNT', rest.resetCountApi),
+  postNotificationBadge: request('RESET_NOTIFICATION_COUNT', resetCount),
   listAllNotifications: request('LIST_NOTIFICATION_API', rest.listNotificationApi, {
     loadingFlag: 'SEND_REQUEST_FETCH_NOTIFICATION_LIST',
     stores: (reply, { page }) => ({
@@ -187,7 +202,7 @@ export const notificationActions = {
     mapResult: result,
   }),
   getNotificationCount: request('GET_NOTIFICATION_COUNT_API', fetchCount, {
-    stores: onNewNotificationCount,
+    stores: ({ count, askedAt }) => onNewNotificationCount(count, askedAt),
     // Pages of the maker's site wait for it, too.
     concurrent: true,
   }),

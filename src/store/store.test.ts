@@ -389,6 +389,26 @@ describe('with the local server', () => {
     expect(store.getState().notifications.badgeCount).toBe(3);
   });
 
+  test.each([
+    ['last', 20, 80],
+    ['first', 80, 20],
+  ])(
+    'of two counts on the bell the one asked for last holds, if it comes %s',
+    async (_title, ...delays) => {
+      const { getNotificationCount } = notifications.notificationActions;
+      const answers = [];
+      for (const [index, delay] of delays.entries()) {
+        const body = { status: 1, message: '', data: { result: index + 1 } };
+        await mockResponse('/notifications/count', { body, delay, times: 1 });
+        const { length } = asked;
+        answers.push(ask(getNotificationCount, undefined));
+        while (!asked[length]?.endsWith('/count')) await new Promise(setImmediate);
+      }
+      await Promise.all(answers);
+      expect(store.getState().notifications.badgeCount).toBe(2);
+    },
+  );
+
   test('a change that is refused inside a 200 is a refusal', async () => {
     const refusal = { status: 0, message: 'Too short.', data: {} };
     await mockResponse('/users/updatepassword', { body: refusal, times: 1 });
