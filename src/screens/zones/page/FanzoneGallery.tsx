@@ -1,4 +1,4 @@
-import { useLayoutEffect } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 
 import { ListEmptyComponent } from '../../../components/lists/ListEmptyComponent';
 import { usePagedList } from '../../../components/lists/usePagedList';
@@ -26,7 +26,15 @@ export function FanzoneGallery({ route, navigation }: ScreenProps<'FanzonePhotos
     return { rows: videos, last: videos.length >= videosCount };
   };
   const isVideos = type === 'videos';
-  const items = usePagedList((page) => (isVideos ? videos : photos)(10 * page));
+  // All that stand come again together: any of them may have gone.
+  const standing = useRef(1);
+  const items = usePagedList(
+    (page) => {
+      standing.current = Math.max(standing.current, page);
+      return (isVideos ? videos : photos)(10 * standing.current);
+    },
+    { renewOnFocus: true },
+  );
 
   return (
     <MediaGrid
