@@ -14,8 +14,8 @@ import type { PostSketch } from './world/posts';
 import type { ZoneSketch } from './world/zones';
 
 /**
- * What the hard cases are tested with: POST /dev/… puts the world back or adds to it, delays or
- * fails an address, expires tokens and sends any live event.
+ * For tests of hard cases: POST /dev/… puts the world back or adds to it, delays or fails an address, expires
+ * tokens and sends any live event.
  */
 
 type MockResponse = {
@@ -36,7 +36,7 @@ server.addHook('preHandler', async ({ url }, reply) => {
   if (mockResponse.times) mockResponse.times -= 1;
   const ofThisWorld = mockResponses;
   if (mockResponse.delay) await new Promise((resolve) => setTimeout(resolve, mockResponse.delay));
-  // What was asked of the world before must change nothing in the new one.
+  // A request from before the reset must change nothing in the new world.
   if (mockResponses !== ofThisWorld) return reply.code(503).send();
   if (!mockResponse.status && !mockResponse.body) return;
   return reply
@@ -50,13 +50,13 @@ server.post('/dev/reset', () => {
   mockResponses = [];
   forgetExpiry();
   resetWorld();
-  // Who hung on from the world before would be missed in the new one.
+  // Connections from before would be missing in the new world.
   disconnectChats();
   resetChats();
   return 'reset';
 });
 
-/** What a journey needs beside the sample world, sketched like it. */
+/** What a journey adds to the sample world, sketched like it. */
 export type WorldSeed = { people?: PersonSketch[]; zones?: ZoneSketch[]; posts?: PostSketch[] };
 
 server.post('/dev/seed', ({ body }) => {

@@ -7,6 +7,6 @@ const games = tonight(crests);
 export function liveMatchOf(team: string, now = Date.now()) {
   const game = games.findIndex((pair) => pair.some(({ fullName }) => fullName === team));
   const isLive = game >= 0 && tickOf(game, now).tick < LIVE_TICKS;
-  // Not from 0: that would read as none.
+  // Counted from 1: 0 means none.
   return isLive ? games.length + game : undefined;
 }

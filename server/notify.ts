@@ -4,7 +4,7 @@ import { asNotification, mayHear, personWith } from './views';
 import { people, reels, allComments, type Person, type Post, type Zone } from './world';
 import { notificationOf, type NotificationKind, type Told } from './world/notifications';
 
-/** Tells somebody what another one did. Says whether they wanted to know. */
+/** Sends somebody a notification. Returns whether they wanted it. */
 export function notify(
   person: Person,
   kind: NotificationKind,
@@ -68,7 +68,7 @@ export function notifyMentioned(
 const isAbout = (activity: string, context: Id) => (one: Told) =>
   one.activity === activity && one.context_id === context;
 
-/** Nobody needs to hear any more of a request that is none. */
+/** Removes the notification of a withdrawn request. */
 export function putAway(viewer: Person, activity: string, context: Id) {
   const isOver = isAbout(activity, context);
   viewer.notifications = viewer.notifications.filter((one) => !isOver(one));

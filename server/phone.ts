@@ -75,7 +75,7 @@ server.get('/phone', (_request, reply) => {
 
   frame.src = app;
 
-  // Under its two names this machine is two to a browser, each with somebody else signed in.
+  // The browser keeps a separate session for each of this machine's two names.
   const second = document.getElementById('second');
   second.href = app + '?as=kofi';
   second.hostname = second.hostname === 'localhost' ? '127.0.0.1' : 'localhost';

@@ -17,7 +17,7 @@ let lastSecond = 0;
 const now = () => Math.floor(Date.now() / 1000);
 
 function makeToken(kind: 'access' | 'refresh', id: string) {
-  // Two tokens of one second would be one and the same.
+  // Two tokens of the same second would be identical.
   lastSecond = Math.max(now(), lastSecond + 1);
   const text = `${kind}.${id}.${lastSecond}`;
   return `${text}.${seal(text)}`;

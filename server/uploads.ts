@@ -42,7 +42,7 @@ export const isMissing = (path = '') =>
   path.startsWith('/blob/') && !uploads.get(path.replace('/blob/', ''))?.bytes;
 
 server.register(async (storage) => {
-  // A file is taken as it comes, whatever it says it is.
+  // A file is stored whatever type it claims to have.
   storage.removeAllContentTypeParsers();
   storage.addContentTypeParser(
     '*',

@@ -37,9 +37,9 @@ import {
 import type { Told } from './world/notifications';
 
 /**
- * What a viewer gets to see of the world. Without a viewer, it is a guest who looks.
+ * The part of the world that a viewer may see. Without a viewer, it is a guest.
  *
- * To know an id is no right. So a route gets what it is asked for from `seenPost`, `joinedZone`,
+ * Knowing an id gives no right to the record. So a route takes records from `seenPost`, `joinedZone`,
  * `ownZone` and the like, which refuse everybody else.
  */
 
@@ -60,7 +60,7 @@ const blocks = (one: Person, other: Person) => one.blocked.has(other._id);
 export const isThere = (person: Person, viewer?: Person) =>
   person.status === 1 && !(viewer && (blocks(viewer, person) || blocks(person, viewer)));
 
-/** What is written or shown by people whom the viewer can find. */
+/** Whether the viewer may see the author. */
 const isSeen =
   (viewer?: Person) =>
   ({ author }: { author: Id }) =>
@@ -73,7 +73,7 @@ const seenBy = (key: '_id' | 'username') => (value: string, viewer?: Person) =>
 export const seenPerson = seenBy('_id');
 export const seenNamed = seenBy('username');
 
-/** Those whom the viewer can find: a number says as many as the list behind it holds. */
+/** Only people whom the viewer can find: so the count fits the list behind it. */
 const seenOf = (ids: Iterable<Id>, viewer?: Person) =>
   [...ids].filter((id) => isThere(personWith(id), viewer));
 
@@ -99,7 +99,7 @@ export const asRow = (person: Person, viewer?: Person): UserRow & Partial<Team> 
     is_teammate_request_sent: viewer.asked.has(person._id),
     is_teammate_request_received: person.asked.has(viewer._id),
     is_favourite: viewer.favourites.has(person._id),
-    // Two words for one thing: the app says "Following" to either.
+    // Two flags, one meaning: the app says "Following".
     is_following: viewer.following.has(person._id),
     is_followed: viewer.following.has(person._id),
   }),
@@ -109,7 +109,7 @@ export const asTeam = (team: Person, viewer?: Person) => asRow(team, viewer) as 
 export const asPlayer = (player: Person, viewer?: Person) =>
   ({ ...asRow(player, viewer), fullname: player.name }) as Player;
 
-/** Somebody whom the viewer may know. The flags are seen from that person's side. */
+/** A suggested person. The flags are seen from that person's side. */
 export function asSuggestion(person: Person, viewer?: Person): TeammateSuggestion {
   const { _id, username, display_name, name, picture, role } = person;
   return {
@@ -149,7 +149,7 @@ export function permissionsOf(owner: Person, viewer?: Person): ProfilePermission
   };
 }
 
-/** Nobody hears of what they can't open: neither of a post or comment, nor of people. */
+/** No notification leads to a post, comment or person that can't be opened. */
 export function mayHear({ created_user, context_type, context_id }: Told, viewer?: Person) {
   if (!isThere(personWith(created_user), viewer)) return false;
   const isMeant = ({ _id }: { _id: Id }) => _id === context_id;
@@ -183,7 +183,7 @@ function maySee(post: Post, viewer?: Person): boolean {
   return post.privacy === 'Public' || isClose(author, viewer);
 }
 
-/** Whether it stands in the viewer's feeds. */
+/** Whether the viewer's feeds show it. */
 export const isListed = (post: Post, viewer?: Person) =>
   maySee(post, viewer) && !viewer?.hiddenPosts.has(post._id);
 
@@ -377,11 +377,11 @@ export function asZone(
     ...zone,
     owner_name: owner?.display_name,
     owner_image: owner?.picture,
-    // From outside a private one only their number is seen.
+    // Others see only their number if it is private.
     followers: seenOf(zone.followers, viewer).map((id) => (mayEnter(zone, viewer) ? id : 'hidden')),
-    // Who else waits at the door is the owner's business.
+    // Only the owner sees the other requests.
     follow_requests: follow_requests.filter((id) => isOwner || id === viewer?._id),
-    // Who isn't in the chat comes in by asking for it; the first one founds it.
+    // Others join the chat by asking for it; the first one founds it.
     ...(chat_info && isInChat(chat_info.guid, viewer) && { chat_info }),
     isFav: !!viewer && favouriteOf.has(viewer._id),
   };

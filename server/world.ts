@@ -21,8 +21,8 @@ import { makeWorld } from './world/make';
 import type { Told } from './world/notifications';
 
 /**
- * All that the server knows, in memory. It is the same at each start and after each reset. What a
- * viewer gets to see of it stands in `views.ts`.
+ * The server's data, in memory. It is the same at each start and after each reset. What a viewer may see of
+ * it stands in `views.ts`.
  */
 
 export type Person = Omit<UserProfile, keyof RelationFlags> &
@@ -51,7 +51,7 @@ export type Person = Omit<UserProfile, keyof RelationFlags> &
     feeds: CustomFeed[];
     notifications: Told[];
     unseen: number;
-    /** Wants no notifications. */
+    /** Notifications are off. */
     isLeftInPeace: boolean;
     /** An athlete's. */
     facts?: AthleteFacts;
@@ -59,7 +59,7 @@ export type Person = Omit<UserProfile, keyof RelationFlags> &
     isUnderReview?: boolean;
   };
 
-/** A report of each who found something wrong. */
+/** One report for each person. */
 export type Reports = (Report & { by: Id })[];
 
 export type Post = Pick<
@@ -85,7 +85,7 @@ export type Post = Pick<
   /** The post whose photo or clip this is. */
   partOf?: Id;
   reactions: Map<Id, Reaction>;
-  /** Counted on top: people beyond the sample world. */
+  /** People beyond the sample world. */
   crowd: number;
   reports: Reports;
 };

@@ -20,7 +20,7 @@ type AnimatedButtonProps = {
   isLoading?: boolean;
   loadingcolor?: string;
   disabled?: boolean;
-  /** Gives `false` if the press has done nothing: the next one then counts at once. */
+  /** `false` means that the press has done nothing: the next one counts at once. */
   onPress: () => unknown;
 };
 

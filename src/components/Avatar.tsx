@@ -79,13 +79,13 @@ export function Avatar({
 }: AvatarProps) {
   const side = typeof size === 'number' ? size : (sizes[size] ?? sizes.small);
   const corners = rounded && { borderRadius: side / 2 + 20 };
-  // Spread, a text falls into whole characters: an emoji isn't split.
+  // Spreading a text splits it by characters: an emoji stays whole.
   const letter = [...(title?.trim() ?? '')][0];
 
   const avatar = (
     <Box>
       <Component
-        // A picture without a name is there for the eye alone.
+        // A picture without a name is decoration.
         role={onPress ? 'button' : title ? 'img' : undefined}
         aria-label={title}
         onPress={onPress}

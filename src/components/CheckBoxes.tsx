@@ -43,7 +43,7 @@ export const CustomCheckBox = ({
   </Pressable>
 );
 
-/** The small box of something to pick. What can be pressed stands around it. */
+/** A check box without a button: the row around it is pressed. */
 export const TickBox = ({
   isTicked,
   style,
@@ -59,7 +59,7 @@ export const TickBox = ({
 
 type RadioRingProps = { isChosen: boolean; color: string; ringColor: string };
 
-/** The small ring of one to choose among several. What can be pressed stands around it. */
+/** A radio button without a button: the row around it is pressed. */
 export const RadioRing = ({ isChosen, color, ringColor }: RadioRingProps) => (
   <View style={[styles.ring, { borderColor: ringColor }]}>
     {isChosen && <View style={[styles.dot, { backgroundColor: color }]} />}
@@ -169,7 +169,7 @@ const styles = StyleSheet.create({
     zIndex: 0,
     flexDirection: 'row',
     alignItems: 'center',
-    // A long name is written smaller, its row isn't.
+    // Long names are smaller, their rows aren't.
     minHeight: 40,
     padding: 10,
     borderRadius: 5,

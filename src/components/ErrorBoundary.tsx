@@ -4,15 +4,15 @@ import { log } from '../platform/log';
 
 type Props = {
   children: ReactNode;
-  /** Shows from the first failure on that comes while the children are drawn. Without it they are left out. */
+  /** Shows after an error while the children are drawn. Without it they are left out. */
   fallback?: ReactNode | ((tryAgain: () => void) => ReactNode);
-  /** What the children draw. A failure is forgotten as soon as it is something else. */
+  /** The subject of the children. The next one clears the error. */
   of?: unknown;
 };
 
 type State = { hasError: boolean; of?: unknown };
 
-/** Lets the app go on beside what can't be drawn. */
+/** An error in one part must not end the app. */
 export class ErrorBoundary extends Component<Props, State> {
   state: State = { hasError: false };
 

@@ -13,11 +13,11 @@ import { Text } from './Text';
 type FailureProps = {
   title?: string;
   tryAgain: () => void;
-  /** Other ways on. */
+  /** More buttons. */
   children?: ReactNode;
 };
 
-/** Stands in for what didn't come or can't be drawn. */
+/** In place of content that is missing or broken. */
 export const Failure = ({
   title = Strings.commonStrings.somethingWentWrong,
   tryAgain,

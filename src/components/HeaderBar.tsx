@@ -18,10 +18,10 @@ type HeaderBarProps = {
   onAdd?: () => void;
 };
 
-/** The pictures begin with it. */
+/** The pictures' left edge. */
 const NIGHT = '#0B1838';
 
-/** Stands above what belongs together on a person's pages: an album, the favourite teams. */
+/** The heading of a group on a person's pages: an album, the favourite teams. */
 export const HeaderBar = ({ picture, icon, title, onAdd }: HeaderBarProps) => (
   <View style={styles.bar}>
     <Picture source={picture} contentPosition="right" style={styles.picture} />

@@ -15,7 +15,7 @@ import { SvgImage } from './SvgImage';
 import { Text } from './Text';
 import { PRESS_THROTTLE, useThrottledPress } from './useThrottledPress';
 
-/** What stands in the headers of the pages. */
+/** The parts of page headers. */
 
 type HeaderButtonProps = { color?: string; onPress?: () => void };
 
@@ -192,7 +192,7 @@ export const ShareBtn = ({ color = colors.black, onPress }: HeaderButtonProps) =
 const styles = StyleSheet.create({
   logo: { width: 30, height: 30, marginLeft: 10 },
   menu: { marginLeft: 15 },
-  // Who aims at the edge of the screen means it, too.
+  // The edge of the screen belongs to it, too.
   backToHome: { paddingVertical: 10, paddingRight: 10, marginRight: -10 },
   back: { width: 43, height: 35, padding: 10 },
   steps: { flexDirection: 'row', justifyContent: 'space-between', gap: 20 },

@@ -11,14 +11,14 @@ export type IconWithCountProps = {
   icon: IconName;
   size: number;
   color: string;
-  /** What is new behind it. */
+  /** How many are new. */
   count?: number;
   /** Stands on the badge in place of the count. */
   text?: string;
   onPress: () => void;
 };
 
-/** A button whose badge is to be heard, too. */
+/** Screen readers read the badge, too. */
 export const IconWithCount = ({
   label,
   icon,

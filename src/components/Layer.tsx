@@ -7,8 +7,8 @@ import { colors } from '../theme/colors';
 type LayerProps = { isInFront: boolean; children: ReactNode };
 
 /**
- * One of several views that take turns in the same place, such as those of tabs. It is drawn once it
- * comes to the front. Behind another one it stays as it is, so that one comes back to the same place.
+ * One of several views that take turns in the same place, such as those of tabs. It is drawn when it first
+ * comes to the front. Behind another one it keeps its state and its scroll position.
  */
 export function Layer({ isInFront, children }: LayerProps) {
   const [isDrawn, setIsDrawn] = useState(isInFront);

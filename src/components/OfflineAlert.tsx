@@ -70,7 +70,7 @@ export function RoomForOfflineAlert({ children }: { children: ReactNode }) {
   );
 }
 
-/** For what lies over the whole screen, the banner included. */
+/** For a view over the whole screen, the banner included. */
 export const OverOfflineAlert = ({ children }: { children: ReactNode }) => (
   <SafeAreaInsetsContext value={use(ScreenInsets) ?? use(SafeAreaInsetsContext)}>
     {children}

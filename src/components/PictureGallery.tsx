@@ -27,7 +27,7 @@ type Size = { width: number; height: number };
 
 /** A small picture grows to twice its size at most: more would show its dots only. */
 const GROWS_TO = 2;
-/** What a double tap gives. */
+/** After a double tap. */
 const ZOOM = 3;
 
 /** The whole picture, as large as the window lets it be. */

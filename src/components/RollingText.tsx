@@ -8,7 +8,7 @@ import { Text, type TextProps } from './Text';
 export const ROLL = 250;
 
 type RollingTextProps = TextProps & {
-  /** Comes from below, or else from above. */
+  /** From below; otherwise from above. */
   rises: boolean;
   frameStyle?: StyleProp<ViewStyle>;
 };

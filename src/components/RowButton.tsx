@@ -11,11 +11,11 @@ type RowButtonProps = {
   width?: DimensionValue;
   height?: number;
   disabled?: boolean;
-  /** Turns for somebody else's request, too. */
+  /** Spins for another request, too. */
   isBusy?: boolean;
   /**
-   * The button turns until its request has ended. What comes next on the screen is given back. After
-   * `false`, for a press that only asks something, the next one counts at once.
+   * The button spins until this has ended. Returns the next step on the screen, as in `useAsyncAction`. After
+   * `false`, as for a question, the next press counts at once.
    */
   onPress: () => Promise<NextStep> | false | void;
 };

@@ -9,7 +9,7 @@ type TimeSliderProps = SliderProps & {
   duration: number;
 };
 
-/** How far something that plays has come. A thumb leads to any other place in it. */
+/** The position of a sound or video, with a thumb to move it. */
 export const TimeSlider = ({ elapsed, duration, ...props }: TimeSliderProps) => (
   <Slider
     aria-label="Position"

@@ -19,18 +19,18 @@ export type WebFrameHandle = WebViewHandle;
 
 type WebFrameProps = Omit<WebViewProps, 'url' | 'onMessage' | 'onFail' | 'onEnd'> & {
   url: WebAddress;
-  /** What the page posts. Texts of any other page that got loaded here are dropped. */
+  /** Gets the page's messages, but none of another page that got loaded here. */
   onMessage?: (text: string) => void;
 };
 
 const originOf = (address: string) => address.match(/^https?:\/\/[^/?#]+/i)?.[0].toLowerCase();
 
-/** A page that the phone ends again so soon can't live here. In milliseconds. */
+/** A page that the phone ends again so soon stays closed. In milliseconds. */
 const SOON = 60_000;
 
 /**
- * A page of a web site inside the app. A page that failed loads when the network is back, and one that
- * the phone has ended when somebody looks at the app.
+ * A web page inside the app. One that failed loads again when the network is back, and one that the phone has
+ * ended when the app is next in front.
  */
 export function WebFrame({ ref, url, onLoad, onMessage, ...look }: WebFrameProps) {
   const view = useRef<WebViewHandle>(null);

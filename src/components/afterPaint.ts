@@ -1,3 +1,5 @@
-/** For what would hold up the screen that has just been drawn. The second frame begins when the first is seen. */
+/**
+ * For work that would delay a screen that was just drawn. The second frame begins when the first is visible.
+ */
 export const afterPaint = (step: () => void) =>
   requestAnimationFrame(() => requestAnimationFrame(() => setTimeout(step)));

@@ -3,7 +3,7 @@ import type { Shared } from '../platform/share';
 import { Images } from '../theme/images';
 import { Strings } from '../theme/strings';
 
-/** What a friend is sent who isn't here yet. */
+/** An invitation for a friend. */
 export const invitationText = (name: string) =>
   `${Strings.inviteText} ${name} ${Strings.appDescription}\n${SHARE_APP_LINK}\n\n${Strings.bestRegards}\n${name}`;
 

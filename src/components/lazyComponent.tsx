@@ -4,9 +4,9 @@ import { firstScreenReady } from '../services/firstScreen';
 import { ErrorBoundary } from './ErrorBoundary';
 
 /**
- * What the first screen can do without comes in one piece: pages, sheets and players. Two pieces
- * would bring all that they share into the start. The piece is sent for as soon as the first screen
- * stands; from then on everything opens without a network.
+ * All that the first screen doesn't need comes in one piece: pages, sheets and players. Two pieces would
+ * bring all that they share into the start. The piece is loaded as soon as the first screen stands; from then
+ * on everything opens without a network.
  */
 type Parts = Record<string, ComponentType<any>>;
 
@@ -14,7 +14,7 @@ let parts: Parts | undefined;
 let running: Promise<unknown> | undefined;
 let download: () => Promise<Parts>;
 
-/** The root says where the parts are: it alone knows them all. */
+/** The root names the parts: it alone knows them all. */
 export function preloadComponents(from: typeof download) {
   download = from;
   firstScreenReady.then(load).catch(() => {});

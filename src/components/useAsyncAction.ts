@@ -24,8 +24,8 @@ export const sayUnsent = (failure: unknown, what: string, reopen: Step) =>
   });
 
 /**
- * What an action ends with that has failed, but has kept what somebody has written: whoever has gone on
- * is told `what` it was, and can go back to it.
+ * The error of an action that has kept what was written: after the page was left, a snackbar says `what` has
+ * failed, and leads back to it.
  */
 export const unsent = (failure: unknown, what: string, reopen: Step) => ({
   here: () => void showErrorMessage(failure),
@@ -37,14 +37,14 @@ const underWay = new Set<unknown>();
 const changes = eventEmitter();
 
 /**
- * For what a press sends away for. An action does its work and says what there is to say, wherever
- * the person is by then. The step on the screen that it comes back with is taken only on the page
- * where it began, and not once that has closed. If it fails, the server's words say why.
+ * For requests after a press. The action does its work and reports the result, wherever the person is by
+ * then. The step on the screen that it returns is taken only on the page where it began, and not once that
+ * has closed. If it fails, the server's words say why.
  *
- * A sheet or a menu tells what it is `showing`: for its actions, closing it is leaving.
+ * A sheet or a menu passes its subject as `showing`: closing it counts as leaving.
  *
- * What several pages offer, and can be done only once, has the same `key` on all: while it runs on one of
- * them, it does on all.
+ * An action that several pages offer, but that can be done only once, has the same `key` on all: while it
+ * runs on one of them, it does on all.
  */
 export function useAsyncAction(showing?: unknown, key?: Id) {
   const [running, setRunning] = useState(0);

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** What comes soon needs no spinner. `patience` is in milliseconds. */
+/** No spinner for a short wait. `patience` is in milliseconds. */
 export function useDelayedLoading(isWaiting: boolean, patience = 400) {
   const [isLate, setIsLate] = useState(false);
   useEffect(() => {

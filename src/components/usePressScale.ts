@@ -3,7 +3,7 @@ import { Animated } from 'react-native';
 
 import { hasNativeDriver, isMotionReduced } from '../platform/motion';
 
-/** Shrinks what is pressed while the finger is down. */
+/** Shrinks a button while the finger is down. */
 export function usePressScale(pressed: number) {
   const [scale] = useState(() => new Animated.Value(1));
   const springTo = (toValue: number) => () => {

@@ -3,7 +3,7 @@ import { useCallback, useRef } from 'react';
 
 import { eventEmitter } from '../services/eventEmitter';
 
-/** Tells when an action began that has just ended. */
+/** Each ended action, by the time it began. */
 export const actionEnds = eventEmitter<number>();
 
 /**

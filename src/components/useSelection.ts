@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** Any number of things to pick, in the order in which they were picked. A second tap drops one again. */
+/** Any number of selected things, in the order of their selection. A second tap removes one again. */
 export function useSelection<Thing>(keyOf: (thing: Thing) => string, atFirst: Thing[] = []) {
   const [picked, setPicked] = useState(atFirst);
   const isPicked = (thing: Thing) => picked.some((one) => keyOf(one) === keyOf(thing));
@@ -9,7 +9,7 @@ export function useSelection<Thing>(keyOf: (thing: Thing) => string, atFirst: Th
       const others = now.filter((one) => keyOf(one) !== keyOf(thing));
       return others.length < now.length ? others : [...now, thing];
     });
-  /** Drops what can't be picked any more. */
+  /** Removes what can't be picked now. */
   const keep = (isThere: (thing: Thing) => boolean) => setPicked((now) => now.filter(isThere));
   return { picked, isPicked, toggle, keep };
 }

@@ -3,7 +3,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { useReduxStore, useRequest, useStore } from '../store/hooks';
 import { notificationActions } from '../store/notifications';
 
-/** An address, or how a page of the maker's site is told who looks: by their token, or none for a guest. */
+/** An address, or how to make one from the viewer's token, which is empty for guests. */
 export type WebAddress = string | ((token: string) => string);
 
 /**

@@ -3,7 +3,7 @@ import { useCallback, useEffect, useRef } from 'react';
 /** How long a further press is ignored after one, in milliseconds. */
 export const PRESS_THROTTLE = { page: 1000, request: 2000 };
 
-/** Once an answer has come, whoever presses again has read it. In milliseconds. */
+/** After the answer, a press isn't half of a double tap. In milliseconds. */
 const AFTER_ANSWER = 500;
 
 /**

@@ -2,8 +2,8 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 
 /**
- * For "half a second later open, close, hide or go back". Such a step belongs to its page:
- * once the page has been left, it would hit another one.
+ * For steps that come a moment later: open, close, hide, go back. They are cancelled when their page closes,
+ * or they would hit another one.
  */
 export function useTimeouts() {
   const timers = useRef(new Set<ReturnType<typeof setTimeout>>());

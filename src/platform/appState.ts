@@ -16,7 +16,7 @@ export function onReturnToApp(listener: () => void): () => void {
 export const onLeaveApp = (listener: () => void) =>
   AppState.addEventListener('change', (next) => next === 'background' && listener());
 
-/** Whether the person looks at the app. Another app takes it away, and so does a call. */
+/** Whether the app is in front. Other apps and phone calls cover it. */
 export const useIsAppInFront = () =>
   useSyncExternalStore(
     (tell) => {

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-/** Silences a voice message or a video: something that a person has chosen to hear. */
+/** Pauses a voice message or a video that a person has started. */
 type Pause = () => void;
 
 let focused: Pause | undefined;
@@ -9,7 +9,7 @@ let isHushed = false;
 export const isAudioFocusTaken = () => focused !== undefined;
 export const hasAudioFocus = (pause: Pause) => focused === pause;
 
-/** Only one speaks at a time. Whoever was silenced goes on with the next press. */
+/** Only one sound plays at a time. A paused one goes on with the next press. */
 export function requestAudioFocus(pause: Pause) {
   if (focused !== pause) focused?.();
   focused = pause;

@@ -6,9 +6,9 @@ import { isAudioFocusTaken } from './audioFocus';
 let mode = Promise.resolve();
 
 /**
- * A phone has one mode for all that plays, and each video changes it: whatever is to be heard asks for it
- * first. What a person has chosen to hear is heard on a silenced phone, too, and music waits for it.
- * Neither holds for the sounds that the app makes by itself, but they take it from nobody who speaks.
+ * A phone has one audio mode for all sounds, and each video changes it: so every player sets it first. Sounds
+ * that a person has started are heard on a muted phone, too, and pause the music of other apps. The app's own
+ * sounds do neither.
  */
 export const setAudioMode = (isChosen: boolean) =>
   (mode = mode

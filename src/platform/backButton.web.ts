@@ -2,7 +2,7 @@
 // topmost first, and then page after page. Each step needs an entry of the browser's history. What
 // closes in another way leaves its own behind: taking it away would be too late for the next one.
 
-/** Whatever still stands after so many milliseconds has refused. */
+/** A window still open after so many milliseconds has refused. */
 const CLOSES_IN = 400;
 
 let pages = { countBehind: () => 0, goBack: () => {} };
@@ -26,7 +26,7 @@ addEventListener('popstate', () => {
   // Only entries of what has closed already are left.
   if (!goBack) return history.go(-place - 1);
   goBack();
-  // What refuses to close needs its entry again.
+  // A refusal to close needs its entry again.
   setTimeout(addEntries, CLOSES_IN);
 });
 

@@ -1,2 +1,2 @@
-/** What a browser's camera takes is lost with the page. */
+/** A browser's camera loses its photo with the page. */
 export const cameraFileSince = (_time: number) => undefined;

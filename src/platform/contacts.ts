@@ -13,7 +13,7 @@ export type AddressBookEntry = {
   phone: string | null;
 };
 
-/** Android says it to whoever has refused before. What an iPhone says stands in the app's settings. */
+/** Android says it after a refusal. The words for an iPhone stand in `app.config.ts`. */
 const WHAT_FOR = {
   title: 'Contacts Permission',
   message: 'This app would like to view your contacts to suggest friends.',

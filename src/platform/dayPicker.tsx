@@ -28,7 +28,7 @@ export const askForDay =
     ? (props: Omit<DayPickerProps, 'label'>) => DateTimePickerAndroid.open(optionsFor(props))
     : undefined;
 
-/** Tells of each day that one passes on the way. */
+/** Reports each day that is passed, too. */
 export const DayPicker = ({ label, ...props }: DayPickerProps) => (
   <DateTimePicker
     {...optionsFor(props)}

@@ -17,7 +17,7 @@ let newest: { params: LinkParams; toldAt: number } | undefined;
 export function onLink(listen: Listener): () => void {
   listener = listen;
   if (!isWatching) watch();
-  // Nobody listened, or somebody who was about to go, with the app's last window.
+  // Nobody listened yet, or only the last window, which was about to close.
   if (newest && Date.now() - newest.toldAt < ECHO) tell(newest.params);
   return () => {
     if (listener === listen) listener = undefined;
@@ -33,7 +33,7 @@ function watch() {
   Linking.addEventListener('url', ({ url }) => open(url));
   Linking.getInitialURL().then(open, () => {});
   if (!Constants.expoConfig?.extra?.hasLinkService) return;
-  // It is heard for its own links only: it tells of others late, with an earlier address, or not at all.
+  // Only links of the service count here: others come late, with an earlier address, or not at all.
   branch.subscribe(({ params }) => {
     if (params?.['+clicked_branch_link']) report('of the service', { ...params });
   });

@@ -5,7 +5,7 @@ export function onLink(listener: (params: LinkParams) => void): () => void {
   const params = Object.fromEntries(new URLSearchParams(location.search));
   if (Object.keys(params).length > 0) {
     listener(params);
-    // Whoever reloads the page later stays where they are by then.
+    // A later reload must not open the link again.
     history.replaceState(history.state, '', location.pathname);
   }
   return () => {};

@@ -28,5 +28,5 @@ export async function cropPicture(uri: string, part: Part) {
 export const rotatePicture = async (uri: string) =>
   save(await ImageManipulator.manipulate(uri).rotate(90).renderAsync());
 
-/** For a picture of a kind that not everybody can see. */
+/** For formats that not every phone can show. */
 export const toJpeg = async (uri: string) => save(await open(uri));

@@ -13,7 +13,7 @@ type Look = { className: string; style?: CSSProperties };
 type Known = { look?: Look; next: WeakMap<object, Known> };
 const known: Known = { next: new WeakMap() };
 
-/** What an element must be given to look as told. Later styles win. */
+/** The class names and style of an element. Later styles win. */
 export function lookOf(...styles: StyleProp<any>[]): Look {
   let found = known;
   for (const style of styles.flat(Infinity)) {
@@ -29,8 +29,8 @@ export function lookOf(...styles: StyleProp<any>[]): Look {
   return (found.look ??= compiled(styles));
 }
 
-// Some styles, such as a size, are made anew at each drawing: the first that says the same stands
-// for them. Not for ever, since what follows a finger says something else each time.
+// Some styles, such as a size, are new objects at each drawing: the first with the same values stands for
+// them. Not for ever, since an animation has new values each time.
 const firsts = new Map<string, object>();
 function firstLike(style: object) {
   const content = JSON.stringify(style);

@@ -1,12 +1,12 @@
 import * as Sentry from '@sentry/react-native';
 
-/** What follows the host of an address: it may hold an e-mail address, a token or a signature. */
+/** An address after its host: it may hold an e-mail address, a token or a signature. */
 const PATH = /(https?:\/\/[^/\s"\\]+)[^\s"\\]*/g;
 
 const withoutPaths = <Part>(part: Part): Part =>
   part && JSON.parse(JSON.stringify(part).replace(PATH, '$1'));
 
-/** What broke, and where: neither what the app has asked before, nor what it was told. */
+/** The error and its place in the code, without earlier requests and answers. */
 const trimmed = ({ breadcrumbs, extra, request, ...event }: Sentry.ErrorEvent) => ({
   ...event,
   message: withoutPaths(event.message),

@@ -13,7 +13,7 @@ document.head.append(sheet);
 // Where something that has the focus goes away or is hidden, a browser begins again at the top of the
 // document.
 
-/** What had the focus last on each page. */
+/** The last focus on each page. */
 const lastOn = new WeakMap<Element, HTMLElement>();
 /** A `PageFrame`. */
 let findPage = (): HTMLElement | null => null;
@@ -41,7 +41,7 @@ export function keepFocus(pageInFront: () => string | undefined) {
   };
 }
 
-/** Where nothing that shows has the focus, apart from what is `leaving`, the page in front gets it. */
+/** If no visible element has the focus, apart from what is `leaving`, the page in front gets it. */
 export function catchFocus(leaving?: Element | null) {
   const { activeElement } = document;
   const page = findPage();

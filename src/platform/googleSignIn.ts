@@ -30,7 +30,7 @@ export const signInWithGoogle: SocialSignIn = async () => {
     return { email, name: givenName ?? '', socialToken: data.idToken ?? '' };
   } catch (failure) {
     const code = isErrorWithCode(failure) && failure.code;
-    // The phone itself tells what its missing services mean.
+    // The phone has its own words for missing services.
     if (code === statusCodes.PLAY_SERVICES_NOT_AVAILABLE) return 'cancelled';
     if (code === statusCodes.IN_PROGRESS) return 'in progress';
     throw failure;

@@ -1,6 +1,6 @@
 /**
- * A line for the developer. It takes an error's code or status and never the error itself:
- * errors of requests hold headers and addresses, and some of these hold a token.
+ * A line for the developer, with an error's code or status and never the error itself: errors of requests
+ * hold headers and addresses, and some of these hold a token.
  */
 export function log(what: string, failure?: unknown) {
   if (!__DEV__) return;

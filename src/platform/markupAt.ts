@@ -2,7 +2,7 @@ import { startTimeout } from './timeout';
 
 /** In milliseconds. */
 const LONGEST_WAIT = 10_000;
-/** What a page says of itself stands at its start. In characters. */
+/** A page's title and picture stand at its start. In characters. */
 const ENOUGH = 500_000;
 
 type Fetch = (

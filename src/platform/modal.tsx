@@ -5,10 +5,9 @@ import { Modal as PlainModal, type ModalProps } from 'react-native';
 const CountAbove = createContext<(change: (count: number) => number) => void>(() => {});
 
 /**
- * What lies over the page. A phone's back button asks the one in front to close.
- * A video may have turned the screen, and an iPhone ends the app for a window that stands upright only.
- * Nor does it close one below another: that would stay, unseen, and take every touch. So a window waits
- * for those that stand on it.
+ * A window over the page. A phone's back button asks the one in front to close. A video may have turned the
+ * screen, and an iPhone ends the app for a window that is upright only. Nor does it close one below another:
+ * that would stay, unseen, and take every touch. So a window waits for those above it.
  */
 export function Modal({ visible = true, children, ...props }: ModalProps) {
   const [above, setAbove] = useState(0);

@@ -4,7 +4,7 @@ import { Modal as PlainModal, type ModalProps } from 'react-native';
 import { onBackButton } from './backButton';
 import { catchFocus } from './focus.web';
 
-/** What lies over the page. The browser's back button asks the one in front to close. */
+/** A window over the page. The browser's back button asks the one in front to close. */
 export function Modal({ visible = true, onRequestClose, children, ...props }: ModalProps) {
   const close = useEffectEvent(() => onRequestClose?.(undefined as never));
   useEffect(() => (visible ? onBackButton(() => close()) : undefined), [visible]);
@@ -26,7 +26,7 @@ export function Modal({ visible = true, onRequestClose, children, ...props }: Mo
   );
 }
 
-/** What has opened the window gets the focus back. It may have gone, or lie on a page behind. */
+/** The button that opened the window gets the focus back. It may have gone, or lie behind. */
 function AtTheEnd() {
   useEffect(() => () => catchFocus(), []);
   return null;

@@ -5,7 +5,7 @@ const keep = (now: boolean) => void (isReduced = now);
 AccessibilityInfo.isReduceMotionEnabled().then(keep, () => {});
 AccessibilityInfo.addEventListener('reduceMotionChanged', keep);
 
-/** Some people get dizzy from things that move, and have told their phone so. */
+/** Whether the phone is set to show fewer animations. */
 export const isMotionReduced = () => isReduced;
 
 /** Browsers have no second thread for animations, and say so in their console when asked. */

@@ -42,7 +42,7 @@ export function onceOnline(step: () => void, pause?: number) {
   if (pause) setTimeout(() => awaiting.delete(step) && step(), pause);
 }
 
-/** Who asks for a page anew wants its pictures, too, that a connected phone has lost. */
+/** A refresh of a page loads its missing pictures, too. */
 export function flushOnlineCallbacks() {
   stopListening?.();
   stopListening = undefined;

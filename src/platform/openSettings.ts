@@ -1,4 +1,4 @@
 import { Linking } from 'react-native';
 
-/** Opens what the phone's settings say of the app, such as its permissions. */
+/** Opens the app's page in the phone's settings, with its permissions. */
 export const openSettings = (): void => void Linking.openSettings().catch(() => {});

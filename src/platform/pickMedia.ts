@@ -20,7 +20,7 @@ export type Picked = PostMedia & {
   seconds?: number;
 };
 
-/** What an iPhone's own picker needs to be gone, and as much again. In milliseconds. */
+/** The time that an iPhone's own picker needs to close, doubled. In milliseconds. */
 const PICKER_GONE = 1000;
 
 /** An iPhone hands over what was picked before its picker has gone, and opens no window until it has. */
@@ -29,7 +29,7 @@ const pickerToGo = async () => {
 };
 
 /**
- * What somebody picked: nothing if they thought better of it, undefined if the phone forbids it. At a
+ * The chosen files: none if the person has closed the picker, undefined if the phone forbids it. At a
  * `quality` below 1 photos become smaller files.
  */
 export async function pickMedia(
@@ -61,7 +61,7 @@ export async function pickMedia(
   return picked;
 }
 
-/** What the camera has taken since then, where the phone ended the app before it was handed over. */
+/** What the camera has taken since `time`, if the phone ended the app before it came. */
 export async function takenSince(time: number, type: MediaType) {
   const file = cameraFileSince(time);
   if (!file) return undefined;

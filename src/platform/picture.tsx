@@ -6,10 +6,10 @@ import { useImageRetry } from './useImageRetry';
 export type PictureProps = {
   /** An address, or a picture of the app's own. */
   source?: string | number | { uri?: string };
-  /** One of the app's own, until the other has come or for good. */
+  /** One of the app's own, until the other is there. */
   placeholder?: number;
   contentFit?: 'cover' | 'contain';
-  /** Which part of it stays where not all fits. */
+  /** The part that is kept when it is cropped. */
   contentPosition?: 'center' | 'right';
   style?: StyleProp<ImageStyle>;
   alt?: string;

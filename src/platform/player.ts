@@ -7,7 +7,7 @@ import { releaseAudioFocus, hasAudioFocus, requestAudioFocus } from './audioFocu
 export type PlayerNews = 'playing' | 'paused' | 'ended' | 'failed';
 export type Player = ReturnType<typeof openPlayer>;
 
-/** Plays the sound at an address, and tells what becomes of it, also by somebody else's doing. */
+/** Plays the sound at an address, and reports changes, also when something else pauses it. */
 export function openPlayer(address: string, tell: (news: PlayerNews) => void) {
   const player = createAudioPlayer(address);
   let wasPlaying = false;

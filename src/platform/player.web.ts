@@ -4,7 +4,7 @@ import { releaseAudioFocus, requestAudioFocus } from './audioFocus';
 
 const finite = (seconds: number) => (Number.isFinite(seconds) ? seconds : 0);
 
-/** Plays the sound at an address, and tells what becomes of it, also by somebody else's doing. */
+/** Plays the sound at an address, and reports changes, also when something else pauses it. */
 export function openPlayer(address: string, tell: (news: PlayerNews) => void) {
   const audio = new Audio(address);
   const gone = new AbortController();

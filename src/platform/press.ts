@@ -2,7 +2,7 @@ import type { KeyboardEvent, MouseEvent } from 'react';
 
 import type { PressableProps } from './pressable';
 
-/** What the browser's halves of pressables and texts share: which clicks are presses. */
+/** For the browser's halves of pressables and texts: which clicks are presses. */
 
 /** A finger that goes further is on its way somewhere, in points. */
 const STEADY = 8;
@@ -58,8 +58,8 @@ const buttonAt = (element: Element | null) => element?.closest('[data-press], [t
 let last = { x: 0, y: 0, time: -Infinity, button: buttonAt(null) };
 
 /**
- * Whoever taps twice means what stood there at the first tap. What has come up under the finger
- * since then hears nothing of the second. Two taps on one button are that button's own business.
+ * The second of two quick taps is meant for the button of the first. Another one that has come up since then
+ * ignores it. Two taps on one button are that button's own business.
  */
 function forgetSecondTap(event: globalThis.MouseEvent) {
   const { detail, target, clientX: x, clientY: y, timeStamp: time } = event;
@@ -81,7 +81,7 @@ function forgetSecondTap(event: globalThis.MouseEvent) {
   }
 }
 document.addEventListener('click', forgetSecondTap, true);
-// Who has typed in between has seen what stands there now.
+// After typing, the person has seen the new button.
 document.addEventListener('input', () => (last.time = -Infinity), true);
 
 type Hold = Pick<PressableProps, 'onLongPress' | 'delayLongPress' | 'onPressIn' | 'onPressOut'>;

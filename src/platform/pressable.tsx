@@ -36,10 +36,10 @@ export type PressableProps = Pick<
   children?: ReactNode;
 };
 
-/** What a finger needs, in points. */
+/** For a finger to hit, in points. */
 const FINGER = 44;
 
-/** Whatever can be pressed. It answers at once, and is never too small for a finger. */
+/** A button of any look. It answers at once, and is never too small for a finger. */
 export function Pressable({ isStill = false, style, onPress, ...props }: PressableProps) {
   const [hitSlop, setHitSlop] = useState<Insets>();
   const button = useRef<View>(null);
@@ -63,8 +63,8 @@ const SAME_SPOT = FINGER / 2;
 let last = { x: 0, y: 0, time: -Infinity, button: { current: null } as RefObject<View | null> };
 
 /**
- * Whoever taps twice means what stood there at the first tap. If that has gone, what has come up under the
- * finger hears nothing of the second. Browsers have `press.ts` for it.
+ * The second of two quick taps is meant for the button of the first. If that has gone, the one that has come
+ * up in its place ignores it. Browsers have `press.ts` for it.
  */
 function isMeantFor(button: RefObject<View | null>, place: Partial<NativeTouchEvent> = {}) {
   // A screen reader presses at no place.

@@ -12,7 +12,7 @@ async function load(address: string, name: string) {
   try {
     return await File.downloadFileAsync(address, new File(folder, name));
   } catch (failure) {
-    // Half of it may be there.
+    // It may be incomplete.
     folder.delete();
     throw failure;
   }

@@ -8,7 +8,7 @@ export type Shared = {
   picture?: string;
 };
 
-/** Where the text has gone: what becomes of it in the phone's own sheet is the person's affair. */
+/** The way the text has taken. Nobody reports what the person did in the phone's own sheet. */
 export type Outcome = 'sheet' | 'clipboard';
 
 export const share = ({ message, subject, picture }: Shared): Promise<Outcome> =>

@@ -1,4 +1,4 @@
-/** A busy phone is late, too, but not so much. In milliseconds. */
+/** A busy phone is late by less than this, in milliseconds. */
 const MUCH_TOO_LATE = 1000;
 
 /**

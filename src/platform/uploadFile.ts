@@ -1,6 +1,6 @@
 import { File } from 'expo-file-system';
 
-/** What was picked in an earlier run. A phone may clear it away; a browser forgets it with the page. */
+/** Whether a file of an earlier run exists. Phones may delete it; browsers forget it with the page. */
 export function isStillThere(uri: string) {
   try {
     return new File(uri).exists;

@@ -13,7 +13,7 @@ export type WebViewHandle = {
 export type WebViewProps = {
   ref?: Ref<WebViewHandle>;
   url: string;
-  /** What the page is, for who can't see it. */
+  /** The page's name for screen readers. */
   title: string;
   onLoad?: () => void;
   onFail?: () => void;
@@ -43,7 +43,7 @@ export function WebView({
   androidLayerType,
 }: WebViewProps) {
   const view = useRef<SystemWebView>(null);
-  // What a server says instead of its page is a page, too: it reports itself as loaded right after.
+  // An error page of the server counts as a page, too: it reports itself as loaded right after.
   const refused = useRef<string>(undefined);
   const [endedUrl, setEndedUrl] = useState<string>();
   const end = () => {
@@ -67,7 +67,7 @@ export function WebView({
       source={{ uri: url }}
       accessibilityLabel={title}
       style={{ backgroundColor: 'transparent' }}
-      // What this list leaves out, the library would hand to the phone unasked.
+      // Any other address would go to the phone unasked.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={(request) =>
         isWebAddress(request.url) || request.url.startsWith('about:')
@@ -80,7 +80,7 @@ export function WebView({
         refused.current = undefined;
       }}
       onHttpError={({ nativeEvent }) => {
-        // Whoever has followed a link finds the way back on the site's own page.
+        // After a link, the site's own error page shows the way back.
         if (nativeEvent.url !== url) return;
         refused.current = url;
         onFail?.();

@@ -9,7 +9,7 @@ export function WebView({ ref, url, title, onLoad, onFail, onMessage }: WebViewP
   useImperativeHandle(ref, () => ({
     reload: () => void (frame.current!.src = url),
     focus() {
-      // Whoever is somewhere else stays there.
+      // The focus stays with whatever has it.
       if (document.activeElement !== document.body) return;
       frame.current?.focus();
       leaveOnScroll(frame);
@@ -53,8 +53,8 @@ export function WebView({ ref, url, title, onLoad, onFail, onMessage }: WebViewP
 }
 
 /**
- * Whoever scrolls a list has left the frame. As long as it has the focus, React asks it for its address
- * at each drawing, and a page of another site refuses: that took an eighth of all script while scrolling.
+ * Scrolling a list takes the focus from the frame. While the frame has it, React asks for its address at each
+ * drawing, and a page of another site refuses: that took an eighth of all script while scrolling.
  */
 function leaveOnScroll(frame: RefObject<HTMLIFrameElement | null>) {
   const left = new AbortController();
@@ -68,7 +68,7 @@ function leaveOnScroll(frame: RefObject<HTMLIFrameElement | null>) {
 
 const ownDocument = (frame: HTMLIFrameElement | null) => frame?.contentDocument;
 
-/** What a server says instead of its page is a page, too. */
+/** An error page of the server counts as a page, too. */
 function isRefusal({ defaultView }: Document) {
   const visits = defaultView?.performance.getEntriesByType('navigation') ?? [];
   return visits.some((visit) => (visit as PerformanceNavigationTiming).responseStatus >= 400);

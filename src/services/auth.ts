@@ -5,7 +5,7 @@ import type { Page } from '../types/routes';
 
 /** Who is signed in, and as what: one record on the phone, in the store and from the log-in. */
 export type Session = {
-  /** It is what makes the app signed in everywhere; empty for guests. */
+  /** The app counts as signed in while it has one; empty for guests. */
   userToken: string;
   userId: Id;
   /** 1 until the onboarding is done. */

@@ -11,11 +11,11 @@ import type {
 import { complete, isRecord, recordsOf } from './records';
 
 /**
- * What the chat service answers and tells is made whole here, once, as it arrives: whatever shows it later
- * may rely on it. What nothing could be done with is left out.
+ * Fills the gaps in answers and events of the chat service, once, as they arrive: every page may rely on
+ * their fields. Records without the essential ones are left out.
  */
 
-/** In the chat it says something that a field is there at all. Null says that it isn't. */
+/** In the chat, a field that exists has a meaning. Null stands for a missing one. */
 function withoutNulls(sent: unknown): unknown {
   if (Array.isArray(sent)) return sent.filter((one) => one !== null).map(withoutNulls);
   if (!isRecord(sent)) return sent;
@@ -35,7 +35,7 @@ const wholeUser: Whole<ChatUser> = (sent) =>
 const wholeGroup: Whole<ChatGroup> = (sent) =>
   sent.guid ? [complete(sent, { name: '', owner: '' }) as ChatGroup] : [];
 
-/** Without anybody to talk to there is nothing to show, nor to open. */
+/** A conversation without a partner can't be shown, nor opened. */
 function wholeConversation({ conversationWith, ...sent }: Partial<ChatConversation>) {
   const [group] = all(wholeGroup, [conversationWith]);
   const [user] = all(wholeUser, [conversationWith]);
@@ -48,7 +48,7 @@ function wholeConversation({ conversationWith, ...sent }: Partial<ChatConversati
   return [{ ...complete(sent, defaults), conversationWith: group ?? user } as ChatConversation];
 }
 
-/** Or a call, which stands among the messages. */
+/** Calls, too: they stand among the messages. */
 function wholeMessage(sent: Partial<ArrivedMessage>) {
   if (typeof sent.id !== 'number') return [];
   const [sender = { uid: '', name: 'Somebody' }] = all(wholeUser, [sent.sender]);
@@ -69,12 +69,12 @@ const pageOf =
   <Row>(whole: Whole<Row>) =>
   (answer: unknown, { limit }: { limit: number }): ChatPage<Row> => {
     const { rows, next } = Object(answer) as Partial<ChatPage<Row>>;
-    // What can't be shown counts, too: otherwise the list would end here.
+    // Left-out records count, too: otherwise the list ends here.
     const isFull = Array.isArray(rows) && rows.length >= limit;
     return { rows: all(whole, rows), next: isFull ? next : undefined };
   };
 
-/** Half an answer is none. */
+/** Throws if missing. */
 function only<Row>(whole: Whole<Row>, answer: unknown) {
   const [one] = all(whole, [answer]);
   if (!one) throw new Error('The chat service has left out what it was asked for.');
@@ -113,7 +113,7 @@ const answers: {
   },
 };
 
-/** What the service has answered to a call, as `ChatCalls` promises it. */
+/** The service's answer, with all that `ChatCalls` promises. */
 export const wholeAnswer = (
   name: keyof ChatCalls,
   answer: unknown,
@@ -132,6 +132,6 @@ const messageEvents = new Set<keyof ChatEvents>([
   'onCallEnded',
 ]);
 
-/** What an event tells, or nothing. */
+/** The record of an event. */
 export const wholeEvent = (event: keyof ChatEvents, told: unknown): unknown =>
   all(messageEvents.has(event) ? wholeMessage : (one) => [one], [told])[0];

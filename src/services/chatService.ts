@@ -21,8 +21,8 @@ import { uniqueTime } from './uniqueTime';
 import { REQUEST_TIMEOUT } from './withTimeout';
 
 /**
- * The one door to the chat service. Where the service's own library can be had, it takes the place of
- * what lies behind this module; until then the door talks to the local server.
+ * All that goes to the chat service passes through this module. The service's own library will stand behind
+ * it one day; until then it talks to the local server.
  */
 
 type ChatSession = { user: ChatUser; token: string };
@@ -30,10 +30,10 @@ type ChatSession = { user: ChatUser; token: string };
 const SESSION = 'CHAT_SESSION';
 let appId: string | undefined;
 let session: ChatSession | undefined;
-/** Counts who came and went: an answer that comes after the next change changes nothing. */
+/** Counts log-ins and log-outs: an answer from before the latest one changes nothing. */
 let changes = 0;
 
-// What it is asked
+// Requests
 
 type ChatService = {
   [Name in keyof ChatCalls]: (
@@ -61,17 +61,17 @@ async function post(name: keyof ChatCalls, sent: unknown) {
 async function send(name: keyof ChatCalls, sent: unknown = {}) {
   const asker = session?.user;
   const { reply, answer } = await post(name, sent);
-  // Whoever signs in next must not go on with an action of several steps.
+  // An action of several steps ends with the session that began it.
   if (asker && asker.uid !== session?.user.uid && name !== 'logout') throw SESSION_ENDED;
   if (!reply.ok) {
-    // In the answer `explain` finds the reason. A fault of the service's own is none.
+    // `explain` finds the reason in the answer. An error of the service has none.
     const data = reply.status < 500 ? answer : undefined;
     throw Object.assign(new Error(answer.message), { code: reply.status, data });
   }
   return wholeAnswer(name, answer.data, sent, asker);
 }
 
-/** A token may end before its owner leaves: the same person gets another one. */
+/** A token may run out during a session: the same person gets another one. */
 async function ask(name: keyof ChatCalls, sent: unknown) {
   const asker = session;
   try {
@@ -89,7 +89,7 @@ export const chat = new Proxy({} as Record<keyof ChatCalls, unknown>, {
   get: (made, name: keyof ChatCalls) => (made[name] ??= (sent: unknown) => ask(name, sent)),
 }) as ChatService;
 
-// Who is logged in
+// Log-in
 
 /** Remembers the application, and who was logged in to chat when the app ended. */
 export async function init(application: string) {
@@ -129,11 +129,11 @@ export async function logout() {
   await Promise.all([removeSecret(SESSION), goodbye]);
 }
 
-// What it tells
+// Events
 
 const listeners = new Map<string, () => ChatListener>();
 
-/** `useChatEvents` is for components. What comes back ends the listening. */
+/** Components have `useChatEvents`. Returns the end of the subscription. */
 export function listen(name: string, listener: () => ChatListener) {
   const id = name + uniqueTime();
   listeners.set(id, listener);
@@ -164,12 +164,12 @@ async function announce() {
     () => import('socket.io-client'),
     () => session !== undefined,
   ).catch(() => undefined);
-  // For whoever comes after somebody else, the open connection is a new one.
+  // The connection stays open when somebody else logs in.
   if (socket?.connected) introduce(socket);
   else if (!socket && session && library) listenTo(library.default(WSS_URL, connection));
 }
 
-/** What happens before the service has heard who listens is told to nobody. */
+/** Events from before the service knows who listens reach nobody. */
 const introduce = (to: SocketIOClient.Socket) =>
   to.emit('login', session?.token, () => session && tell('onConnected'));
 
@@ -197,8 +197,8 @@ let nextTry: ReturnType<typeof setTimeout> | undefined;
 const PAUSE = 15_000;
 
 /**
- * Whoever is signed in to the app gets into the chat, too. All who need that ask for it here, as often as
- * they like: a log-in that has failed is tried again, and after a pause also by itself.
+ * Logs whoever is signed in to the app in to the chat, too. It may be called any number of times: a log-in
+ * that has failed is tried again, and after a pause also by itself.
  */
 export function startFanChat() {
   const start = (starting ??= logInToChat());

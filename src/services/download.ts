@@ -5,8 +5,8 @@ import { showSystemAlert } from '../platform/systemAlert';
 import { showSnackbar } from './snackbar';
 
 /**
- * The name under which a file from somebody else may be saved. It chooses no folder, hides nothing, and
- * loses its middle where it is too long.
+ * The name for a file from somebody else. It can't choose a folder or hide its ending, and a long one is cut
+ * in the middle.
  */
 export function safeName(name: string) {
   const [last = ''] = name.split(/[/\\]/).slice(-1);

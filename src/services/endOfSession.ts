@@ -1,16 +1,16 @@
 import { eventEmitter } from './eventEmitter';
 import { SESSION_ENDED } from './failures';
 
-/** A log-in that has run out is nobody's wish: what its owner has written waits for their next one. */
+/** Unsent texts outlast a log-in that has run out. A log-out deletes them. */
 export type SessionEnd = 'log-out' | 'run out';
 
-/** Whatever was asked in a session ends with it: nothing is answered or sent again in the next one. */
+/** Cancels the requests of a session when it ends: none is answered or sent again in the next one. */
 let session = new AbortController();
 
-/** For work of several steps: whoever signs in next must not go on with it. */
+/** For actions of several steps: they end with the session. */
 export const endOfSession = () => session.signal;
 
-/** For a step that has to wait: after the end of this session it fails. */
+/** For a step that runs later: after the end of this session it fails. */
 export function inThisSession<Answer>(step: () => Answer) {
   const end = endOfSession();
   return () => {
@@ -19,7 +19,7 @@ export function inThisSession<Answer>(step: () => Answer) {
   };
 }
 
-/** Whoever keeps in memory what is a person's own forgets it here. */
+/** Modules with data of a person in memory clear it here. */
 export const sessionEnds = eventEmitter<SessionEnd>();
 
 export function closeSession(how: SessionEnd = 'log-out') {

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-/** Lets pages that each keep something themselves hear what happens to it on any of them. */
+/** For pages that keep records of their own: a change on one page reaches the others. */
 export function eventEmitter<News = void>() {
   const pages = new Set<(news: News) => void>();
   const subscribe = (page: (news: News) => void) => {

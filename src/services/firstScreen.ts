@@ -1,6 +1,6 @@
 /**
- * The start of the app loads only what its first screen needs. When that screen stands,
- * it says so here, and the rest of the app is sent for.
+ * The start loads only what the first screen needs. That screen reports here when it stands, and the rest of
+ * the app is loaded.
  */
 let announce = () => {};
 export const firstScreenReady = new Promise<void>((resolve) => (announce = resolve));

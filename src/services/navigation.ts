@@ -11,7 +11,7 @@ import { leadThroughPages } from '../platform/backButton';
 import { keepFocus } from '../platform/focus';
 import type { Page, TabPages } from '../types/routes';
 
-/** The app's navigation container, for code that is no screen. */
+/** The app's navigation container, for code outside screens. */
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
 const tabs: Record<keyof TabPages, true> = {
@@ -23,10 +23,10 @@ const tabs: Record<keyof TabPages, true> = {
 };
 const isTab = (name: string): name is keyof TabPages => name in tabs;
 
-/** The root in which all pages lie that `openPage` knows. */
+/** The root navigator of the pages that `openPage` opens. */
 const ROOT = 'SignedInStack';
 
-/** An official account's app has few pages: whatever leads to another one does nothing. */
+/** An official account's app has few pages: opening any other does nothing. */
 const isThere = (name: string) =>
   navigationRef.isReady() && knows(navigationRef.getRootState(), isTab(name) ? ROOT : name);
 
@@ -40,18 +40,18 @@ export function openPage(...[name, params]: Page) {
   );
 }
 
-/** “Back” leads to the page in front. One that is open already comes up from below. */
+/** Like `openPage`, but “Back” leads to the page that is in front now. */
 export function pushPage(...[name, params]: Page) {
   if (isThere(name)) navigationRef.dispatch(StackActions.push(name, params));
 }
 
-/** Tabs that aren't there yet don't know their pages: the whole way is told, from the root down. */
+/** A tab that isn't drawn yet can't open its pages: the root has to be told the whole way. */
 const wayToTab = (name: keyof TabPages, params?: object) => {
   const tab = { screen: name, params };
   return { screen: 'Home', params: { screen: 'Home', params: tab, pop: true } };
 };
 
-/** The way back to the page that is in front now. Once it has been closed, it opens anew. */
+/** Returns what leads back to the page in front, and opens it anew if it has closed. */
 export function wayBack() {
   const { name, params } = (navigationRef.isReady() && navigationRef.getCurrentRoute()) || {};
   return () => {
@@ -59,7 +59,7 @@ export function wayBack() {
   };
 }
 
-/** Tells one page from another, also of the same kind. */
+/** Differs even between two pages of the same kind. */
 export const pageInFront = () =>
   navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined;
 
@@ -75,7 +75,7 @@ navigationRef.addListener(
 
 navigationRef.addListener('state', keepFocus(pageInFront));
 
-/** How many steps lead back to the first page. Tabs know where one came from, stacks what lies below. */
+/** Counts the steps back to the first page. Tabs remember the former ones, stacks the pages below. */
 function countBehind(state?: State): number {
   if (!state) return 0;
   const { routes, index = 0, history } = state;
@@ -85,7 +85,7 @@ function countBehind(state?: State): number {
   return way.reduce((steps, route) => steps + countBehind(route.state), way.length - 1);
 }
 
-// Signing in or out can swap the root of the app. A page that lies in the new one waits for it.
+// A log-in or log-out can replace the root navigator. Pages of the next one wait here.
 
 let awaited: Page | undefined;
 
@@ -100,7 +100,7 @@ export function openLoginOnceThere() {
   openPageOnceThere('Login', from && { from, fromParams });
 }
 
-/** For a root that is about to be replaced, although it may know the page as well. */
+/** Opens a page in the next root navigator, even if the present one has it, too. */
 export const openInNextRoot = (...page: Page) => void (awaited = page);
 
 /** The container calls this whenever its state changes. */
@@ -108,7 +108,7 @@ export function openAwaitedPage() {
   if (!awaited) return;
   const page = awaited;
   const canOpen = isThere(page[0]);
-  // What an official account can't open must not wait for the next person.
+  // A page that this account can't open must not wait for the next person.
   if (canOpen || isThere('ZazarAzoveriz')) awaited = undefined;
   if (canOpen) openPage(...page);
 }

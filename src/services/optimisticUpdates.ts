@@ -7,12 +7,12 @@ type Update<Row> = (rows: Row[]) => Row[];
 const LONGEST_FETCH = 60_000;
 
 /**
- * Optimistic updates: what somebody does shows before the server has confirmed it. An answer that was
- * asked for earlier doesn't know of it, and would take it back. So the update is applied to that, too.
- * It must be idempotent: some answers know of it already.
+ * Optimistic updates: a change shows before the server has confirmed it. An answer that was asked for earlier
+ * lacks it, and would take it back. So the change is applied to that answer, too. It must be idempotent: some
+ * answers contain it already.
  */
 export function optimisticUpdates<Row>() {
-  /** A pending one will be confirmed some time. */
+  /** Pending ones are confirmed at `Infinity`. */
   let updates: { update: Update<Row>; confirmedAt: number; session: AbortSignal }[] = [];
   return {
     /** Pending until its request has succeeded, and dropped when that fails. Without one it is confirmed. */

@@ -30,7 +30,7 @@ export async function onDisplayNotification(message: PushMessage) {
     .catch(logged('A message could not be shown:'));
 }
 
-/** Called once at the start, and waited for by nobody. Gives the end of the subscription. */
+/** Called once, at the start, which doesn't wait. Returns the end of the subscription. */
 export function startPush() {
   requestUserPermission();
   getToken();

@@ -14,7 +14,7 @@ export function reconnectWithBackoff(socket: SocketIOClient.Socket) {
   socket.on('disconnect', (reason: string) => {
     if (reason !== 'io server disconnect') return;
     if (Date.now() - connectedAt > LONGEST_PAUSE) pause = FIRST_PAUSE;
-    // Not everybody at once.
+    // Jitter.
     timer = setTimeout(() => socket.connect(), pause * (0.5 + Math.random()));
     pause = Math.min(2 * pause, LONGEST_PAUSE);
   });

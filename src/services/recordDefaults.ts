@@ -27,7 +27,7 @@ import type {
 } from '../types/records';
 import { optional, REQUIRED, type Defaults } from './records';
 
-/** What stands in for whatever is missing of a record as it arrives. Call functions name these. */
+/** Defaults for missing fields of records as they arrive. Call functions name them. */
 
 // People
 
@@ -53,7 +53,7 @@ export const player = {
   sportsdata_league: '',
 } satisfies Defaults<Player>;
 
-/** Only a plain no locks an area: the server sends nothing of it anyway. */
+/** Only a clear "no" locks an area: the server sends nothing of it. */
 export const permission = {
   timeline: true,
   favourites: true,
@@ -74,7 +74,7 @@ export const notification = {
   created_user: '',
 } satisfies Defaults<NotificationItem>;
 
-// What people say
+// Posts, comments
 
 export const mention = {
   name: REQUIRED,
@@ -110,7 +110,7 @@ export const report = {
 
 // Fan zones
 
-/** Who isn't told of the followers knows nothing of them: none would mean that the viewer has left, too. */
+/** If the list of followers is missing, it stays so: an empty one would mean that the viewer has left. */
 const followers = { followers: optional<Id[]>([]), follow_requests: optional<Id[]>([]) };
 
 export const zone = {
@@ -120,7 +120,7 @@ export const zone = {
   privacy: 'Private',
 } satisfies Defaults<FanZone>;
 
-/** What a visit to a zone brings is added to what is known of it. */
+/** The fields of a visited zone are added to those known before. */
 export const knownZone = {
   ...followers,
   _id: REQUIRED,

@@ -1,6 +1,6 @@
 /**
- * A server may leave out anything, or send null for it. Records are brought in shape with these as they
- * arrive, so that no screen has to ask what is missing.
+ * A server may leave out any field, or send null for it. These functions complete records as they arrive, so
+ * that no screen has to check.
  */
 
 export const isRecord = (value: unknown): value is Record<string, unknown> =>
@@ -19,13 +19,13 @@ export function shownOf<Row>(sent: unknown[], rows: Row[]) {
 export const isLastPage = (rows: unknown[], perPage: number) =>
   (sentLengths.get(rows) ?? rows.length) < perPage;
 
-/** The records of a list. Empty places are left out, and whatever else comes in place of a list is an empty one. */
+/** The records of a list, without empty places. Anything else than a list counts as an empty one. */
 export const recordsOf = <Row>(list: unknown) =>
   (Array.isArray(list) ? shownOf(list, list.filter(isRecord)) : []) as Partial<Row>[];
 
 /**
- * What stands in for whatever is missing of a value. The defaults of a list hold those of its records, and
- * the compiler asks for each field that a record's type promises.
+ * Defaults for a value. Those of a list are the defaults of its records, and the compiler asks for each field
+ * that a record's type promises.
  */
 export type Defaults<Value> =
   | typeof REQUIRED
@@ -37,11 +37,11 @@ export type Defaults<Value> =
         ? { [Field in keyof Value]: Defaults<Value[Field]> | Optional<Value[Field]> }
         : Value);
 
-/** Nothing can stand in for this, such as an id: a record without it is none. */
+/** For a field without a default, such as an id. A record needs it. */
 export const REQUIRED = Symbol('required');
 
 type Optional<Value> = undefined extends Value ? (sent: unknown) => Value : never;
-/** For what may be missing, where that says something else than an empty list or a 0. */
+/** For a field whose absence means something else than an empty list or a 0. */
 export const optional =
   <Value>(defaults: Defaults<Value>) =>
   (sent: unknown): Value | undefined =>
@@ -49,7 +49,7 @@ export const optional =
 
 const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : typeof value);
 
-/** The value with all that its defaults have; nothing, when it lacks what is required. */
+/** The value, completed with its defaults, or nothing if a required field is missing. */
 export function withDefaults<Value>(sent: unknown, defaults: Defaults<Value>): Value | undefined;
 export function withDefaults(sent: unknown, defaults: unknown): unknown {
   if (defaults === REQUIRED) return sent === null || sent === '' ? undefined : sent;

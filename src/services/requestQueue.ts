@@ -1,7 +1,7 @@
 import { inThisSession, sessionEnds } from './endOfSession';
 
 const turns = new Map<string, Promise<unknown>>();
-// The next person needn't wait for what hangs.
+// The next person has no need of old requests.
 sessionEnds.subscribe(() => turns.clear());
 
 /**

@@ -6,8 +6,8 @@ import { SESSION_ENDED } from './failures';
 const PAUSE = 3000;
 
 /**
- * For what the app tells or asks by itself, so that nobody would press again: what got lost is tried
- * again after a pause, for as long as it is wanted and the session lasts. A refusal stands.
+ * For requests that the app sends by itself, so that nobody would press again: a lost one is repeated after a
+ * pause, for as long as it is wanted and the session lasts. A refusal stands.
  */
 export async function retryWhile<Answer>(
   say: () => Promise<Answer>,
@@ -28,7 +28,7 @@ export async function retryWhile<Answer>(
   }
 }
 
-/** For what the next visit mends anyway. */
+/** For what the next visit asks again. */
 export function retryOnce<Answer>(say: () => Promise<Answer>) {
   let tries = 1;
   return retryWhile(say, () => (tries += 1) === 2);

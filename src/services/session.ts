@@ -9,8 +9,8 @@ import type { Session } from './auth';
 import type { SessionEnd } from './endOfSession';
 
 /**
- * The session as the phone keeps it from one run to the next: texts under fixed keys. Here stands until when
- * it keeps what; the README of this folder says the same of whatever lies in memory.
+ * The session as the phone keeps it from one run to the next: texts under fixed keys, by how long they are
+ * kept. The README of this folder says the same of data in memory.
  */
 
 /** Until the session ends, whatever ends it. */
@@ -90,7 +90,7 @@ async function write(values: Partial<Record<Key, string>>, owner?: Id) {
   }
 }
 
-// Reading. What stands for "nothing stored" differs by family.
+// Reading. Each family has its own value for "nothing stored".
 
 const text = (key: Key) => async () => (await stored(key).catch(() => '')) ?? '';
 
@@ -111,7 +111,7 @@ export const getUserId = text('USER_ID');
 export const getUserName = text('USER_NAME');
 export const getDisplayName = text('DISPLAY_NAME');
 export const getIsOnboardingVisited = text('ONBOARDING_VISITED');
-/** What it was opened for. */
+/** Why it was opened. */
 export const getOpenCamera = text('OPEN_CAMERA');
 export const getContactsFromAsyncStorage = async () => inPresentFolder(await text('CONTACTS')());
 /** Of the emojis that the person reacts with. */
@@ -215,7 +215,7 @@ export async function saveUserDetails(tokens?: AuthTokens, user?: SignedInUser) 
 }
 
 export async function saveUserProfileData(profile: UserProfile) {
-  // What nobody else sees stays with the server.
+  // Private fields stay with the server.
   const shown = { ...profile, email: undefined, dob: undefined, gender: undefined };
   const values = {
     OWN_PAGE: JSON.stringify(shown),

@@ -2,7 +2,7 @@ import { log } from '../platform/log';
 import * as platform from '../platform/share';
 import { showSnackbar } from './snackbar';
 
-/** Shares a text by whatever the phone or the browser has for it. What can't be seen is said. */
+/** Shares a text as the phone or browser can. A copy shows nothing, so a snackbar does. */
 export async function share(text: platform.Shared) {
   try {
     if ((await platform.share(text)) === 'clipboard') showSnackbar('Copied to clipboard');

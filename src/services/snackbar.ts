@@ -11,12 +11,9 @@ type Snackbar = {
   action?: { title: string; onPress: () => void };
 };
 
-/**
- * How long a snackbar stays after the time that its words take, in milliseconds. One with something to
- * press has to be reached.
- */
+/** How long a snackbar stays once its words have been read, in milliseconds. A button takes time to reach. */
 export const SNACKBAR = { short: 1500, long: 2750, toPress: 8000 };
-/** What a word takes a slow reader, in milliseconds. */
+/** For a slow reader to read a word. In milliseconds. */
 const A_WORD = 300;
 
 /** The oldest comes first. */
@@ -42,16 +39,16 @@ export function showSnackbar(
 }
 
 /**
- * Says why something failed, in the server's words if it had any. Who has gone on since is told first
- * `what` it was, and can do something about it.
+ * Says why something failed, in the server's words if it had any. After the page was left: `what` has failed,
+ * and a button that leads back to it.
  */
 export async function showErrorMessage(
   failure: unknown,
   otherwise = UNKNOWN_ERROR,
   left?: { what: string; action: Snackbar['action'] },
 ) {
-  // A mere sign stands for a request that was dropped, and the end of a session cancels all of its
-  // requests: nothing has gone wrong.
+  // A symbol stands for a cancelled request, and the end of a session cancels all of its requests: nothing
+  // has failed.
   if (typeof failure === 'symbol' || isCancel(failure)) return;
   const said = explain(failure)?.message;
   const isReason = said && said !== UNKNOWN_ERROR;
@@ -61,13 +58,13 @@ export async function showErrorMessage(
   showSnackbar(`${what} ${message}`, { duration: SNACKBAR.toPress, action });
 }
 
-/** Unless it is said which: all that have nothing to press. */
+/** Without an argument: all that have no button. */
 export function hideSnackbar(snackbar?: Snackbar) {
   shown = shown.filter((other) => (snackbar ? other !== snackbar : other.action));
   tell();
 }
 
-// What can be pressed leads to what the person had open. Whose log-in has run out still learns what has failed.
+// Buttons lead to pages that the former person had open.
 sessionEnds.subscribe((how) => {
   shown =
     how === 'log-out'

@@ -23,7 +23,7 @@ type Action =
   | { type: 'ON_NOTIFY_NEW_POSTCARD'; params: SocketEvents['snackBarNotification'] }
   | { type: 'FANZONE_REQUEST_ARRIVED'; params: Id };
 
-/** What arrives may lack any of its fields, or all. */
+/** An event may lack any of its fields, or all. */
 type Arrived<Payload> = Payload extends object
   ? { [Field in keyof Payload]?: Arrived<Payload[Field]> } | null | undefined
   : Payload | null | undefined;
@@ -40,7 +40,7 @@ const counted = (params: Arrived<SocketEvents['commonNotifications']>): Action[]
   return type && context_id ? [{ type, params: { context_id } }] : [];
 };
 
-/** What somebody else has changed between the two. */
+/** The relation after somebody else's activity. */
 const relationAfter: { [activity in string]?: RelationFlags } = {
   request: {
     is_teammate: false,
@@ -55,7 +55,7 @@ const related = ({ activity, created_user: user }: NotificationItem): Action[] =
   return flags && user ? [{ type: 'RELATION_CHANGED', user, flags, at: Date.now() }] : [];
 };
 
-/** What each event tells the store: nothing, when the field that matters is missing. */
+/** The store's actions for each event: none, when the field that matters is missing. */
 export const actionsOf: {
   [Event in keyof SocketEvents]: (payload: Arrived<SocketEvents[Event]>) => Action[];
 } = {
@@ -85,7 +85,7 @@ let open = () => {};
 /** Version 2 of the library: newer ones don't speak the server's version of the protocol. */
 const importLibrary = () => import('socket.io-client');
 
-/** It is wanted for longer than a session lasts. */
+/** Needed even after the end of the session. */
 const loadLibrary = (): ReturnType<typeof importLibrary> =>
   retryWhile(importLibrary, () => true).catch(loadLibrary);
 
@@ -106,10 +106,10 @@ export async function initSocketIO(dispatch: (action: Action) => void, address =
   open();
 }
 
-/** Otherwise nobody tells this phone of anything. */
+/** Whether live events arrive. */
 export const isLive = () => Boolean(socket?.connected);
 
-/** The person hears of what happens from now on. What has happened before, nobody will tell. */
+/** Live events arrive from now on. Nobody sends the earlier ones again. */
 export const liveStarts = eventEmitter();
 
 /** Joins the rooms of whoever is signed in: at each connection, and right after a log-in. */

@@ -10,7 +10,7 @@ type AuthState = Session & {
   isOnboardingVisited: boolean | string;
   initialScreen: 'Home' | 'Login';
   isSignout?: boolean;
-  /** In this run. What belongs to a session starts anew with this number. */
+  /** Since the start of the app. A new number means a new session. */
   endedSessions: number;
 };
 

@@ -22,10 +22,10 @@ export const commentReducer = (comments = atStart, action: CommentsAction): Comm
 
 const request = requestsOf<CommentsAction>();
 
-/** One likes on while the last like is still on its way. */
+/** Several likes may be on their way at once. */
 const beside = { ...payloadOnly, concurrent: true };
 
-/** Whoever waits for one that is slow to arrive may write elsewhere meanwhile. */
+/** While one comment is on its way, another may be written elsewhere. */
 export const adding = {
   loadingFlag: 'SENDING_COMMENT',
   mapResult: payload,

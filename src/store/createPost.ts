@@ -13,7 +13,7 @@ export const addPostReducer = (post = atStart, action: CreatePostAction): Create
 const request = requestsOf<CreatePostAction>();
 
 export const addPostActions = {
-  // A second post may be sent while the first still is: both writers want to hear how it went.
+  // A second post may be sent while the first is on its way: both pages wait for their answer.
   addNewPost: request('ADD_NEW_POST', mustAccept(createPost), {
     mapResult: envelope,
     mapError: asItCame,

@@ -49,7 +49,7 @@ type FeedTypes = {
   clear?: ClearAction['type'];
 };
 
-/** A feed's slice, and what its request does with it. One that pages adds each page to its list. */
+/** A feed's slice and its request. A feed with pages adds each of them to its list. */
 function feed<List extends string>(
   list: List,
   { loadingFlag, success, clear }: FeedTypes,

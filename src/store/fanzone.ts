@@ -20,7 +20,7 @@ import {
   watchRequests,
 } from './request';
 
-/** What several screens share of the fan zones. */
+/** State of fan zones, shared by screens. */
 type FanzoneState = {
   /** The page of the fan-zone tab: 0 explore, 1 my zones, 2 favourites. */
   tabIndex: number;
@@ -62,15 +62,15 @@ const atStart: FanzoneState = {
   fanzoneFavList: [],
 };
 
-/** Where none of the zones has changed, the list stays the same. */
+/** The same list if none of its zones has changed. */
 const upToDate = (zones: FanZone[], zone: KnownZone) =>
   zones.some(({ _id }) => _id === zone._id)
     ? zones.map((one) => (one._id === zone._id ? { ...one, ...zone } : one))
     : zones;
 
 /**
- * For a page that keeps zones itself: what it shows of one follows whatever a visit there has brought.
- * A list also hears of a new one, wherever it was made.
+ * For a page that keeps zones of its own: it shows what visits and changes elsewhere have brought. A list
+ * also hears of new zones.
  */
 export const useZoneNews = (
   change: (next: (zones: FanZone[]) => FanZone[]) => void,
@@ -109,7 +109,7 @@ export function fanzoneReducer(zones = atStart, action: FanzoneAction): FanzoneS
 
 const request = requestsOf<FanzoneAction>();
 
-/** Two answers in quick succession concern two requests: both are heard to their end. */
+/** Two answers in quick succession concern two requests: neither replaces the other. */
 const answer = {
   concurrent: true,
   stores: (_reply: HttpReply, { request_id: request }: Answer): ZoneRequestAnswered => ({
@@ -169,13 +169,13 @@ async function fetchDetails(zone: Id): ReturnType<typeof rest.fanzoneDetails> {
   return reply;
 }
 
-/** What is known of a zone now, for the store and every page that shows it. */
+/** The latest details of a zone, for the store and all pages that show it. */
 const detailsArrived = (reply: HttpReply<Result<ZoneDetails>>): ZoneArrived => {
   const { zoneDetail: zone } = result(reply);
   return {
     type: 'FANZONE_DETAILS_SUCCESS',
     reqcount: zone.follow_requests?.length,
-    // Of a chat that is gone the record says nothing.
+    // Missing in the record if the chat is gone.
     zone: { chat_info: undefined, ...zone },
   };
 };
@@ -205,7 +205,7 @@ export const fanzoneActions = {
     mapResult: payload,
     mapError: asItCame,
   }),
-  /** A follow request has arrived. This must not replace what a zone's page is waiting for. */
+  /** For live events. This must not replace the request that a zone's page waits for. */
   recountFollowRequests: request('FANZONE_REQUEST_ARRIVED', fetchDetails, {
     stores: detailsArrived,
   }),
@@ -231,7 +231,7 @@ export const fanzoneActions = {
     mustAccept(rest.acceptRejectFollowRequest),
     {
       ...answer,
-      /** What is said of it. */
+      /** For the snackbar. */
       mapResult: ({ data }, { operation }) =>
         data.message ?? (operation === 'accept' ? 'Request accepted' : 'Request rejected'),
     },

@@ -6,7 +6,7 @@ import { withPage } from './pages';
 import { changeBy, type PostAction } from './postChanges';
 import { asItCame, requestsOf, result, watchRequests } from './request';
 
-/** The home feed as it is shown, kept current by the person's own taps and by everybody else's. */
+/** The home feed as it is shown, with everybody's likes and comments up to date. */
 type HomeplateState = {
   listFeeds: Postcard[];
   isLoading: boolean;

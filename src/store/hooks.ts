@@ -11,7 +11,7 @@ export const useStore = useSelector.withTypes<StoreState>();
 
 // The library's own take any text for an action.
 export const useDispatch = useAnyDispatch as () => Dispatch;
-/** The store itself, for a look at it that needn't redraw anything. */
+/** The store itself, for reading it without drawing anything again. */
 export const useReduxStore = useAnyStore as () => Store;
 
 export const useIsSignedIn = () => useStore(({ auth }) => Boolean(auth.userToken));
@@ -22,10 +22,10 @@ export const useIsOfficial = () => useStore(({ auth }) => auth.role === 'zazaraz
 /** The id of who is signed in; empty for guests. */
 export const useUserId = () => useStore(({ auth }) => auth.userId);
 
-/** What a request fails with when a newer one of its type has taken its place, or its session has ended. */
+/** The error of a request that a newer one has replaced, or whose session has ended. */
 export const CANCELLED = Symbol('cancelled');
 
-/** What a request must be told, which may be nothing. */
+/** The parameters of a request, which may have none. */
 type Asked<Params> = void extends Params ? [params?: Params] : [params: Params];
 
 /** Sends a request and waits for what its `onSuccess` would get. */
@@ -45,12 +45,12 @@ export function useRequest() {
 
 const actions = eventEmitter<StoreAction>();
 
-/** Tells the pages, too, what the store has been told. */
+/** Passes each action on to `useActionListener`. */
 export const publishActions: Middleware = () => (next) => (action) => {
   const told = next(action);
   actions.emit(action as StoreAction);
   return told;
 };
 
-/** For a page that keeps something itself which others change, too. */
+/** For a page with records of its own that others change, too. */
 export const useActionListener = actions.useListener;

@@ -82,21 +82,21 @@ export type StoreState = {
   [Slice in keyof typeof reducers]: ReturnType<(typeof reducers)[Slice]>;
 };
 
-/** A slice that takes any text for a type listens to the requests of others and names no action itself. */
+/** A slice that accepts any action type has no actions of its own: it listens to others. */
 type Named<Action> = Action extends { type: infer Type }
   ? string extends Type
     ? never
     : Action
   : never;
 
-/** All that the store can be told. */
+/** All actions of the store. */
 export type StoreAction =
   Named<Parameters<(typeof reducers)[keyof typeof reducers]>[1]> | RequestAction<any, any, any>;
 export type Dispatch = (action: StoreAction) => void;
 
 const together = combineReducers(reducers) as unknown as Reducer<StoreState, StoreAction>;
 
-/** What a person leaves behind goes with the session. These slices belong to the phone. */
+/** The data of a person goes with the session. These slices belong to the phone. */
 const reduce: Reducer<StoreState, StoreAction> = (state, action) => {
   if (action.type === 'SIGN_IN' && state && !state.auth.userToken) {
     // A guest's feed holds people whom the member may have blocked.

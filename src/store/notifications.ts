@@ -16,11 +16,11 @@ type NotificationsState = {
   /** When it was asked for, if an answer has told it. */
   countedAt: number;
   notificationData: NotificationItem[];
-  /** Those that have come since the list was last asked for: the answer may not know of them. */
+  /** Notifications that came after the list was last asked for: the answer may lack them. */
   arrived: NotificationItem[];
-  /** So many pages stand in the list; none until the first has arrived. */
+  /** How many pages are shown. Removed rows leave a part of one. */
   page: number;
-  /** Whether the viewer wants none of it, and whether the server is still being told so. */
+  /** Whether notifications are off, and whether that is still being saved. */
   blocked?: { isBlocked: boolean; isSaving: boolean };
 };
 
@@ -109,8 +109,8 @@ export function notificationReducer(
 }
 
 /**
- * The question that each of these takes the place of. Whoever has taken a request back and asks again
- * asks only once, and whoever is in a fan zone needn't ask, nor be asked.
+ * The earlier notification that each of these replaces: a request that was repeated shows once, and whoever
+ * is in a fan zone has no open request or invitation to it.
  */
 const replaced: { [activity in string]?: string } = {
   request: 'request',
@@ -134,7 +134,7 @@ const onTop = (arrived: NotificationItem[], rows: NotificationItem[]) => [
 
 const questions = ['request', 'zone invitation', 'zone request'];
 
-/** What was new when the page opened stays marked until it closes, and what has been answered asks no more. */
+/** New notifications stay marked until the page closes, and answered ones keep their answer. */
 function asShown(rows: NotificationItem[], shown: NotificationItem[]) {
   const known = new Map(shown.map((row) => [row._id, row]));
   return rows.map((row) => {
@@ -160,7 +160,7 @@ const answered = (
   ),
 });
 
-/** What live events and a look at the list say of the count: an answer on its way doesn't know of it. */
+/** Changes of the count by live events, or by opening the list: an answer on its way lacks them. */
 const countUpdates = optimisticUpdates<number>();
 
 export const keepNotificationCount: Middleware = () => (next) => (action) => {

@@ -4,7 +4,7 @@ import * as sports from '../api/sports';
 import type { Sport } from '../types/records';
 import { asItCame, envelope, requestsOf, result, watchRequests } from './request';
 
-/** What a new person picks from. */
+/** The choices for new people. */
 type OnboardingState = {
   favSports: Sport[];
   favTeams: unknown[];
@@ -50,7 +50,7 @@ export function onboardingReducer(onboarding = atStart, action: OnboardingAction
 const request = requestsOf<OnboardingAction>();
 const loadingFlag = 'SENDING_REQUEST';
 const storesFailure = (error: unknown) => ({ type: 'FETCHING_DATA_FAILURE' as const, error });
-/** One favourite may come while another still does. */
+/** Several favourites may be added at once. */
 const change = { loadingFlag, mapResult: envelope, concurrent: true } as const;
 
 export const onboardingActions = {

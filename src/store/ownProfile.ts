@@ -6,13 +6,13 @@ import { useRequest, useDispatch, useReduxStore, useStore } from './hooks';
 import { lockerRoomActions, updateLoginnedUserInfo } from './lockerRoom';
 import { postChanges } from './postChanges';
 
-/** The whole profile of who is signed in. A log-in tells a part of it only, which doesn't count. */
+/** The whole profile of the signed-in person. That of a log-in is incomplete and doesn't count. */
 export const useOwnProfile = () =>
   useStore(({ auth, lockerRoom: { loginedUserInfo: own } }) =>
     own._id && own._id === auth.userId ? (own as UserProfile) : undefined,
   );
 
-/** Call it with what the own profile is now: the menu, the composer and the posts of all pages follow. */
+/** Call it with the new profile: the menu, the composer and the posts on all pages follow. */
 export function useKeepOwnProfile() {
   const dispatch = useDispatch();
   return useCallback(
@@ -25,7 +25,7 @@ export function useKeepOwnProfile() {
   );
 }
 
-/** Asks for the own profile and keeps it. Gives the whole answer, with what else it tells. */
+/** Loads the own profile and keeps it. Returns the whole answer, with all other fields. */
 export function useLoadOwnProfile() {
   const ask = useRequest();
   const keep = useKeepOwnProfile();
@@ -37,8 +37,8 @@ export function useLoadOwnProfile() {
 }
 
 /**
- * Changes some fields of the own profile, and leaves the others as they are by now. A load that is
- * still on its way would bring the old ones back: a newer one takes its place.
+ * Changes some fields of the own profile, and leaves the others as they are by now. A load that is still on
+ * its way would bring the old ones back, so a newer one replaces it.
  */
 export function useChangeOwnProfile() {
   const { getState } = useReduxStore();

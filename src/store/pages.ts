@@ -1,4 +1,4 @@
-/** What lists that come page by page make of a page, on a screen as well as in the store. */
+/** For lists that come page by page, on screens as well as in the store. */
 
 export const idOf = (row: unknown) => (row as { _id: string })._id;
 
@@ -11,7 +11,7 @@ export const uniqueBy = <Row>(rows: Row[], keyOf: (row: Row) => string = idOf) =
 export const withPage = <Row>(shown: Row[], rows: Row[] = [], page?: number) =>
   uniqueBy(page === 1 ? rows : [...shown, ...rows]);
 
-/** What follows the first rows, read anew, in the list shown. Some of them may have come up from there. */
+/** The rows below the first ones, which were loaded again. Some of those may have moved up. */
 export function restBelow<Row>(first: Row[], shown: Row[], keyOf: (row: Row) => string = idOf) {
   const keys = new Set(first.map(keyOf));
   const shownKeys = shown.map(keyOf);

@@ -12,7 +12,7 @@ import {
   watchRequests,
 } from './request';
 
-/** What several screens know of posts: who reacted, which upload runs, whether a new post is ready. */
+/** The state that screens share about posts: reactions, uploads, whether a new post is ready. */
 type PostCardState = {
   isLoading: boolean;
   listUserLikes: UserRow[];
@@ -95,7 +95,7 @@ export function postCardReducer(state = atStart, action: PostCardAction): PostCa
 
 const request = requestsOf<PostCardAction>();
 const loadingFlag = 'USER_LIST_LOADING';
-/** What is done to several posts may be on its way at once. */
+/** Several posts may change at once. */
 const concurrent = true;
 const reaction = { mapResult: envelope, concurrent };
 

@@ -8,8 +8,8 @@ type LiveEvent = 'ON_SOCKET_NEW_LIKE' | 'ON_SOCKET_NEW_COMMENT' | 'ON_SOCKET_NEW
 const live = (type: LiveEvent) => (params: { context_id: Id }) => ({ type, params });
 
 /**
- * What happens to posts, and what they are like afterwards. The home feed changes in its slice, the
- * posts of other pages by `usePostChanges`: so a post has the same counts wherever it is shown.
+ * All changes of posts, and the posts after them. The home feed changes in its slice, the posts of other
+ * pages by `usePostChanges`: so a post has the same counts wherever it is shown.
  */
 export const postChanges = {
   onNewSocketLikeHomeFeed: live('ON_SOCKET_NEW_LIKE'),
@@ -23,22 +23,22 @@ export const postChanges = {
     ({ type: 'CHANGE_SHARE_COUNT', value }) as const,
   changeCommentCount: (value: { feed_id: Id; isIncrement: boolean }) =>
     ({ type: 'CHANGE_COMMENT_COUNT', value }) as const,
-  /** All comments have come. Live events may have been missed, and of deletions there are none. */
+  /** All comments have been loaded. Live events may have been missed, and deletions have none. */
   commentsCounted: (value: { feed_id: Id; count: number }) =>
     ({ type: 'COMMENTS_COUNTED', value }) as const,
 
-  /** The post itself, or any of its photos and videos: none goes without the others. */
+  /** The post itself, or any of its photos and videos: they go together. */
   removeItemFromFeed: (feedId: Id) => ({ type: 'REMOVE_FEED_ITEM', feedId }) as const,
-  /** Nothing of theirs is shown any more. */
+  /** Hides all posts of this person. */
   authorBlocked: (user: Id) => ({ type: 'AUTHOR_BLOCKED', user }) as const,
-  /** The viewer has. */
+  /** By the viewer. */
   postReported: (postcard: Id) => ({ type: 'POST_REPORTED', postcard }) as const,
-  /** The server doesn't take a reaction that shows already. */
+  /** Takes a reaction back that the server has refused. */
   refuseReaction: (postcard: Id, reaction: Reaction) =>
     ({ type: 'REACTION_REFUSED', postcard, reaction }) as const,
-  /** Somebody has another name or picture now. */
+  /** A new name or picture. */
   authorChanged: (author: Author) => ({ type: 'AUTHOR_CHANGED', author }) as const,
-  /** Some page has got them from the server. */
+  /** Posts that a page has loaded. */
   postsArrived: (posts: Postcard[]) => ({ type: 'POSTS_ARRIVED', posts }) as const,
 };
 export type PostAction = ReturnType<(typeof postChanges)[keyof typeof postChanges]>;
@@ -53,8 +53,8 @@ type Signature = Pick<Postcard, 'user_id' | 'user_display_name' | 'user_fullname
 type Change = <Post extends Counted>(posts: Post[]) => Post[];
 
 /**
- * What an action makes of a list of posts. Where it changes none of them, the list stays the same.
- * Those that were `onTheirWay` may know of it already.
+ * The change of a list of posts by an action. Without a change the list stays the same. Posts that were
+ * `onTheirWay` may contain it already.
  */
 export function changeBy(action: PostAction, onTheirWay = false): Change | undefined {
   const count = onTheirWay ? countArriving : countShown;
@@ -120,7 +120,7 @@ export function changeBy(action: PostAction, onTheirWay = false): Change | undef
 
 type Count = 'like_count' | 'comment_count' | 'share_count' | 'report_count';
 
-/** What each action has brought its count to where the post is shown: an answer may know of it already, or not. */
+/** The count after each action where the post is shown: an answer may contain the action already. */
 const reached = new WeakMap<PostAction, number>();
 
 const countShown = (action: PostAction, postcard: Id, field: Count, by: 1 | -1 = 1) =>
@@ -174,7 +174,7 @@ const counted = [...Object.values(reactionFields).flat(), 'comment_count', 'shar
 const countsOf = (post: Counted): Partial<Counted> =>
   Object.fromEntries(counted.map((field) => [field, post[field]]));
 
-/** For a page that keeps posts itself: `apply` puts each change into effect there. */
+/** For a page that keeps posts of its own: `apply` gets each change. */
 export const usePostChanges = (apply: (change: Change) => void) =>
   useActionListener((action) => {
     const change = changeBy(action as PostAction);

@@ -6,10 +6,10 @@ import { optimisticUpdates } from '../services/optimisticUpdates';
 import type { Id, Postcard, Reaction } from '../types/records';
 import { changeBy, postChanges, type PostAction } from './postChanges';
 
-/** What the viewer does to posts: reactions, and what is lasting. */
+/** Optimistic updates of posts: reactions and `lasting` ones. */
 export const postUpdates = optimisticUpdates<Postcard>();
 
-/** An older answer doesn't know of these: what is gone stays gone, a new name stays, and so does a new count. */
+/** An older answer lacks these changes, and must not take them back. */
 const lasting: PostAction['type'][] = [
   'REMOVE_FEED_ITEM',
   'AUTHOR_BLOCKED',
@@ -27,13 +27,13 @@ export const keepLastingUpdates: Middleware = () => (next) => (action) => {
   return next(action);
 };
 
-/** What the server still holds where a refused request has left the card with something else. */
+/** The server's reaction where a refused request has left the card with another one. */
 export const held = new Map<Id, Reaction>();
 sessionEnds.subscribe(() => held.clear());
 
 /**
- * For posts on their way from the server, whichever page has asked. They get the updates that it
- * can't know of yet, and their counts go to all other pages that show them.
+ * For posts on their way from the server, whichever page has asked. They get the updates that they lack, and
+ * their counts go to all other pages that show them.
  */
 export const expectPosts =
   ({ dispatch, getState }: Pick<Store, 'dispatch' | 'getState'>) =>
@@ -41,7 +41,7 @@ export const expectPosts =
     const applyUpdates = postUpdates.beginFetch();
     const viewer = getState().auth.userId;
     return (arrived: Postcard[]) => {
-      // Whoever has signed in meanwhile has reactions of their own.
+      // The next person has reactions of their own.
       if (getState().auth.userId !== viewer) return arrived;
       const posts = applyUpdates(arrived);
       for (const { _id } of posts) held.delete(_id);
@@ -50,7 +50,7 @@ export const expectPosts =
     };
   };
 
-/** Likewise for all comments on a post. Gives how many there are by now. */
+/** The same for the number of comments. Returns the current one. */
 export function expectCommentCount({ dispatch }: Pick<Store, 'dispatch'>, feed_id: Id) {
   const applyUpdates = postUpdates.beginFetch();
   return (sent: number) => {

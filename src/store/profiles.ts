@@ -6,10 +6,10 @@ import type { LockerRoomAction } from './lockerRoom/slice';
 import type { PostAction } from './postChanges';
 import type { RelationsAction } from './relations';
 
-/** What is known of somebody: all that their page shows, or only what a list or a post has told. */
+/** The known fields of somebody: all that their page shows, or only those of a list or a post. */
 export type KnownProfile = Partial<UserProfile> & {
   _id: Id;
-  /** What of it the viewer may see. */
+  /** What the viewer may see. */
   permission?: ProfilePermissions;
 };
 
@@ -37,11 +37,11 @@ export function profilesReducer(
   }
 }
 
-/** A list or a post may leave out what a page has told: an empty text takes nothing away. */
+/** A list or a post may lack fields that a page had: an empty text replaces nothing. */
 const told = (person: KnownProfile) =>
   Object.fromEntries(Object.entries(person).filter(([, value]) => value !== '')) as KnownProfile;
 
-/** Whoever has no news stays the same object: their page isn't drawn again. */
+/** Who is unchanged stays the same object: their page isn't drawn again. */
 function withNews(profiles: Profiles, people: KnownProfile[]): Profiles {
   const known = people.map((news) => {
     const before = profiles[news._id];
@@ -59,7 +59,7 @@ const authorOf = (post: Postcard): KnownProfile => ({
   picture: post.user_image,
 });
 
-/** What the app knows of somebody already, by user name. Without one it is the viewer. */
+/** The known profile of somebody, by user name. Without one it is the viewer's. */
 export const useKnownProfile = (user: string | null) =>
   useStore(({ profiles, auth }) =>
     Object.values(profiles).find(({ _id, username }) =>

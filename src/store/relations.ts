@@ -5,20 +5,20 @@ import type { Id, RelationFlags, UserRow } from '../types/records';
 import { useActionListener, useDispatch, useStore } from './hooks';
 
 /**
- * How the viewer stands to people: whoever shows somebody asks here, so that all agree. A page that
- * gets people from the server says so, and so does whoever has taken a step.
+ * The viewer's relations to people. Every page reads them here, so that all agree. Pages report the people
+ * that they load, and each step that the viewer takes.
  */
 type Relations = Record<Id, Relation | undefined>;
 
 type Relation = {
   flags: RelationFlags;
-  /** When the server was asked, or told, in milliseconds. */
+  /** When the server last knew of it. In milliseconds. */
   at: number;
-  /** What the viewer is just changing about it, on whatever page that began. */
+  /** The step that is on its way, whichever page it began on. */
   step?: TeammateStep;
 };
 
-/** What somebody can do about being another one's teammate. */
+/** The steps towards being teammates, and back. */
 export type TeammateStep = 'add' | 'cancel' | 'accept' | 'reject' | 'remove';
 
 type Related = { _id: Id } & Partial<UserRow>;
@@ -31,7 +31,7 @@ export type RelationsAction =
 
 export const relationChanged = (user: Id, flags: RelationFlags, at = Date.now()) =>
   ({ type: 'RELATION_CHANGED', user, flags, at }) satisfies RelationsAction;
-/** Nothing is left between the two. */
+/** Ends the relation of the two. */
 export const personBlocked = (user: Id) =>
   relationChanged(user, {
     is_blocked: true,
@@ -41,7 +41,7 @@ export const personBlocked = (user: Id) =>
     is_following: false,
     is_followed: false,
   });
-/** Without a step the one before has ended. */
+/** Without a step: the last one has ended. */
 export const teammateStep = (user: Id, step?: TeammateStep) =>
   ({ type: 'TEAMMATE_STEP', user, step }) satisfies RelationsAction;
 
@@ -63,7 +63,7 @@ export function relationsReducer(relations: Relations = {}, action: RelationsAct
       return withNews(relations, [[action.user, action.flags]], action.at);
     case 'PEOPLE_ARRIVED': {
       const news = action.people.map((person) => {
-        // Whoever comes isn't blocked any more.
+        // Only unblocked people are sent.
         return [person._id, { ...flagsOf(person), is_blocked: undefined }] as const;
       });
       return withNews(relations, news, action.askedAt);
@@ -82,7 +82,7 @@ function withNews(
   people: (readonly [Id, RelationFlags])[],
   at: number,
 ): Relations {
-  // An answer that was asked for before the last step doesn't know of it.
+  // An answer that was asked for before the last step lacks it.
   const news = people.filter(([user]) => (relations[user]?.at ?? 0) <= at);
   if (news.length === 0) return relations;
   const known = news.map(([user, flags]) => {
@@ -92,15 +92,15 @@ function withNews(
   return { ...relations, ...Object.fromEntries(known) };
 }
 
-/** The person as they stand to the viewer now. */
+/** The person with the present relation. */
 export function useRelation<Person extends Related>(person: Person): Person {
   const flags = useStore(({ relations }) => relations[person._id]?.flags, shallowEqual);
   return { ...person, ...flags };
 }
 
 /**
- * Which of a page's own lines holds for a person: the first whose flag is set. The last has no flag,
- * and holds for everybody else.
+ * Picks the line of a page that fits a person: the first whose flag is set. The last line has no flag, and
+ * fits everybody else.
  */
 export function useStanding<Line extends { flag?: keyof RelationFlags }>(
   person: Related,
@@ -111,8 +111,8 @@ export function useStanding<Line extends { flag?: keyof RelationFlags }>(
 }
 
 /**
- * Those of some people who are still to be shown, whatever has happened since they came: nobody who
- * is blocked and, with a flag, only those for whom it is set.
+ * Filters people by their present relation: blocked ones are left out and, with a flag, all for whom it isn't
+ * set.
  */
 export const useStillSet = <Person extends Related>(people: Person[], flag?: keyof RelationFlags) =>
   useStore(
@@ -128,13 +128,13 @@ export const useStillSet = <Person extends Related>(people: Person[], flag?: key
 export const useRunningStep = ({ _id }: Related) =>
   useStore(({ relations }) => relations[_id]?.step);
 
-/** For a page that must ask the server anew when somebody stands differently to the viewer. */
+/** For a page that has to load again when a relation changes. */
 export const useRelationChanges = (hear: (change: RelationChange) => void) =>
   useActionListener((action) => {
     if (action.type === 'RELATION_CHANGED') hear(action as RelationChange);
   });
 
-/** Call it before asking for people, and what it gives when they have arrived. */
+/** Call it before people are asked for, and the result once they are there. */
 export function useExpectPeople() {
   const dispatch = useDispatch();
   return useCallback(() => {

@@ -21,19 +21,19 @@ type Row<Params, Reply, Given, Failure, Stored extends Action> = {
   /** Raised at the start and lowered at the end, whatever the end is. */
   loadingFlag?: Flag<Stored> | ((params: Params) => Flag<Stored>);
   stores?: (reply: Reply, params: Params) => Stored;
-  /** What `onSuccess` gets; without it, nothing. */
+  /** The argument of `onSuccess`, if any. */
   mapResult?: (reply: Reply, params: Params) => Given;
   thenStores?: (reply: Reply, params: Params) => Stored;
   storesFailure?: (failure: unknown, params: Params) => Stored;
-  /** What `onError` gets; without it, the server's refusal in its envelope. */
+  /** The argument of `onError`; by default the server's refusal. */
   mapError?: (failure: unknown, params: Params) => Failure;
   /** Runs beside older requests of its type instead of replacing them. */
   concurrent?: boolean;
-  /** Whom or what it asks about: it replaces only those that ask about the same. */
+  /** The subject of the request: it replaces only requests with the same one. */
   key?: (params: Params) => unknown;
 };
 
-/** What a request's creator makes. All fields are there, so that no other action passes for one. */
+/** The action of a request. All fields are required, so that no other action passes for one. */
 export type RequestAction<Params = never, Given = never, Failure = never> = {
   type: string;
   params: Params;
@@ -103,14 +103,14 @@ function* contained({ run, isReplacedBy }: AnyRequest, action: RequestAction): S
   const isReplacement = (newer: Action) =>
     newer.type === action.type && isReplacedBy(action.params, (newer as RequestAction).params);
   try {
-    // An answer that outlives its session would tell the next person of the last one's affairs.
+    // The next person must not get an answer of the last session.
     yield race([call(run, action as never), take('SIGN_OUT'), take(isReplacement)]);
   } catch (failure) {
     log(`${action.type}: a callback failed:`, failure);
   }
 }
 
-/** Lets every request of a table run. The newest of a type replaces the one still running. */
+/** Runs the requests of a table. The newest of a type replaces the one still running. */
 export function watchRequests(table: Record<string, unknown>) {
   const requests = Object.values(table).filter(isRequest);
   function* watch(): SagaIterator {
@@ -119,7 +119,7 @@ export function watchRequests(table: Record<string, unknown>) {
   return Object.assign(watch, { types: requests.map(({ type }) => type) });
 }
 
-/** Nobody answers a request whose table isn't watched, and two of one type are both sent: either says so. */
+/** Finds two mistakes: a table without a watcher, and two requests of one type. */
 export function checkRequests(watchers: { types: string[] }[]): Middleware {
   const watched = new Set<string>();
   for (const type of watchers.flatMap(({ types }) => types)) {
@@ -138,13 +138,13 @@ export function checkRequests(watchers: { types: string[] }[]): Middleware {
 const isRequest = (entry: unknown): entry is AnyRequest =>
   typeof entry === 'function' && 'run' in entry;
 
-// What callers usually get of a reply
+// The usual parts of a reply
 
 export const envelope = <Data>(reply: HttpReply<Data>) => reply.data;
 export const payload = <Data>(reply: HttpReply<Data>) => reply.data.data;
 export const result = <Result>(reply: HttpReply<{ result: Result }>) => reply.data.data.result;
 
-/** Several requests answer one handler: each says which of them it is. */
+/** For requests with a common handler: the type tells them apart. */
 export const tagged = <Tag extends string>(type: Tag) => ({
   mapResult: (reply: HttpReply) => ({ data: reply.data, type }),
   mapError: (failure: unknown) => ({ data: handleError(failure), type }),
@@ -162,7 +162,7 @@ export const wholeReply = { mapResult: envelope, mapError: asItCame };
 export const payloadOnly = { mapResult: payload, mapError: asItCame };
 export const resultOnly = { mapResult: result, mapError: asItCame };
 
-/** Some screens report success in their own words: for them a refusal inside a 200 is a failure. */
+/** For screens with their own words of success: a refusal inside a 200 is an error. */
 export const mustAccept =
   <Sent extends unknown[], Reply extends HttpReply>(send: (...sent: Sent) => Promise<Reply>) =>
   async (...sent: Sent) => {
@@ -173,7 +173,7 @@ export const mustAccept =
     return response;
   };
 
-/** For what shall go. If it is gone already, as another phone was quicker, that is as good. */
+/** For deletions. If another phone was quicker, that counts as success, too. */
 export const mustBeGone =
   <Sent extends unknown[], Reply extends HttpReply>(send: (...sent: Sent) => Promise<Reply>) =>
   (...sent: Sent) =>

@@ -6,7 +6,7 @@ export type ScoreTickerState = {
   /** Below the top inset. */
   marginTop: number;
   height: number;
-  /** It begins with the games of one's favourites, and so is loaded anew at each change of them. */
+  /** The ticker begins with the games of the favourites, so each change of them loads it again. */
   favouriteChanges: number;
 };
 

@@ -3,7 +3,7 @@ import * as rest from '../api/people';
 import type { Id, Player, Team, UserRow } from '../types/records';
 import { payload, requestsOf, watchRequests } from './request';
 
-/** What the last search found, and which of it the person has among the favourites. */
+/** The results of the last search, and which of them are favourites. */
 type SearchState = {
   searchAllResults: { user?: UserRow[]; team?: Team[]; player?: Player[] };
   /** By `_id`. */
@@ -89,7 +89,7 @@ export const searchActions = {
     },
     mapResult: payload,
   }),
-  /** Gives what it found to the screen alone. */
+  /** The results go to the screen only. */
   searchAllTeammate: request('SEARCH_ALL_TEAMMATE', rest.searchAll, { mapResult: payload }),
 
   // Kept because the backend has them: no page sends these.

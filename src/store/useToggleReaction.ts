@@ -19,14 +19,13 @@ const changeCount = {
   hottake: postChanges.changeHottakeCount,
 };
 
-/** What the server is being told of a post. Further taps meanwhile change it. */
+/** The request on its way for a post. Further taps change what follows it. */
 type Pending = { reaction?: Reaction; onSuccess?: () => void; onError?: () => void };
 const pending = new Map<Id, Pending>();
 
 /**
- * Carries out a tap on a reaction: tells all who show the post, and the server.
- * Two requests for one post could arrive in the wrong order. So one is on its way at a time, and of
- * the taps meanwhile only the last one counts.
+ * Carries out a tap on a reaction, on all pages and on the server. Two requests for one post could arrive in
+ * the wrong order. So one is on its way at a time, and of the taps meanwhile only the last one counts.
  */
 export function useToggleReaction() {
   const ask = useRequest();

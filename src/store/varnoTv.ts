@@ -28,7 +28,7 @@ export const varnoTvActions = {
   fetchVarnoTVDetails: request('FETCH_VARNOTV_DETAILS', rest.fetchVarnoTVDetails, {
     mapResult: payload,
   }),
-  /** One video as it is now, beside a page of them that may be on its way. */
+  /** Loads one video again, beside a page of them that may be on its way. */
   fetchVarnoTVReel: request('FETCH_VARNOTV_REEL', rest.fetchVarnoTVDetails, { mapResult: payload }),
   addViewerCount: request('ADD_VIEWER_COUNT', rest.addViewerCount, { mapResult: payload }),
   likeVarnoTVReel: request('LIKE_VARNOTV_REEL', rest.likeTVReel, reaction),

@@ -10,7 +10,7 @@ import type { PagedRows } from './usePagedList';
 type CountedListProps<Row> = PagedRows<Row> & {
   /** Stands before their number. */
   total: string;
-  /** What there is to say without any. */
+  /** The words for an empty list. */
   none: string;
   renderRow: (row: Row) => ReactElement;
 };

@@ -13,13 +13,13 @@ type ListEmptyProps = {
   title?: string;
   titleStyle?: StyleProp<TextStyle>;
   subTitle?: string;
-  /** Where the sub-title invites to do something about it: the way there. */
+  /** For a sub-title that invites to do something: opens the page for it. */
   onPress?: () => void;
 };
 
-/** What a page shows above its list takes so much together with the words, in points. */
+/** The height of the words and of all that a page shows above its list, in points. */
 const TAKEN = 300;
-/** A lower picture says nothing. */
+/** Smaller ones are unclear. */
 const LOWEST = 50;
 
 /** What a list shows when it holds nothing, or is locked. */

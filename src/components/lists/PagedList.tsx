@@ -35,7 +35,7 @@ type PagedListProps<Row> = Omit<PagedRows<Row>, 'refresh'> & {
   placeholder?: ReactElement;
   /** Shows when the list holds nothing. */
   empty?: ReactElement;
-  /** So many rows fill the screen at first: they come alone, and so the sooner. The others follow by and by. */
+  /** The rows that fill the first screen. They are drawn first, and so sooner; the others follow in steps. */
   firstRows?: number;
   /** How near the end the next page is asked for, in parts of the visible height. */
   endThreshold?: number;
@@ -66,7 +66,7 @@ const locked = (
   />
 );
 
-/** Draws the rows of `usePagedList`, and whatever stands in for them. */
+/** Draws a `usePagedList`: its rows, or what stands in their place. */
 export const PagedList = <Row,>(props: PagedListProps<Row>) => (
   <WhileShown>
     <List {...props} />
@@ -101,8 +101,8 @@ function List<Row>({
   useImperativeHandle(ref, () => list.current!);
   useSteadyPlace(list, rows, keyOf);
 
-  // The library loses its way when a long list becomes a short one: a list that has been refreshed
-  // is built anew, and begins at its top.
+  // The library scrolls wrongly when a long list becomes a short one: so a refreshed list is built anew, and
+  // begins at its top.
   const [last, setLast] = useState({ rows, isRefreshing, refreshes: 0 });
   if (last.rows !== rows || last.isRefreshing !== isRefreshing) {
     const isNew = last.isRefreshing && rows.map(keyOf).join() !== last.rows.map(keyOf).join();
@@ -119,7 +119,7 @@ function List<Row>({
   }, [isOpening, limit, length]);
   const shown = isOpening ? rows.slice(0, limit) : rows;
 
-  // Below a header a button would lie under the edge of the screen.
+  // Below a header the button would be off the screen.
   const isOutOfReach = Boolean(header) && state === 'failed';
   const emptyStates = {
     loading: placeholder,

@@ -9,18 +9,18 @@ import { NameText } from '../NameText';
 import { Text } from '../Text';
 
 type RowProps = {
-  /** An `Avatar`, as a rule. Who hears the app hears the name instead. */
+  /** Usually an `Avatar`. Screen readers read the name instead. */
   picture: ReactNode;
   name: string;
   nameStyle?: StyleProp<TextStyle>;
   isVerified?: number;
   secondLine?: string;
   secondLineStyle?: StyleProp<TextStyle>;
-  /** What the row tells at its end: it is pressed together with the name. */
+  /** A text at the end of the row: it is pressed together with the name. */
   note?: ReactNode;
-  /** What can be done with the one whom the row shows. */
+  /** Buttons for the person, zone or team of the row. */
   end?: ReactNode;
-  /** A long name isn't cut: what can be done stands below it. */
+  /** A long name isn't cut: the buttons stand below it. */
   isNameWhole?: boolean;
   onPress?: () => void;
 };

@@ -9,7 +9,7 @@ import { SvgImage } from '../SvgImage';
 import { TextInput } from '../TextInput';
 import { useDelayedLoading } from '../useDelayedLoading';
 
-/** What a typed text searches for. One letter would find nearly everything, so it finds all. */
+/** The search term for a typed text. One letter would find nearly everything, so it is none. */
 export function searchTermOf(typed: string) {
   const term = typed.trim();
   return term.length > 1 ? term : '';
@@ -17,7 +17,7 @@ export function searchTermOf(typed: string) {
 
 type SearchFieldProps = ComponentProps<typeof TextInput>;
 
-/** What one types in. The bar around it has its own look. */
+/** The field alone. The bar around it has its own look. */
 export const SearchField = ({ placeholder, style, ...field }: SearchFieldProps) => (
   <TextInput
     role="searchbox"
@@ -74,12 +74,12 @@ export function CustomSearchBar({ placeholder, onChangeText, isLoading }: Custom
   );
 }
 
-/** On a small phone the placeholder takes it. */
+/** Small phones need it for the placeholder. */
 const hasRoomForLens = Dimension.width >= 360;
 
 type SearchBarProps = {
   value: string;
-  /** For a field that has been asked for. */
+  /** For a field that opens at a press. */
   autoFocus?: boolean;
   onChangeText?: (text: string) => void;
   placeholder?: string;

@@ -2,7 +2,7 @@ import { FANZONE_IMAGE_CELL_HEIGHT } from '../../theme/constants';
 import { Dimension } from '../../theme/designFrame';
 import { bar, disc, grey, lowered, menuDots, repeated, shimmer, type Shape } from './firstShimmers';
 
-/** What stands in for the rows of all pages behind the first. */
+/** The skeletons of all pages but the first. */
 
 const { width: W, height: H } = Dimension;
 

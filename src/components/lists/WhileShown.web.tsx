@@ -43,7 +43,7 @@ export function WhileShown({ children }: { children: ReactNode }) {
   );
 }
 
-/** What has no size has no scroll position either, and says so to the list. */
+/** Without a size a view has no scroll position, and the list hears of a 0. */
 function useScrollPlace(frame: HTMLElement | null, isCovered: boolean) {
   const place = useRef<{ list: Element; top: number }>(undefined);
 

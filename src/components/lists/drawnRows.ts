@@ -1,9 +1,9 @@
 import { RVEngagedIndicesTrackerImpl as Tracker } from '@shopify/flash-list/dist/recyclerview/helpers/EngagedIndicesTracker';
 
 /**
- * Which rows a list draws. When one only leaves while scrolling, the library would draw the whole
- * list anew: here it goes together with the next that comes. `metro.config.js` puts this in place;
- * both can go once the library waits by itself.
+ * The rows that a list draws. When one only leaves while scrolling, the library would draw all rows anew:
+ * here it leaves with the next one that comes. `metro.config.js` puts this in place; both can go once the
+ * library does so itself.
  */
 export class RVEngagedIndicesTrackerImpl extends Tracker {
   updateScrollOffset(...scrolled: Parameters<Tracker['updateScrollOffset']>) {

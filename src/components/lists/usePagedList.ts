@@ -20,9 +20,9 @@ export type Page<Row> = {
 };
 
 type Options<Row> = {
-  /** What makes a row the same row again: its `_id`, unless said otherwise. */
+  /** The key of a row: its `_id` by default. */
   keyOf?: (row: Row) => string;
-  /** Whatever chooses the rows: a search text, a league, the account. A new one starts a new list. */
+  /** All that selects the rows: a search text, a league, the account. Each one has its own list. */
   filter?: string;
   /** For rows that live in a slice: these and, where it knows better, how many pages of them stand there. */
   kept?: { rows: Row[]; page?: number };
@@ -36,7 +36,7 @@ type Options<Row> = {
 /** The first page in place of all rows, the first page again below which the rest stays, or one page more. */
 type Wanted = 'first' | 'renewed' | 'next';
 
-/** What became of a request. A newer one may have taken its place. */
+/** The outcome of a request. A newer one may have replaced it. */
 export type Outcome = 'arrived' | 'lost' | 'replaced';
 
 type Request = {
@@ -50,15 +50,15 @@ type Request = {
 type List<Row> = {
   filter: string;
   rows: Row[];
-  /** So many pages stand without a gap. A part of one is missing when rows have gone. */
+  /** How many pages are shown. Removed rows leave a part of one. */
   page: number;
   hasMore: boolean;
   isLocked: boolean;
-  /** What is on its way. */
+  /** Is on its way. */
   awaited?: Wanted;
-  /** Rows stood when it was asked for. */
+  /** There were rows at that time. */
   hadRows: boolean;
-  /** What didn't arrive. */
+  /** Has failed. */
   lost?: Wanted;
   /** Goes on at once, though nobody has reached its end: others have moved up to where rows have gone. */
   hasGap?: boolean;
@@ -94,7 +94,7 @@ export function usePagedList<Row>(
 
   const rows = useSteady(keptRows ?? list.rows);
   const page = kept?.page ?? list.page;
-  // The server's later rows have moved up by those that have gone: a page that isn't whole comes again.
+  // Removed rows let the server's later ones move up: a page that isn't whole is loaded again.
   const wholePages = Math.floor(page);
   const { hasMore } = list;
 
@@ -119,7 +119,7 @@ export function usePagedList<Row>(
     } catch (failure) {
       log('A page of a list was lost:', failure);
       const isWaitedFor = isAskedFor && isInFront.current && running.current === request;
-      // The old rows alone would look as if there were nothing new.
+      // The old rows alone would look like an answer.
       if (isRefresh && isWaitedFor)
         showErrorMessage(failure, 'The latest couldn’t be loaded. Try again');
     }
@@ -272,13 +272,13 @@ export function usePagedList<Row>(
 
 export type PagedRows<Row> = ReturnType<typeof usePagedList<Row>>;
 
-/** What the list shows: its rows if there are any, also when later ones were lost. */
+/** `ready` also means that there are rows, though later ones have failed. */
 type State = 'loading' | 'ready' | 'failed' | 'locked';
 
 function stateOf(rows: unknown[], { isLocked, awaited, lost, page }: List<unknown>): State {
   if (isLocked) return 'locked';
   if (rows.length > 0) return 'ready';
-  // Nothing may still be nothing.
+  // Rows may still come.
   if (awaited && (awaited !== 'renewed' || page === 0)) return 'loading';
   return lost ? 'failed' : 'ready';
 }
@@ -294,13 +294,13 @@ function withPage<Row>(
   const hasGap = rows?.length === 0 && !last;
   if (wanted === 'next') {
     if (hasGone) return { hasGap: true, isLocked };
-    // An empty page doesn't stand: whoever moves up behind the end would be looked for after it.
+    // An empty page doesn't count: later rows may still move up to its place.
     const page = last && arrived.length === 0 ? before.page : number;
     const all = uniqueBy([...before.rows, ...arrived], keyOf);
     return { rows: all, page, hasMore: !last, hasGap, isLocked };
   }
   const rest = (first: Row[]) => restBelow(first, before.rows, keyOf);
-  // Of a single page those stay that new ones have moved down, but none whose place another has taken.
+  // Below a first page that has changed, the rows stay that new ones have moved down.
   const hasLater = before.page > 1 || rest(arrived.slice(-1)).length > 0;
   const below = wanted === 'renewed' && !last && hasLater ? rest(arrived) : [];
   if (below.length > 0) return { rows: uniqueBy([...arrived, ...below], keyOf), isLocked };

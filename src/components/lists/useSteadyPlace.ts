@@ -5,8 +5,8 @@ import { useEffect, useInsertionEffect, useRef, type RefObject } from 'react';
 const AT_THE_TOP = 30;
 
 /**
- * What one reads stays where it is when rows come above it: the library follows the first row in sight.
- * It mustn't at the top, where the new ones are to show, nor where that row itself has gone up.
+ * Keeps the rows in sight in place when others come above: the library follows the first row in sight. Not at
+ * the top, where new ones are to show, nor where that row itself has moved up.
  */
 export function useSteadyPlace<Row>(
   ref: RefObject<FlashListRef<Row> | null>,

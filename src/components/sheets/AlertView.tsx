@@ -33,7 +33,7 @@ type AlertViewProps = DialogLook & {
   buttonTextColor?: string;
 };
 
-/** On any other fill a title is blue. */
+/** On other colours a title is blue. */
 const COLOURED = ['#E35757', colors.primary, colors.secondary];
 
 /** The app's general dialog. A screen holds one and fills it through `setValues`. */

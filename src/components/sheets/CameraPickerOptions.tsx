@@ -27,7 +27,7 @@ type CameraPickerOptionsProps<Type> = {
   closePicker: () => void;
   /** The screen hides the sheet itself. */
   onSelect: (choice: { value: string; type: Type }) => void;
-  /** What is picked; handed back with the choice. */
+  /** Comes back with the choice. */
   type: Type;
   title?: string;
   selectedValue?: string;

@@ -12,7 +12,7 @@ import { disc } from '../../theme/styles';
 import { Text } from '../Text';
 import { Window } from './Window';
 
-/** The signs that both dialogs know. */
+/** The icons that both dialogs have. */
 export const commonIcons = {
   success: ICON_SUCCESS,
   info: ICON_INFO,
@@ -49,7 +49,7 @@ export type DialogHandle<Theme, Icon> = {
   ) => void;
 };
 
-/** What the screen that holds a dialog may change about its texts and its sign. */
+/** The texts and the icon that a screen may change. */
 export type DialogLook = {
   svgSize?: number;
   titleStyle?: StyleProp<TextStyle>;

@@ -4,7 +4,7 @@ import { useRef } from 'react';
 import { BetaAlertView, type BetaAlertHandle } from './BetaAlertView';
 import { blueCancel } from './cancelButtons';
 
-/** Comes before a form goes with what was typed, whichever way leads back. */
+/** Asks before a form with typed texts closes, whichever way leads back. */
 export function LeaveQuestion({ isAsked }: { isAsked: boolean }) {
   const navigation = useNavigation();
   const dialog = useRef<BetaAlertHandle>(null);

@@ -6,7 +6,7 @@ const GONE_AFTER = 500;
 /** A busy phone needs longer: so often it is looked after, in milliseconds. */
 const LOOK_AGAIN = 50;
 
-/** For what comes after a sheet: an iPhone opens no window beside one that is still closing. */
+/** For the next step after a sheet: an iPhone opens no window while another one is closing. */
 export function useAfterSheet() {
   const { after, cancel } = useTimeouts();
   const afterSheet = (step: () => void) => {

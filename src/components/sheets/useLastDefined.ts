@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** What a sheet is about. Nothing is given any more once it closes, but it shows until it has gone. */
+/** The subject of a sheet. While it closes, the page has cleared it, but the sheet still shows it. */
 export function useLastDefined<Thing>(given?: Thing) {
   const [last, setLast] = useState(given);
   if (given !== undefined && given !== last) setLast(given);

@@ -1,7 +1,7 @@
 import * as rest from '../../api/favourites';
 import { mustBeGone, payload, request, wholeReply } from '../request';
 
-/** One favourite may go while another still does. */
+/** Several favourites may be removed at once. */
 const change = { ...wholeReply, concurrent: true };
 
 export const favourites = {

@@ -12,7 +12,7 @@ import {
   wholeReply,
 } from '../request';
 
-/** Whoever adds, deletes or does two things in a row hears of both. */
+/** Two changes in a row both get their answer. */
 const concurrent = true;
 
 export const history = {

@@ -1,9 +1,9 @@
 import type { ProfilePermissions, SignedInUser, UserProfile, UserRow } from '../../types/records';
 import { withPage } from '../pages';
 
-/** What several screens share about people. */
+/** The state of people that screens share. */
 type LockerRoomState = {
-  /** The person who is signed in, as far as the last log-in or visit of the own page told. */
+  /** The signed-in person, as of the last log-in or visit of the own page. */
   loginedUserInfo: Partial<SignedInUser & UserProfile>;
   teammateSuggestionList: UserRow[];
   countryList: unknown[];

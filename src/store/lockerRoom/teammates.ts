@@ -11,7 +11,7 @@ const pageWithCount = <Row>({ data: { data } }: HttpReply<List<Row> & { count?: 
   count: data.count,
 });
 
-/** Two steps in quick succession concern two people: both are heard to their end. */
+/** Two steps in quick succession concern two people: neither replaces the other. */
 const beside = { mapResult: envelope, concurrent: true };
 
 export const teammates = {
@@ -32,7 +32,7 @@ export const teammates = {
     beside,
   ),
   removeTeammate: request('REMOVE_TEAMMATE', mustAccept(rest.removeTeammateAPI), beside),
-  /** Leaves alone whoever's page is on its way. */
+  /** Doesn't replace the request of a page. */
   fetchRelation: request('FETCH_RELATION', rest.fetchUserProfileInfo, {
     mapResult: (reply) => result(reply).user,
     concurrent: true,
