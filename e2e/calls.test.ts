@@ -281,7 +281,7 @@ test('signals that get lost keep nobody from being heard, and who can’t be hea
   await expectIn(page);
   await expect(call(page)).toContainText('Connecting...');
   await page.clock.runFor(15_000);
-  await expect(call(page)).toContainText('No connection with Theo yet.');
+  await expect(call(page)).toContainText('No connection');
 });
 
 test('a meeting invites over every page of the chat, until a button is pressed', async ({

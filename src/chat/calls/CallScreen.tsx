@@ -43,10 +43,7 @@ function CallScreen({ state, onEnd, setIsOff, kind }: CallProps & { kind: string
   useEffect(() => Keyboard.dismiss(), []);
 
   const { since, others } = state.stage === 'runs' ? state : { others: [] };
-  /** Phones know nothing of connections. */
-  const unheardIn = (media?: CallMedia) =>
-    media ? others.filter(({ uid }) => !media.others.some((phone) => phone.uid === uid)) : [];
-  const facts = (unheard: ChatUser[]) => (
+  const facts = (media?: CallMedia) => (
     <>
       <Text role="heading" numberOfLines={2} style={styles.name}>
         {partner.item.name}
@@ -54,23 +51,23 @@ function CallScreen({ state, onEnd, setIsOff, kind }: CallProps & { kind: string
       {state.stage === 'calls' ? (
         <Text style={styles.status}>Calling...</Text>
       ) : (
-        <Status since={since} isHeard={others.length === 0 || unheard.length < others.length} />
+        // Phones know nothing of connections.
+        <Status since={since} isConnected={!media || !others.length || media.others.length > 0} />
       )}
       {since && others.length === 0 && <Text style={styles.small}>Nobody else is here.</Text>}
-      <Unheard names={unheard.map(({ name }) => name).join(' and ')} />
     </>
   );
   const draw = (media?: CallMedia) => (
     <>
       {media && (others.length > 0 || media.own.hasPicture) ? (
         <>
-          {facts(unheardIn(media))}
+          {facts(media)}
           <Pictures media={media} others={others} hasNames={isInCompany} />
         </>
       ) : (
         <Box style={styles.middle}>
           <Face {...partner} />
-          {facts(unheardIn(media))}
+          {facts(media)}
           {isInCompany && <Others others={others} />}
         </Box>
       )}
@@ -115,7 +112,7 @@ function CallScreen({ state, onEnd, setIsOff, kind }: CallProps & { kind: string
 }
 
 /** For how long one has been in, or what is in the way. */
-function Status({ since, isHeard }: { since?: number; isHeard: boolean }) {
+function Status({ since, isConnected }: { since?: number; isConnected: boolean }) {
   const [now, setNow] = useState(Date.now);
   const [isOnline, setIsOnline] = useState(true);
   useEffect(() => onNetworkState(setIsOnline), []);
@@ -124,30 +121,11 @@ function Status({ since, isHeard }: { since?: number; isHeard: boolean }) {
     return () => clearInterval(clock);
   }, []);
 
-  if (!since) return <Text style={styles.status}>Connecting...</Text>;
-  if (!isOnline) return <Text style={styles.status}>Reconnecting...</Text>;
-  if (!isHeard) return <Text style={styles.status}>Connecting...</Text>;
+  if (since && !isOnline) return <Text style={styles.status}>Reconnecting...</Text>;
+  if (!since || !isConnected) return <Text style={styles.status}>Connecting...</Text>;
   return (
     <Text role="timer" style={styles.status}>
       {getMinutesFromSeconds(Math.max(0, now - since) / 1000)}
-    </Text>
-  );
-}
-
-/** In milliseconds. Most connections take a second. */
-const PATIENCE = 15_000;
-
-/** Who is in the call, but can't be connected. It is tried on and on. */
-function Unheard({ names }: { names: string }) {
-  const [late, setLate] = useState('');
-  useEffect(() => {
-    const timer = setTimeout(() => setLate(names), PATIENCE);
-    return () => clearTimeout(timer);
-  }, [names]);
-  if (!names || names !== late) return null;
-  return (
-    <Text role="status" numberOfLines={2} style={styles.small}>
-      {`No connection with ${names} yet.`}
     </Text>
   );
 }

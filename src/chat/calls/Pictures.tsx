@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 
 import { SvgImage } from '../../components/SvgImage';
@@ -53,8 +54,8 @@ type PersonProps = { user: ChatUser; picture?: CallPicture; hasName: boolean };
 function Person({ user: { name, avatar }, picture, hasName }: PersonProps) {
   return (
     <Box style={styles.tile}>
-      <Box aria-hidden style={styles.middle}>
-        <Box style={styles.face}>
+      <Box style={styles.middle}>
+        <Box aria-hidden style={styles.face}>
           <FanChatAvatar
             name={name}
             image={{ uri: avatar }}
@@ -63,6 +64,7 @@ function Person({ user: { name, avatar }, picture, hasName }: PersonProps) {
             textColor={colors.white}
           />
         </Box>
+        {!picture && <NoConnection />}
       </Box>
       <Box style={[StyleSheet.absoluteFill, !picture?.hasPicture && styles.unseen]}>
         {picture?.view}
@@ -85,6 +87,25 @@ function Person({ user: { name, avatar }, picture, hasName }: PersonProps) {
   );
 }
 
+/** In milliseconds. Most connections take a second. */
+const PATIENCE = 15_000;
+
+/** Somebody is in the call, but can't be connected. It is tried on and on. */
+function NoConnection() {
+  const [isLate, setIsLate] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLate(true), PATIENCE);
+    return () => clearTimeout(timer);
+  }, []);
+  return (
+    isLate && (
+      <Text role="status" style={styles.noConnection}>
+        No connection
+      </Text>
+    )
+  );
+}
+
 const styles = StyleSheet.create({
   pictures: {
     flex: 1,
@@ -102,8 +123,15 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     backgroundColor: 'rgba(255, 255, 255, 0.14)',
   },
-  middle: { flex: 1, minHeight: 0, alignItems: 'center', justifyContent: 'center' },
-  face: { height: '100%', maxHeight: 124, aspectRatio: 1 },
+  middle: { flex: 1, gap: 4, minHeight: 0, alignItems: 'center', justifyContent: 'center' },
+  face: { flexShrink: 1, height: '100%', maxHeight: 124, aspectRatio: 1 },
+  noConnection: {
+    flexShrink: 0,
+    fontFamily: font.medium,
+    fontSize: 13,
+    color: colors.white,
+    textAlign: 'center',
+  },
   unseen: { opacity: 0 },
   label: {
     alignSelf: 'flex-start',
