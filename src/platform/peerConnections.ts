@@ -9,28 +9,29 @@ type Peer = {
   /** Somebody may be in a meeting with two phones. */
   phone: string;
   uid: string;
-  /** Tells answers to an earlier offer from those to the last one. */
+  /** Tells the last offer, and the answer to it, from earlier ones. */
   offerId: string;
   connection: RTCPeerConnection;
   /** One's own offer until it is answered, or one's own answer until both are connected. */
-  signal?: Partial<CallSignal>;
+  unconfirmed?: Partial<CallSignal>;
   /** Tells what is on: a camera that is turned off raises no event on the other side. */
   channel: RTCDataChannel;
   stream: MediaStream;
   isOn: Record<MediaKind, boolean>;
 };
 
-/** Rises with the time: whoever comes later has the greater one. */
+/** Rises with the time: what comes later has the greater one. */
 const newId = () => `${Date.now()} ${Math.random()}`;
 
 /** In milliseconds: after so long, a signal is sent again. The pauses grow, for some can't be reached at all. */
-const PAUSE = { first: 2000, longest: 30_000 };
+const PAUSE = { first: 1000, longest: 30_000 };
 /** In milliseconds: a connection that hasn't come about by then begins again. */
 const PATIENCE = 30_000;
 
 /**
- * Connects this browser directly with each other one in the call. Whoever comes says hello. A signal may get
- * lost on the way, so each is repeated until it has done its work (retransmission).
+ * Connects this browser directly with each other one in the call. Whoever comes says hello. Of two, the one who was
+ * there before makes an offer then, and the other one answers it. Each of these signals may get lost on the way, so
+ * it is repeated until it has done its work (retransmission).
  */
 export function connectPeers(
   sessionId: string,
@@ -43,8 +44,9 @@ export function connectPeers(
   const peers = new Map<string, Peer>();
   let members: string[] = [];
 
-  const send = (signal?: Partial<CallSignal>) =>
-    signalling.send({ sessionId, from: me, ...signal });
+  const send = (signal: Partial<CallSignal>) => signalling.send({ sessionId, from: me, ...signal });
+  /** To one phone, or to all. */
+  const sayHello = (to?: string) => send({ to });
 
   /** Microphone and camera as they are now. */
   function sendMedia({ connection, channel }: Peer) {
@@ -72,7 +74,7 @@ export function connectPeers(
     channel.onclose = () => drop(peer);
     connection.ontrack = ({ streams }) => void (peer.stream = streams[0]);
     connection.onconnectionstatechange = () => {
-      if (connection.connectionState === 'connected') peer.signal = undefined;
+      if (connection.connectionState === 'connected') peer.unconfirmed = undefined;
       if (connection.connectionState === 'failed') drop(peer);
       else changed();
     };
@@ -80,18 +82,21 @@ export function connectPeers(
     return peer;
   }
 
+  /** Whoever is in the call still is looked for again soon. */
   function drop(peer: Peer) {
     peer.connection.close();
-    if (peers.get(peer.phone) === peer) peers.delete(peer.phone);
+    if (peers.get(peer.phone) !== peer) return;
+    peers.delete(peer.phone);
+    startRepeating();
     changed();
   }
 
-  /** Of two, only the one who was there before makes offers: two that cross would undo each other. */
-  function begin(phone: string, uid: string) {
-    if (me > phone) return send({ to: phone });
+  /** Two offers that cross would undo each other, so whoever came later asks for one. */
+  async function makeOffer(phone: string, uid: string) {
+    if (me > phone) return sayHello(phone);
     const peer = connect(phone, uid);
     for (const kind of kinds) peer.connection.addTransceiver(kind);
-    return describe(peer);
+    await describe(peer);
   }
 
   /** An offer or an answer goes out once it holds all ICE candidates: on one network there are few. */
@@ -108,47 +113,51 @@ export function connectPeers(
       await new Promise((next) =>
         connection.addEventListener('icegatheringstatechange', next, { once: true }),
       );
-    peer.signal = { to: phone, offerId, description: connection.localDescription! };
-    send(peer.signal);
+    peer.unconfirmed = { to: phone, offerId, description: connection.localDescription! };
+    send(peer.unconfirmed);
   }
 
   async function hear({ from, uid, offerId, description }: CallSignal & { uid: string }) {
     const known = peers.get(from);
-    const isRepeated = offerId === known?.offerId;
-    if (description?.type === 'answer') {
-      if (!known?.signal || !isRepeated) return;
-      known.signal = undefined;
-      await known.connection.setRemoteDescription(description);
-    } else if (description) {
-      if (isRepeated) return;
+    if (description?.type === 'offer') {
+      // It may come twice, or after a newer one.
+      if (known && offerId! <= known.offerId) return;
       const peer = connect(from, uid, offerId);
       await peer.connection.setRemoteDescription(description);
       await describe(peer);
-    } else if (known?.signal) send(known.signal);
+    } else if (description) {
+      if (offerId !== known?.offerId || !known?.unconfirmed) return;
+      known.unconfirmed = undefined;
+      await known.connection.setRemoteDescription(description);
+    } else if (known?.unconfirmed) send(known.unconfirmed);
     // What works, or is about to, stays as it is.
-    else if (!known || known.connection.connectionState === 'disconnected') await begin(from, uid);
+    else if (!known || known.connection.connectionState === 'disconnected')
+      await makeOffer(from, uid);
   }
 
   const connected = () =>
     [...peers.values()].filter(({ connection }) => connection.connectionState === 'connected');
 
-  let pause = PAUSE.first;
-  const isAmong = (some: Peer[]) => (uid: string) => some.some((peer) => peer.uid === uid);
-  function repeat() {
-    if (!members.every(isAmong([...peers.values()]))) send();
-    for (const { signal } of peers.values()) if (signal) send(signal);
-    const areAllHere = members.every(isAmong(connected()));
-    pause = areAllHere ? PAUSE.first : Math.min(1.5 * pause, PAUSE.longest);
-    timer = setTimeout(repeat, pause);
+  const areAllAmong = (some: Peer[]) =>
+    members.every((member) => some.some(({ uid }) => uid === member));
+  let timer: ReturnType<typeof setTimeout>;
+  function startRepeating(pause = PAUSE.first) {
+    clearTimeout(timer);
+    timer = setTimeout(() => {
+      if (!areAllAmong([...peers.values()])) sayHello();
+      for (const { unconfirmed } of peers.values()) if (unconfirmed) send(unconfirmed);
+      const isDone = areAllAmong(connected());
+      startRepeating(isDone ? PAUSE.first : Math.min(1.5 * pause, PAUSE.longest));
+    }, pause);
   }
-  let timer = setTimeout(repeat, pause);
 
   const stopListening = signalling.listen((signal) => {
-    if (!signal) send();
+    if (!signal) sayHello();
     else if (signal.from !== me && (signal.to ?? me) === me)
       hear(signal).catch((failure) => log('No connection:', failure));
   });
-  send();
+  sayHello();
+  startRepeating();
 
   return {
     connected,
@@ -163,6 +172,8 @@ export function connectPeers(
       clearTimeout(timer);
       stopListening();
       for (const { connection } of peers.values()) connection.close();
+      // What is still to come of them starts nothing again.
+      peers.clear();
     },
   };
 }
