@@ -252,9 +252,8 @@ test('what one turns off in a call stays off until one turns it on', async ({
   await page.reload();
   await expectOff();
 
-  // The next call is another one.
-  await press(page, 'End call');
-  await press(page, /^Chat/);
+  // After another log-in nobody is led back into it, and the next call begins with both on.
+  await openChats(page);
   await openConversation(page, 'Snack committee');
   await join(page);
   await expect(callButton(page, 'Camera off')).toBeVisible();

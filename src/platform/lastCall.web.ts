@@ -12,4 +12,7 @@ export async function readLastCall() {
 }
 addEventListener('pagehide', () => lastCall && sessionStorage.setItem(LAST_CALL, lastCall));
 
-export const saveLastCall = async (call: string) => void (lastCall = call);
+export async function saveLastCall(call: string) {
+  lastCall = call;
+  sessionStorage.removeItem(LAST_CALL);
+}

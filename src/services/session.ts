@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import { inPresentFolder } from '../platform/appFolder';
+import { saveLastCall } from '../platform/lastCall';
 import { log } from '../platform/log';
 import { onOtherWindows, startAnew } from '../platform/otherWindows';
 import { readSecret, removeSecret, writeSecret } from '../platform/secrets';
@@ -35,7 +36,6 @@ const PLAIN = [
   'IS_SOCIAL_LOGIN',
   'OWN_PAGE',
   'OPEN_CAMERA',
-  'LAST_CALL',
   'SKIN_TONE',
   // Earlier versions kept there what lies under the keys of `unsentOf` now.
   'UNSENT_MESSAGES',
@@ -232,6 +232,7 @@ export async function saveUserProfileData(profile: UserProfile) {
 /** Removes the session and resolves when it is gone; false when a token would not go. */
 export const removeAllKeys = (how: SessionEnd = 'log-out') =>
   afterLastStep(async () => {
+    await saveLastCall('');
     const plain = [...PLAIN, ...(how === 'log-out' ? await findUnsent().catch(() => []) : [])];
     const outcomes = await Promise.all([
       AsyncStorage.multiRemove(plain).then(

@@ -3,9 +3,10 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { OverOfflineAlert } from '../../components/OfflineAlert';
 import { useIsAppInFront } from '../../platform/appState';
 import { muteAll } from '../../platform/audioFocus';
-import { readLastCall } from '../../platform/lastCall';
+import { readLastCall, saveLastCall } from '../../platform/lastCall';
 import { TopWindow } from '../../platform/topWindow';
 import { getLoggedinUser } from '../../services/chatService';
+import { getUserName } from '../../services/session';
 import type { ChatUser } from '../../types/chat';
 import { FanChatContext } from '../FanChatContext';
 import { useFeature } from '../features';
@@ -16,13 +17,19 @@ import { FanChatIncomingCall, FanChatIncomingDirectCall } from './IncomingCard';
 import type { CallSession } from './callSession';
 import { useCalls, type LastCall } from './useCalls';
 
+type Login = { me: ChatUser; lastCall?: LastCall };
+
+async function readLogin(): Promise<Login | undefined> {
+  // Whoever has logged out in another window has left the call of this one.
+  if (!(await getUserName())) await saveLastCall('');
+  const [me, lastCall] = await Promise.all([getLoggedinUser(), readLastCall()]);
+  return me && { me, lastCall: lastCall ? JSON.parse(lastCall) : undefined };
+}
+
 /** Stands once, at the root of the app, for whoever is logged in to chat. */
 export function CallHost() {
-  const [login, setLogin] = useState<{ me: ChatUser; lastCall?: LastCall }>();
-  const look = () =>
-    void Promise.all([getLoggedinUser(), readLastCall()]).then(([me, lastCall]) =>
-      setLogin(me && { me, lastCall: lastCall ? JSON.parse(lastCall) : undefined }),
-    );
+  const [login, setLogin] = useState<Login>();
+  const look = () => void readLogin().then(setLogin);
   useEffect(look, []);
   useChatEvents('login_', { onLogin: look, onLogout: () => setLogin(undefined) });
   return (

@@ -160,10 +160,7 @@ export function useCalls(last?: LastCall) {
   };
   useChatEvents('incoming_call_', {
     onConnected: look,
-    onLogout() {
-      end();
-      saveLastCall('');
-    },
+    onLogout: end,
     onCustomMessageReceived(message) {
       if (isInChat && message.type === chatEnums.CUSTOM_TYPE_MEETING)
         change(['invited', callSessionOf(message, me.uid)]);
