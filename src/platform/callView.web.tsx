@@ -21,6 +21,7 @@ export function CallView({ children, ...props }: CallViewProps) {
       setMedia(undefined);
     };
   }, [sessionId, hasPicture, hasBegun]);
+  // Each time: the connections begin later than the call.
   useEffect(() => call.current?.setMembers(others.map(({ uid }) => uid)));
   return children(media);
 }
@@ -63,7 +64,8 @@ function openCallMedia(
   update();
 
   async function start() {
-    const isAnswered = local.start(...kinds.filter((kind) => kind === 'audio' || !isOff.video));
+    // Nobody is asked for a camera that is off.
+    const isAnswered = isOff.video ? local.start('audio') : local.start(...kinds);
     // A browser that gives no microphone hides the address by which others find it best. But whoever leaves its
     // question open sees and hears the others meanwhile.
     await Promise.race([isAnswered, new Promise((next) => setTimeout(next, PATIENCE))]);

@@ -17,6 +17,8 @@ export function openLocalMedia(before: TurnedOff, changed: () => void) {
   const missing = new Set<MediaKind>();
   let isClosed = false;
 
+  /** What the person wants the others to get. The browser may still be asking. */
+  const isWanted = (kind: MediaKind) => !isOff[kind] && !missing.has(kind);
   const trackOf = (kind: string) => stream.getTracks().find((track) => track.kind === kind);
   const stop = (track: MediaStreamTrack) => {
     track.stop();
@@ -61,16 +63,15 @@ export function openLocalMedia(before: TurnedOff, changed: () => void) {
     trackOf,
     /** What the others get from here. */
     isOn: () => ({ audio: trackOf('audio')?.enabled === true, video: !!trackOf('video') }),
-    /** What the person wants them to get. The browser may still be asking. */
-    isWanted: (kind: MediaKind) => !isOff[kind] && !missing.has(kind),
-    /** Gives what is off by now. */
+    isWanted,
+    /** Gives what is off by now. What can't be had is asked for again. */
     toggle(kind: MediaKind): TurnedOff {
+      isOff[kind] = isWanted(kind);
       const track = trackOf(kind);
-      isOff[kind] = !isOff[kind] && !missing.has(kind);
-      if (!track && !isOff[kind]) start(kind);
       // The camera's light goes out. The microphone only falls silent: no first word may get lost.
       if (track && kind === 'video') stop(track);
       else if (track) track.enabled = !isOff[kind];
+      else if (!isOff[kind]) start(kind);
       changed();
       return { ...isOff };
     },

@@ -25,7 +25,7 @@ export type Wanted = {
   isHeard?: boolean;
   /** When the call began for this phone. */
   since?: number;
-  /** Also when the phone has lost the call and goes in again. */
+  /** It stays so when the phone has lost the call and goes in again. */
   isOff?: TurnedOff;
 };
 
