@@ -26,7 +26,7 @@ export type CallMedia = {
   own: CallPicture;
   /** One for each phone that is connected: somebody may be in a meeting with two. */
   others: (CallPicture & { phone: string; uid: string })[];
-  /** What the person, the browser or another app doesn't give. */
+  /** Refused by the person or the browser, or in use. */
   missing: ('microphone' | 'camera')[];
   /** Over any other address a browser gives neither. */
   needsHttps: boolean;

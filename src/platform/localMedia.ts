@@ -61,10 +61,10 @@ export function openLocalMedia(before: TurnedOff, changed: () => void) {
     missing,
     start,
     trackOf,
-    /** What the others get from here. */
+    /** Sent to the others. */
     isOn: () => ({ audio: trackOf('audio')?.enabled === true, video: !!trackOf('video') }),
     isWanted,
-    /** Gives what is off by now. What can't be had is asked for again. */
+    /** Returns what is off now. */
     toggle(kind: MediaKind): TurnedOff {
       isOff[kind] = isWanted(kind);
       const track = trackOf(kind);
