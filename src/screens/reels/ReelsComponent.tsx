@@ -104,7 +104,13 @@ export function ReelsComponent({ item }: MainPages['ReelView']) {
                 {list.isMoreLost || list.state === 'failed' ? (
                   <NetworkFailureComponent refreshPress={list.tryAgain} />
                 ) : (
-                  <ActivityIndicator aria-label="Loading more" size="large" color={colors.white} />
+                  <ActivityIndicator
+                    aria-label="Loading more"
+                    size="large"
+                    color={colors.white}
+                    // Turning out of sight, it would cost each frame of the videos before it.
+                    animating={index <= current + 1}
+                  />
                 )}
               </View>
             )}
