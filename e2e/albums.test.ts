@@ -44,6 +44,9 @@ test('a trophy whose upload failed goes out at the next try, and opens with its 
   await pressAgain(page, 'Add', entry);
   await expect(page.getByRole('dialog')).toBeHidden();
   await entry.click();
+  await expect(
+    page.getByRole('heading', { name: 'Perfect Attendance', exact: true }),
+  ).toBeVisible();
   await expect(slides(page)).toHaveCount(3);
   await expect(page.getByText('Forty-one games, one pair of socks.')).toBeVisible();
   await press(page, 'Photo 3');

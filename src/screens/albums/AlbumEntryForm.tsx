@@ -1,3 +1,4 @@
+import { capitalizeWords } from '../../components/letters';
 import { openPage } from '../../services/navigation';
 import { useRequest, useUserId } from '../../store/hooks';
 import { lockerRoomActions } from '../../store/lockerRoom';
@@ -25,8 +26,7 @@ export function AlbumEntryForm({ kind, close }: AlbumEntryFormProps) {
   };
   return (
     <EntryForm
-      // Headings write every word with a capital.
-      title={kind.title.replace(' of ', ' Of ')}
+      title={capitalizeWords(kind.title)}
       place={`album ${kind.type}`}
       photos={{ least: 1, tooMany: 'You can post up to a maximum of 4 medias' }}
       send={send}

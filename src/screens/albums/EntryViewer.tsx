@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { capitalizeFirstLetter } from '../../components/letters';
+import { capitalizeWords } from '../../components/letters';
 import { CARD_WIDTH, CardWindow } from '../../components/sheets/CardWindow';
 import { Text } from '../../components/Text';
 import { Picture } from '../../platform/picture';
@@ -22,7 +22,7 @@ export const EntryViewer = ({ entry, close }: EntryViewerProps) => (
   <CardWindow
     isShown={entry !== undefined}
     staysOpen
-    title={capitalizeFirstLetter(entry?.title)}
+    title={capitalizeWords(entry?.title)}
     close={close}
   >
     {entry?.medias?.length ? <Photos photos={entry.medias.map(({ url }) => url)} /> : null}
