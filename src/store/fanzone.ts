@@ -130,15 +130,18 @@ sessionEnds.subscribe((how) => how === 'log-out' && unanswered.clear());
 async function createOnce(zone: NewZone) {
   const form = JSON.stringify(zone);
   const find = inThisSession(() => findCreated(zone));
-  const create = () =>
-    mustAccept(rest.createFanZone)(zone).catch(async (failure) => {
-      const created = isRefusal(failure) ? undefined : await find().catch(() => undefined);
-      if (!created) throw failure;
-      return created;
-    });
   const created = unanswered.has(form) ? await find() : undefined;
   unanswered.add(form);
-  const reply = created ?? (await create());
+  const reply =
+    created ??
+    (await mustAccept(rest.createFanZone)(zone).catch(async (failure) => {
+      if (isRefusal(failure)) unanswered.delete(form);
+      else {
+        const found = await find().catch(() => undefined);
+        if (found) return found;
+      }
+      throw failure;
+    }));
   unanswered.delete(form);
   return reply;
 }
@@ -205,7 +208,7 @@ export const fanzoneActions = {
     mapResult: payload,
     mapError: asItCame,
   }),
-  /** For live events. This must not replace the request that a zone's page waits for. */
+  /** Live events send it. */
   recountFollowRequests: request('FANZONE_REQUEST_ARRIVED', fetchDetails, {
     stores: detailsArrived,
   }),

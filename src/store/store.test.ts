@@ -378,6 +378,7 @@ describe('with the local server', () => {
     // A refusal is an answer.
     await mockResponse('/zone/create', { body: { status: 0, message: 'Enough attics.' } });
     await expect(create('Attic')).rejects.toMatchObject({ message: 'Enough attics.' });
+    await expect(create('Attic')).rejects.toMatchObject({ message: 'Enough attics.' });
   });
 
   test('the bell keeps what a live event has told while an older count was on its way', async () => {
