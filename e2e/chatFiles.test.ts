@@ -123,16 +123,14 @@ test('a voice message plays on while one reads, in a thread, too', async ({ page
   expect(await players()).toEqual(['heard']);
   await press(page, 'Back');
 
-  // So many that the list drops the older ones.
+  // Whoever reads on further down hears it, too.
   const encore = { ...GROUP, type: 'text', text: 'Encore!' };
   await Promise.all(Array.from({ length: 90 }, () => server.chat('theo', 'sendMessage', encore)));
-  await expect(kofi).toHaveCount(0);
+  await press(page, 'New message');
+  await expect(bubble(page, 'Encore!').first()).toBeInViewport();
+  await expect(kofi).not.toBeInViewport();
   expect(await players()).toEqual(['heard']);
-  await bubble(page, 'Encore!').last().hover();
-  await expect(async () => {
-    await page.mouse.wheel(0, -3000);
-    await expect(button(kofi, 'Pause')).toBeInViewport({ timeout: 300 });
-  }).toPass();
+  await kofi.scrollIntoViewIfNeeded();
   await button(kofi, 'Pause').click();
   await expect(kofi).toContainText(/0:0[1-9]\/0:09/);
 });

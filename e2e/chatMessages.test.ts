@@ -69,6 +69,25 @@ test('a long conversation goes back to its beginning, and keeps the reader’s p
   await expect(page.getByRole('button', { name: 'New message' })).toBeHidden();
 });
 
+test('whoever reads old messages keeps their place when many come after an interruption', async ({
+  page,
+  server,
+}) => {
+  await openChats(page);
+  await openConversation(page, 'Theo');
+  await scrollUpTo(page, 'Game 30:');
+  const place = async () => (await bubble(page, 'Game 30:').first().boundingBox())?.y;
+  const before = (await place())!;
+
+  await server.cutChat();
+  for (let count = 1; count <= 25; count += 1)
+    await server.chat('theo', 'sendMessage', textToMaya(`Missed ${count}`));
+  await expect(page.getByRole('button', { name: 'New message' })).toBeVisible({ timeout: 15_000 });
+  await expect.poll(place).toBeCloseTo(before, 0);
+  await press(page, 'New message');
+  await expect(bubble(page, 'Missed 25')).toBeInViewport();
+});
+
 test('by keyboard all messages are one stop on the way to the text field', async ({ page }) => {
   await openChats(page);
   await openConversation(page, 'Theo');

@@ -38,6 +38,7 @@ const pairs = {
   gestures: fits<typeof import('./gestures'), typeof import('./gestures.web')>(true),
   googleSignIn: fits<typeof import('./googleSignIn'), typeof import('./googleSignIn.web')>(true),
   inert: fits<typeof import('./inert'), typeof import('./inert.web')>(true),
+  invertedList: fits<typeof import('./invertedList'), typeof import('./invertedList.web')>(true),
   keyboard: fits<typeof import('./keyboard'), typeof import('./keyboard.web')>(true),
   lastCall: fits<typeof import('./lastCall'), typeof import('./lastCall.web')>(true),
   lazyStyles: fits<typeof import('./lazyStyles'), typeof import('./lazyStyles.web')>(true),

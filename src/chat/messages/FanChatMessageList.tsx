@@ -8,15 +8,7 @@ import {
   useState,
   type ReactElement,
 } from 'react';
-import {
-  ActivityIndicator,
-  FlatList,
-  StyleSheet,
-  View,
-  type ListRenderItemInfo,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-} from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { ErrorBoundary } from '../../components/ErrorBoundary';
 import { Failure } from '../../components/Failure';
@@ -25,6 +17,7 @@ import { SvgImage } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
 import { useDelayedLoading } from '../../components/useDelayedLoading';
 import { Box } from '../../platform/box';
+import { InvertedList, type InvertedListHandle } from '../../platform/invertedList';
 import { RovingFocus } from '../../platform/rovingFocus';
 import { Pressable } from '../../platform/pressable';
 import { colors } from '../../theme/colors';
@@ -88,7 +81,7 @@ const MAKING_ROOM = 1000;
 
 function List({ messages, state, loadOlder, parent, foot }: MessageListProps) {
   const me = useMe();
-  const list = useRef<FlatList>(null);
+  const list = useRef<InvertedListHandle>(null);
   const offset = useRef(0);
   const toNewest = (animated: boolean) => list.current?.scrollToOffset({ offset: 0, animated });
   const glideToNewest = () => {
@@ -98,8 +91,8 @@ function List({ messages, state, loadOlder, parent, foot }: MessageListProps) {
 
   const newsAt = useRef(0);
   const [hasNews, setHasNews] = useState(false);
-  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    offset.current = nativeEvent.contentOffset.y;
+  const follow = (points: number) => {
+    offset.current = points;
     const isReader = Date.now() - newsAt.current > MAKING_ROOM;
     if (isReader || offset.current <= AT_THE_END) setHasNews(false);
   };
@@ -142,7 +135,7 @@ function List({ messages, state, loadOlder, parent, foot }: MessageListProps) {
   // Kept as they are while nothing has changed: the list would go through all rows at each spinner.
   const newestFirst = useMemo(() => [...messages].reverse(), [messages]);
   const drawMessage = useCallback(
-    ({ item, index }: ListRenderItemInfo<ChatMessage>) => {
+    ({ item, index }: { item: ChatMessage; index: number }) => {
       const day = newDay(item, newestFirst[index + 1] ?? parent);
       return <Message message={item} day={day} isDayHidden={isDayHidden && Boolean(day)} />;
     },
@@ -151,21 +144,19 @@ function List({ messages, state, loadOlder, parent, foot }: MessageListProps) {
 
   return (
     <View style={styles.page}>
-      <FlatList
+      <InvertedList
         ref={list}
-        inverted
         data={newestFirst}
-        // The same before and after the service's answer: a photo just sent isn't loaded again.
-        keyExtractor={({ _id, id }) => _id ?? String(id)}
+        keyExtractor={keyOf}
         renderItem={drawMessage}
-        onEndReached={load}
-        onEndReachedThreshold={1}
-        // Two screens above and two below. Drawn as far as usual, a long conversation scrolls haltingly.
-        windowSize={5}
-        ListHeaderComponent={foot}
-        ListFooterComponent={
+        below={foot}
+        above={
           <>
-            {parent && <Message message={parent} day={newDay(parent)} isDayHidden={false} />}
+            {parent && (
+              <View style={styles.parent}>
+                <Message message={parent} day={newDay(parent)} isDayHidden={false} />
+              </View>
+            )}
             <Older
               parent={parent}
               isLoading={isLoading || isFirstLate}
@@ -174,12 +165,10 @@ function List({ messages, state, loadOlder, parent, foot }: MessageListProps) {
             />
           </>
         }
-        maintainVisibleContentPosition={{ minIndexForVisible: 0 }}
+        // A thread begins below its bar: what it hangs on stays there while the replies arrive.
+        beginsAtTop={parent !== undefined}
         onScroll={follow}
-        scrollEventThrottle={16}
-        bounces={false}
-        contentContainerStyle={parent && styles.fromTop}
-        keyboardShouldPersistTaps="handled"
+        onEndReached={load}
       />
       {hasNews && (
         <Pressable
@@ -207,6 +196,9 @@ function useOnRise(value = 0, onRise: () => void) {
     onRise();
   });
 }
+
+/** The same before and after the service's answer: a photo just sent isn't loaded again. */
+const keyOf = ({ _id, id }: ChatMessage) => _id ?? String(id);
 
 const isOnItsWay = ({ id, error }: ChatMessage) => typeof id === 'string' && !error;
 
@@ -273,9 +265,7 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   // A browser moves rows the quicker if none reaches into another.
   row: { overflow: 'hidden' },
-  // A thread begins below its bar: what it hangs on stays there while the replies arrive.
-  // The list stands on its head: its lower edge is the upper one.
-  fromTop: { flexGrow: 1, justifyContent: 'flex-end', paddingBottom: 12 },
+  parent: { paddingTop: 12 },
   older: { height: 60, alignItems: 'center', justifyContent: 'center' },
   replies: { height: 44, flexDirection: 'row', gap: 12, marginHorizontal: 12, marginBottom: 8 },
   count: { fontFamily: font.medium, fontSize: 14, color: chatTheme.color.helpText },
