@@ -38,7 +38,8 @@ test('who didn’t get into the chat does so when the network returns', async ({
   await page.context().setOffline(true);
   await expect(page.getByText('No Internet Connection!')).toBeVisible();
   await page.context().setOffline(false);
-  await expect(page.getByRole('button', { name: 'Chat, 3 new' })).toBeVisible();
+  // The first request of a network that has just returned may get lost: the next comes after 15 seconds.
+  await expect(page.getByRole('button', { name: 'Chat, 3 new' })).toBeVisible({ timeout: 20_000 });
 });
 
 test('what is written during an interruption is there afterwards', async ({ page, server }) => {
