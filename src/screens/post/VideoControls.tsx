@@ -1,5 +1,5 @@
 import { VideoView } from 'expo-video';
-import { useEffect, useState } from 'react';
+import { memo, useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { Text } from '../../components/Text';
@@ -75,11 +75,18 @@ type PictureButtonProps = {
   onPress: () => void;
 };
 
-export const PictureButton = ({ label, picture, tint, size, onPress }: PictureButtonProps) => (
+export const PictureButton = ({ label, onPress, ...face }: PictureButtonProps) => (
   <Pressable role="button" aria-label={label} onPress={onPress}>
-    <Image source={picture} tintColor={tint} style={{ width: size, height: size }} alt="" />
+    <Face {...face} />
   </Pressable>
 );
+
+type FaceProps = Pick<PictureButtonProps, 'picture' | 'tint' | 'size'>;
+
+/** Not drawn anew as the time of a video goes on. */
+const Face = memo(function Face({ picture, tint, size }: FaceProps) {
+  return <Image source={picture} tintColor={tint} style={{ width: size, height: size }} alt="" />;
+});
 
 type VideoSliderProps = {
   video: Pick<Video, 'elapsed' | 'duration' | 'pause' | 'showTime' | 'playFrom'>;

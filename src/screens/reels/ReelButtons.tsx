@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { memo } from 'react';
 import { Platform, StyleSheet, type ViewStyle } from 'react-native';
 
 import { askToLogIn } from '../../components/sheets/LoginPrompt';
@@ -27,8 +28,8 @@ const {
   undoDislikeVarnoTVReel,
 } = varnoTvActions;
 
-/** What people think of a reel, and the way to what they say. */
-export function ReelButtons({ item }: { item: TvVideo }) {
+/** What people think of a reel, and the way to what they say. Not drawn anew as its time goes on. */
+export const ReelButtons = memo(function ReelButtons({ item }: { item: TvVideo }) {
   const navigation = useNavigation();
   const dispatch = useDispatch();
   const ask = useRequest();
@@ -90,7 +91,7 @@ export function ReelButtons({ item }: { item: TvVideo }) {
       />
     </Box>
   );
-}
+});
 
 type ReelButtonProps = {
   label: string;

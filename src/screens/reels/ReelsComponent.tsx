@@ -24,6 +24,8 @@ import { usePlayers } from './usePlayers';
 import { useReels } from './useReels';
 
 const HALF_SEEN = { itemVisiblePercentThreshold: 50 };
+/** So many are drawn at first. The list never lets them go. */
+const FIRST = 2;
 /** Further up, a reel forgets where it was. */
 const REMEMBERED = 5;
 
@@ -74,7 +76,7 @@ export function ReelsComponent({ item }: MainPages['ReelView']) {
         pagingEnabled
         showsVerticalScrollIndicator={false}
         getItemLayout={(_, index) => ({ length: height, offset: height * index, index })}
-        initialNumToRender={2}
+        initialNumToRender={FIRST}
         // Those that keep their state. At first their stills would hold up the video.
         windowSize={hasStarted ? 2 * REMEMBERED + 1 : 3}
         viewabilityConfig={HALF_SEEN}
@@ -92,8 +94,7 @@ export function ReelsComponent({ item }: MainPages['ReelView']) {
           <View style={styles.oneASwipe}>
             {index < reels.length ? (
               <SingleReel
-                // The list itself never lets the first two go.
-                key={String(index < current - REMEMBERED)}
+                key={String(index < FIRST && index < current - REMEMBERED)}
                 {...{ index, height, onSettled }}
                 item={reel}
                 isCurrent={index === current && isInFront}

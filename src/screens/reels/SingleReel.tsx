@@ -113,9 +113,7 @@ export const SingleReel = memo(function SingleReel(props: SingleReelProps) {
         {isTitleOpen && (
           <Pressable isStill aria-hidden tabIndex={-1} onPress={toggleTitle} style={styles.layer} />
         )}
-        <LinearGradient colors={SHADE} style={styles.ground} />
-        <LinearGradient colors={['rgba(0, 0, 0, 0.5)', 'transparent']} style={styles.sky} />
-
+        {shades}
         <Box style={[styles.words, { bottom: bottom + 50 }]}>
           <Text
             role="button"
@@ -222,3 +220,11 @@ const styles = StyleSheet.create({
   },
   time: { color: colors.white, fontFamily: font.regular, fontSize: fontSize.small },
 });
+
+/** White words show on a white film, too. */
+const shades = (
+  <>
+    <LinearGradient colors={SHADE} style={styles.ground} />
+    <LinearGradient colors={['rgba(0, 0, 0, 0.5)', 'transparent']} style={styles.sky} />
+  </>
+);
