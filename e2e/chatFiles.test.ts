@@ -126,6 +126,7 @@ test('a voice message plays on while one reads, in a thread, too', async ({ page
   // Whoever reads on further down hears it, too.
   const encore = { ...GROUP, type: 'text', text: 'Encore!' };
   await Promise.all(Array.from({ length: 90 }, () => server.chat('theo', 'sendMessage', encore)));
+  await expect(bubble(page, 'Encore!')).toHaveCount(90);
   await press(page, 'New message');
   await expect(bubble(page, 'Encore!').first()).toBeInViewport();
   await expect(kofi).not.toBeInViewport();

@@ -1,4 +1,4 @@
-import { useEffect, useImperativeHandle, useMemo, useRef } from 'react';
+import { useDeferredValue, useEffect, useImperativeHandle, useMemo, useRef } from 'react';
 
 import { browserStyles, lookOf, viewLook } from './element';
 import type { InvertedListProps } from './invertedList';
@@ -40,6 +40,15 @@ export function InvertedList<Item>({
     [data, keyExtractor, renderItem],
   );
 
+  // Older rows come while somebody scrolls: they are drawn between the frames, and shown at once.
+  const content = useDeferredValue(
+    <>
+      <div>{below}</div>
+      {rows}
+      <div>{above}</div>
+    </>,
+  );
+
   return (
     <div
       ref={scroller}
@@ -50,11 +59,7 @@ export function InvertedList<Item>({
       }}
       {...lookOf(viewLook, styles.list)}
     >
-      <div {...lookOf(viewLook, styles.rows, beginsAtTop && styles.fromTop)}>
-        <div>{below}</div>
-        {rows}
-        <div>{above}</div>
-      </div>
+      <div {...lookOf(viewLook, styles.rows, beginsAtTop && styles.fromTop)}>{content}</div>
     </div>
   );
 }
