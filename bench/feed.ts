@@ -3,7 +3,7 @@ import { gzipSync } from 'node:zlib';
 import { expect, test, type Page } from '../e2e/app';
 import { openAs } from '../e2e/steps';
 import { giveTheScoresTheirOwnThread, scrollThrough, watchForFirstRow } from './inPage';
-import { SLOWDOWN, kb, line, mb, memoryOf, ms } from './report';
+import { SLOWDOWN, kb, line, mb, memoryOf, ms, smoothness } from './report';
 
 /**
  * How quick the home feed is on a slow phone: the start, and a steady scroll through 300 posts.
@@ -39,7 +39,7 @@ test('the home feed on a slow phone', async ({ page }) => {
   const total = sum(requests.map(({ size }) => size));
 
   await page.evaluate(giveTheScoresTheirOwnThread);
-  const { rate, longest } = await page.evaluate(scrollThrough, { seconds: SECONDS });
+  const feed = await page.evaluate(scrollThrough, { seconds: SECONDS });
 
   await start(page, APP);
   await page.evaluate(giveTheScoresTheirOwnThread);
@@ -70,18 +70,7 @@ test('the home feed on a slow phone', async ({ page }) => {
         appStart <= 2 * plainStart,
         'at most twice',
       ),
-      line(
-        'Frames a second',
-        `${rate.toFixed(1)}, the plain list ${plain.rate.toFixed(1)}`,
-        rate >= 0.9 * plain.rate,
-        'at least nine tenths',
-      ),
-      line(
-        'Longest frame',
-        `${ms(longest)}, the plain list ${ms(plain.longest)}`,
-        longest <= 130,
-        'at most 130 ms',
-      ),
+      ...smoothness('A scroll through the feed', feed, plain, 130),
       line('Largest gap where a post belongs', `${gap.toFixed(0)} points`, gap === 0, 'none'),
       line(
         `Memory at first, and back at the top after ${rows} posts`,

@@ -34,7 +34,7 @@ export async function giveTheScoresTheirOwnThread() {
 }
 
 /**
- * Scrolls steadily until so many rows have passed, or for so long, then goes back to the top. Looking at
+ * Scrolls steadily until so many rows have passed, or for so long, then goes back to where it began. Looking at
  * the rows at each frame costs frames itself: only a scroll that counts rows does so.
  */
 export async function scrollThrough({ rows = Infinity, seconds = Infinity }) {
@@ -49,7 +49,9 @@ export async function scrollThrough({ rows = Infinity, seconds = Infinity }) {
   const frames: number[] = [];
   let gap = 0;
 
-  const isStuck = () => list.scrollTop + list.clientHeight >= list.scrollHeight - 1;
+  // A list that begins at its lower end counts below zero.
+  const onwards = getComputedStyle(list).flexDirection === 'column-reverse' ? -1 : 1;
+  const isStuck = () => onwards * list.scrollTop + list.clientHeight >= list.scrollHeight - 1;
   let stuckSince = Infinity;
   const isWatched = rows < Infinity;
   const start = await nextFrame();
@@ -59,7 +61,7 @@ export async function scrollThrough({ rows = Infinity, seconds = Infinity }) {
     else if (last - stuckSince > 10_000) throw new Error(`The list ends after ${seen.size} rows.`);
     const now = await nextFrame();
     frames.push(now - last);
-    list.scrollTop += (SPEED * (now - last)) / 1000;
+    list.scrollTop += (onwards * SPEED * (now - last)) / 1000;
     last = now;
     if (isWatched) gap = Math.max(gap, largestGap());
   }

@@ -2,7 +2,7 @@ import { expect, test } from '../e2e/app';
 import { openChats, openConversation, textToMaya } from '../e2e/chatSteps';
 import { chooseInMenu, homePlate, openAs, press, swipe } from '../e2e/steps';
 import { framesWhile, scrollThrough } from './inPage';
-import { SLOWDOWN, line, mb, memoryOf, ms } from './report';
+import { SLOWDOWN, line, mb, memoryOf, smoothness } from './report';
 
 /** What lies beyond the home feed: a long conversation, short videos, and many pages, one after the other. */
 
@@ -21,38 +21,49 @@ test('a long conversation and short videos on a slow phone', async ({ page, serv
       textToMaya(`Reason ${count} to watch that game again`),
     );
   const phone = await page.context().newCDPSession(page);
+  const slowDown = (rate: number) => phone.send('Emulation.setCPUThrottlingRate', { rate });
+  const scroll = async () => {
+    await expect(page.getByRole('article').first()).toBeVisible();
+    await slowDown(SLOWDOWN);
+    const frames = await page.evaluate(scrollThrough, { seconds: SECONDS });
+    await slowDown(1);
+    return frames;
+  };
+  const swipeThrough = async () => {
+    await slowDown(SLOWDOWN);
+    const frames = page.evaluate(framesWhile, 1000 * REELS);
+    for (let count = 0; count < REELS; count += 1) {
+      await swipe(page, 600, -400);
+      await page.waitForTimeout(500);
+    }
+    await frames;
+    await slowDown(1);
+    return frames;
+  };
 
   await openChats(page);
   await openConversation(page, 'KofiOnAir');
-  await expect(page.getByRole('article').first()).toBeVisible();
-  await phone.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
-  const chat = await page.evaluate(scrollThrough, { seconds: SECONDS });
-  await phone.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+  const chat = await scroll();
   await press(page, 'Back');
   await press(page, 'Back');
-
   await chooseInMenu(page, 'Varno Sports TV');
   await page
     .getByRole('button', { name: /views$/ })
     .first()
     .click();
-  await phone.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
-  const watched = page.evaluate(framesWhile, 1000 * REELS);
-  for (let count = 0; count < REELS; count += 1) {
-    await swipe(page, 600, -400);
-    await page.waitForTimeout(500);
-  }
-  const reels = await watched;
+  const reels = await swipeThrough();
 
-  const isSmooth = ({ rate, longest }: typeof reels) => rate >= 50 && longest <= 200;
-  const figures = ({ rate, longest }: typeof reels) =>
-    `${rate.toFixed(1)} frames a second, the longest ${ms(longest)}`;
-  const aim = 'at least 50, and at most 200 ms';
+  await page.goto('/bench/?conversation');
+  const plainChat = await scroll();
+  await page.goto('/bench/?videos');
+  // The app had long begun, too.
+  await page.waitForFunction(() => document.querySelector('video')!.currentTime > 0);
+  const plainReels = await swipeThrough();
   console.log(
     [
       '',
-      line(`A conversation of ${MESSAGES} messages`, figures(chat), isSmooth(chat), aim),
-      line('Short videos', figures(reels), isSmooth(reels), aim),
+      ...smoothness(`A conversation of ${MESSAGES} messages`, chat, plainChat, 200),
+      ...smoothness('Short videos', reels, plainReels, 200),
     ].join('\n'),
   );
 });

@@ -19,3 +19,24 @@ export function line(title: string, figures: string, isReached: boolean, aim: st
   expect.soft(isReached, `${title}: ${aim}`).toBe(true);
   return `${isReached ? '✓' : '✗'} ${title}: ${figures}${isReached ? '' : ` (aim: ${aim})`}`;
 }
+
+type Frames = { rate: number; longest: number };
+
+/**
+ * Beside the plainest page that moves in the same way, measured in the same run: a slow computer slows
+ * both.
+ */
+export const smoothness = (title: string, app: Frames, plain: Frames, longest: number) => [
+  line(
+    `${title}: frames a second`,
+    `${app.rate.toFixed(1)}, the plain page ${plain.rate.toFixed(1)}`,
+    app.rate >= 0.9 * plain.rate,
+    'at least nine tenths',
+  ),
+  line(
+    `${title}: longest frame`,
+    `${ms(app.longest)}, the plain page ${ms(plain.longest)}`,
+    app.longest <= longest,
+    `at most ${ms(longest)}`,
+  ),
+];

@@ -7,17 +7,17 @@ install();
 readSettings();
 process.env.BROWSER_PATH = findBrowser();
 
-say('The web app, and a plain list to measure it against');
-const plainList = 'dist/web/bench';
+say('The web app, and plain pages to measure it against');
+const plainPages = 'dist/web/bench';
 const builds = [
   exportWeb,
   () => {
-    mkdirSync(plainList, { recursive: true });
+    mkdirSync(plainPages, { recursive: true });
     writeFileSync(
-      `${plainList}/index.html`,
-      '<!doctype html><style>html, body, #root { display: flex; flex: 1; height: 100%; margin: 0 }</style><div id="root"></div><script src="plainList.js"></script>',
+      `${plainPages}/index.html`,
+      '<!doctype html><style>html, body, #root { display: flex; flex: 1; height: 100%; margin: 0 }</style><div id="root"></div><script src="plainPages.js"></script>',
     );
-    return bundleForWeb('bench/plainList.tsx', `${plainList}/plainList.js`);
+    return bundleForWeb('bench/plainPages.tsx', `${plainPages}/plainPages.js`);
   },
 ];
 for (const build of builds) {
