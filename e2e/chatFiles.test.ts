@@ -127,8 +127,8 @@ test('a voice message plays on while one reads, in a thread, too', async ({ page
   const encore = { ...GROUP, type: 'text', text: 'Encore!' };
   await Promise.all(Array.from({ length: 90 }, () => server.chat('theo', 'sendMessage', encore)));
   await expect(bubble(page, 'Encore!')).toHaveCount(90);
-  await press(page, 'New message');
-  await expect(bubble(page, 'Encore!').first()).toBeInViewport();
+  // The newest comes first.
+  await bubble(page, 'Encore!').first().scrollIntoViewIfNeeded();
   await expect(kofi).not.toBeInViewport();
   expect(await players()).toEqual(['heard']);
   await kofi.scrollIntoViewIfNeeded();

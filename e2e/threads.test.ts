@@ -97,6 +97,39 @@ test('who writes in a thread is seen there, and a reply that has failed in the c
   await expect(page.getByText(/any more/)).toHaveCount(0);
 });
 
+test('whoever comes back from a thread is where they were, whatever has come meanwhile', async ({
+  page,
+  server,
+}) => {
+  await openChats(page);
+  await openConversation(page, 'Snack committee');
+  const thread = replies(page, '1 reply');
+  const visitThread = async (text: string) => {
+    // A click would scroll there.
+    await thread.dispatchEvent('click');
+    await expect(bubble(page, 'Salted.')).toBeVisible();
+    const news = { ...toSnacks, category: 'message', type: 'text', text } as const;
+    await server.chat('theo', 'sendMessage', news);
+    // The covered conversation has it before one is back.
+    const all = page.getByRole('article', { includeHidden: true });
+    await expect(all.filter({ hasText: text })).toBeAttached();
+    await press(page, 'Back');
+  };
+
+  await writeMessage(page, 'I bring the cups.');
+  await expect(bubble(page, 'I bring the cups.')).toBeInViewport();
+  await visitThread('Paper cups?');
+  await expect(bubble(page, 'Paper cups?')).toBeInViewport();
+
+  await thread.hover();
+  const place = async () => (await thread.boundingBox())?.y;
+  const before = (await place())!;
+  await visitThread('Paper tears.');
+  await expect.poll(place).toBeCloseTo(before, 0);
+  await press(page, 'New message');
+  await expect(bubble(page, 'Paper tears.')).toBeInViewport();
+});
+
 test('suggested answers go with a tap, and leave whoever reads old messages alone', async ({
   page,
   server,

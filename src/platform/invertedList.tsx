@@ -17,8 +17,11 @@ export type InvertedListProps<Item> = {
   above: ReactElement;
   /** Where the rows don't fill the list, they stand at its top. */
   beginsAtTop: boolean;
-  /** Is told how many points lie below what shows. */
-  onScroll: (offset: number) => void;
+  /**
+   * Is told how many points lie below what shows. A browser also tells whether the reader has moved, or only
+   * the list, to make room for a row.
+   */
+  onScroll: (offset: number, hasReaderMoved?: boolean) => void;
   onEndReached: () => void;
 };
 

@@ -91,9 +91,9 @@ function List({ messages, state, loadOlder, parent, foot }: MessageListProps) {
 
   const newsAt = useRef(0);
   const [hasNews, setHasNews] = useState(false);
-  const follow = (points: number) => {
+  const follow = (points: number, hasReaderMoved = true) => {
     offset.current = points;
-    const isReader = Date.now() - newsAt.current > MAKING_ROOM;
+    const isReader = hasReaderMoved && Date.now() - newsAt.current > MAKING_ROOM;
     if (isReader || offset.current <= AT_THE_END) setHasNews(false);
   };
 
