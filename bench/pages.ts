@@ -21,25 +21,25 @@ test('a long conversation and short videos on a slow phone', async ({ page, serv
       textToMaya(`Reason ${count} to watch that game again`),
     );
   const phone = await page.context().newCDPSession(page);
-  const slowDown = (rate: number) => phone.send('Emulation.setCPUThrottlingRate', { rate });
+  const onSlowPhone = async <Result>(measure: () => Promise<Result>) => {
+    await phone.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+    const result = await measure();
+    await phone.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+    return result;
+  };
   const scroll = async () => {
     await expect(page.getByRole('article').first()).toBeVisible();
-    await slowDown(SLOWDOWN);
-    const frames = await page.evaluate(scrollThrough, { seconds: SECONDS });
-    await slowDown(1);
-    return frames;
+    return onSlowPhone(() => page.evaluate(scrollThrough, { seconds: SECONDS }));
   };
-  const swipeThrough = async () => {
-    await slowDown(SLOWDOWN);
-    const frames = page.evaluate(framesWhile, 1000 * REELS);
-    for (let count = 0; count < REELS; count += 1) {
-      await swipe(page, 600, -400);
-      await page.waitForTimeout(500);
-    }
-    await frames;
-    await slowDown(1);
-    return frames;
-  };
+  const swipeThrough = () =>
+    onSlowPhone(async () => {
+      const frames = page.evaluate(framesWhile, 1000 * REELS);
+      for (let count = 0; count < REELS; count += 1) {
+        await swipe(page, 600, -400);
+        await page.waitForTimeout(500);
+      }
+      return frames;
+    });
 
   await openChats(page);
   await openConversation(page, 'KofiOnAir');
