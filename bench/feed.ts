@@ -3,7 +3,7 @@ import { gzipSync } from 'node:zlib';
 import { expect, test, type Page } from '../e2e/app';
 import { openAs } from '../e2e/steps';
 import { giveTheScoresTheirOwnThread, scrollThrough, watchForFirstRow } from './inPage';
-import { SLOWDOWN, kb, line, mb, memoryOf, ms, smoothness } from './report';
+import { kb, line, mb, memoryOf, ms, slowDown, smoothness } from './report';
 
 /**
  * How quick the home feed is on a slow phone: the start, and a steady scroll through 300 posts.
@@ -22,7 +22,7 @@ test('the home feed on a slow phone', async ({ page }) => {
   await expect(page.getByRole('article').first()).toBeVisible();
   await page.addInitScript(watchForFirstRow);
   const phone = await page.context().newCDPSession(page);
-  await phone.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+  await slowDown(page, phone);
 
   // In turn, so that whatever else the computer does slows both alike.
   const starts: { app: number; plain: number }[] = [];
@@ -39,6 +39,7 @@ test('the home feed on a slow phone', async ({ page }) => {
   const total = sum(requests.map(({ size }) => size));
 
   await page.evaluate(giveTheScoresTheirOwnThread);
+  await slowDown(page, phone);
   const feed = await page.evaluate(scrollThrough, { seconds: SECONDS });
 
   await start(page, APP);
@@ -47,6 +48,7 @@ test('the home feed on a slow phone', async ({ page }) => {
   const { rows, gap } = await page.evaluate(scrollThrough, { rows: POSTS });
   const memoryAfterwards = await memoryOf(page, phone);
   await start(page, PLAIN_LIST);
+  await slowDown(page, phone);
   const plain = await page.evaluate(scrollThrough, { seconds: SECONDS });
 
   console.log(

@@ -118,3 +118,17 @@ export async function framesWhile(time: number) {
   }
   return { rate: (1000 * frames.length) / time, longest: Math.max(...frames) };
 }
+
+/** How long this computer takes for a piece of work, in milliseconds. The quickest of some tries counts. */
+export function timeOfWork() {
+  const times = Array.from({ length: 8 }, () => {
+    const start = performance.now();
+    const words = Array.from({ length: 40_000 }, (_, index) => ({
+      text: String((index * 48_271) % 1_000_003),
+    }));
+    words.sort((one, other) => (one.text < other.text ? -1 : 1));
+    JSON.parse(JSON.stringify(words));
+    return performance.now() - start;
+  });
+  return Math.min(...times);
+}

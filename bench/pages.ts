@@ -2,7 +2,7 @@ import { expect, test } from '../e2e/app';
 import { openChats, openConversation, textToMaya } from '../e2e/chatSteps';
 import { chooseInMenu, homePlate, openAs, press, swipe } from '../e2e/steps';
 import { framesWhile, scrollThrough } from './inPage';
-import { SLOWDOWN, line, mb, memoryOf, smoothness } from './report';
+import { line, mb, memoryOf, slowDown, smoothness, speedUp } from './report';
 
 /** What lies beyond the home feed: a long conversation, short videos, and many pages, one after the other. */
 
@@ -21,25 +21,21 @@ test('a long conversation and short videos on a slow phone', async ({ page, serv
       textToMaya(`Reason ${count} to watch that game again`),
     );
   const phone = await page.context().newCDPSession(page);
-  const onSlowPhone = async <Result>(measure: () => Promise<Result>) => {
-    await phone.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
-    const result = await measure();
-    await phone.send('Emulation.setCPUThrottlingRate', { rate: 1 });
-    return result;
-  };
   const scroll = async () => {
     await expect(page.getByRole('article').first()).toBeVisible();
-    return onSlowPhone(() => page.evaluate(scrollThrough, { seconds: SECONDS }));
+    await slowDown(page, phone);
+    const frames = await page.evaluate(scrollThrough, { seconds: SECONDS });
+    await speedUp(phone);
+    return frames;
   };
-  const swipeThrough = () =>
-    onSlowPhone(async () => {
-      const frames = page.evaluate(framesWhile, 1000 * REELS);
-      for (let count = 0; count < REELS; count += 1) {
-        await swipe(page, 600, -400);
-        await page.waitForTimeout(500);
-      }
-      return frames;
-    });
+  const swipeThrough = async () => {
+    const frames = page.evaluate(framesWhile, 1000 * REELS);
+    for (let count = 0; count < REELS; count += 1) {
+      await swipe(page, 600, -400);
+      await page.waitForTimeout(500);
+    }
+    return frames;
+  };
 
   await openChats(page);
   await openConversation(page, 'KofiOnAir');
@@ -47,17 +43,20 @@ test('a long conversation and short videos on a slow phone', async ({ page, serv
   await press(page, 'Back');
   await press(page, 'Back');
   await chooseInMenu(page, 'Varno Sports TV');
+  await slowDown(page, phone);
   await page
     .getByRole('button', { name: /views$/ })
     .first()
     .click();
   const reels = await swipeThrough();
+  await speedUp(phone);
 
   await page.goto('/bench/?conversation');
   const plainChat = await scroll();
   await page.goto('/bench/?videos');
   // The app had long begun, too.
   await page.waitForFunction(() => document.querySelector('video')!.currentTime > 0);
+  await slowDown(page, phone);
   const plainReels = await swipeThrough();
   console.log(
     [

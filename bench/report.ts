@@ -1,7 +1,22 @@
 import { expect, type CDPSession, type Page } from '@playwright/test';
 
-/** So many times slower than this computer is the phone. */
-export const SLOWDOWN = 4;
+import { timeOfWork } from './inPage';
+
+/** So long takes a slow phone for the work of `timeOfWork`, in milliseconds. */
+const ON_THE_PHONE = 56;
+
+/**
+ * Makes a page as slow as on that phone, whichever computer this is. Some change their speed within minutes:
+ * so each measurement begins with it.
+ */
+export async function slowDown(page: Page, phone: CDPSession) {
+  await speedUp(phone);
+  const rate = Math.max(1, ON_THE_PHONE / (await page.evaluate(timeOfWork)));
+  await phone.send('Emulation.setCPUThrottlingRate', { rate });
+}
+
+export const speedUp = (phone: CDPSession) =>
+  phone.send('Emulation.setCPUThrottlingRate', { rate: 1 });
 
 /** What the page holds once it has come to rest, in bytes. */
 export async function memoryOf(page: Page, phone: CDPSession) {
