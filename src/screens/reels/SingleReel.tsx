@@ -3,7 +3,6 @@ import { memo, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { getTimeFromSeconds } from '../../components/playTime';
 import { SvgImage } from '../../components/SvgImage';
 import { Text } from '../../components/Text';
 import { Box } from '../../platform/box';
@@ -13,11 +12,10 @@ import { Pressable } from '../../platform/pressable';
 import { useAudioFocus } from '../../platform/audioFocus';
 import { colors } from '../../theme/colors';
 import { font, fontSize } from '../../theme/fonts';
-import { Images } from '../../theme/images';
 import type { TvVideo } from '../../types/records';
-import { PictureButton, VideoSlider } from '../post/VideoControls';
 import { ReelButtons } from './ReelButtons';
-import { ReelVideo, type Progress, type VideoHandle } from './ReelVideo';
+import { ReelTimes, useProgress } from './ReelTimes';
+import { ReelVideo, type VideoHandle } from './ReelVideo';
 import { SHADE } from './shade';
 
 /** How long a finger rests until it holds, in milliseconds. Half a second feels like a delay. */
@@ -44,8 +42,7 @@ export const SingleReel = memo(function SingleReel(props: SingleReelProps) {
   const film = useRef<VideoHandle>(null);
   const [attempt, setAttempt] = useState(0);
   const [isPaused, setIsPaused] = useState(false);
-  const [{ elapsed, duration }, setProgress] = useState({ elapsed: 0, duration: 0 });
-  const show = (news: Partial<Progress>) => setProgress((before) => ({ ...before, ...news }));
+  const progress = useProgress();
   const [isTitleOpen, setIsTitleOpen] = useState(false);
   const sound = useSound();
   useAudioFocus(isCurrent && !isPaused && !sound.isMuted, () => setIsPaused(true));
@@ -59,7 +56,7 @@ export const SingleReel = memo(function SingleReel(props: SingleReelProps) {
 
   const playFrom = (seconds: number) => {
     film.current?.seekTo(seconds);
-    show({ elapsed: seconds });
+    progress.show({ elapsed: seconds });
     setIsPaused(false);
   };
   const toggleTitle = () => setIsTitleOpen(!isTitleOpen);
@@ -84,11 +81,11 @@ export const SingleReel = memo(function SingleReel(props: SingleReelProps) {
             key={attempt}
             ref={film}
             address={item.output_video}
-            startAt={elapsed}
+            startAt={progress.now().elapsed}
             isPlaying={isCurrent && !isPaused}
             isMuted={sound.isMuted}
             onInterrupted={() => setIsPaused(true)}
-            onProgress={show}
+            onProgress={progress.show}
             onSettled={() => onSettled(index)}
             tryAgain={() => setAttempt(attempt + 1)}
           />
@@ -125,29 +122,7 @@ export const SingleReel = memo(function SingleReel(props: SingleReelProps) {
           </Text>
           <ReelButtons item={item} />
         </Box>
-        <Box style={[styles.times, { bottom }]}>
-          <Box>
-            <PictureButton
-              label={isPaused ? 'Play' : 'Pause'}
-              picture={isPaused ? Images.video.playShaded : Images.video.pauseShaded}
-              tint={colors.white}
-              size={20}
-              onPress={() => setIsPaused(!isPaused)}
-            />
-          </Box>
-          <Text style={styles.time}>{getTimeFromSeconds(elapsed)}</Text>
-          <VideoSlider
-            video={{
-              elapsed,
-              duration,
-              pause: () => setIsPaused(true),
-              showTime: (seconds) => show({ elapsed: seconds }),
-              playFrom,
-            }}
-            color={colors.primary}
-          />
-          <Text style={styles.time}>- {getTimeFromSeconds(Math.max(0, duration - elapsed))}</Text>
-        </Box>
+        <ReelTimes {...{ progress, isPaused, setIsPaused, playFrom, bottom }} />
       </Inert>
     </Box>
   );
@@ -210,15 +185,6 @@ const styles = StyleSheet.create({
     textShadowOffset: { width: 0, height: 1 },
     textShadowRadius: 3,
   },
-  times: {
-    position: 'absolute',
-    left: 15,
-    right: 15,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 10,
-  },
-  time: { color: colors.white, fontFamily: font.regular, fontSize: fontSize.small },
 });
 
 /** White words show on a white film, too. */
