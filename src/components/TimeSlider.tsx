@@ -26,5 +26,12 @@ export const TimeSlider = ({ elapsed, duration, ...props }: TimeSliderProps) => 
   />
 );
 
-// In a browser a thumb that drifts would move the page, too.
-const slider = { flex: 1, height: 40, touchAction: 'none' } as ViewStyle;
+const slider = {
+  flex: 1,
+  height: 40,
+  // In a browser a thumb that drifts would move the page, too.
+  touchAction: 'none',
+  // A layer of its own, or each tick paints what lies around it anew.
+  contain: 'layout',
+  willChange: 'transform',
+} as ViewStyle;

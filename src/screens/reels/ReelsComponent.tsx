@@ -1,6 +1,15 @@
 import { useDrawerStatus } from '@react-navigation/drawer';
 import { useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import {
+  createContext,
+  useCallback,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
 import {
   ActivityIndicator,
   FlatList,
@@ -12,6 +21,7 @@ import {
 } from 'react-native';
 
 import { RefreshControl } from '../../components/lists/RefreshControl';
+import { Box } from '../../platform/box';
 import { useDispatch } from '../../store/hooks';
 import { varnoTvActions } from '../../store/varnoTv';
 import { colors } from '../../theme/colors';
@@ -67,8 +77,12 @@ export function ReelsComponent({ item }: MainPages['ReelView']) {
   );
   useEffect(() => stay(), [height]);
 
-  return (
-    <View style={styles.page} onLayout={measure}>
+  const latest = useRef(list);
+  useEffect(() => void (latest.current = list));
+  const { isRefreshing } = list;
+  // A swipe draws the reels anew, but not the list.
+  const pages = useMemo(
+    () => (
       <FlatList
         ref={pager}
         data={places}
@@ -81,44 +95,73 @@ export function ReelsComponent({ item }: MainPages['ReelView']) {
         windowSize={hasStarted ? 2 * REMEMBERED + 1 : 3}
         viewabilityConfig={HALF_SEEN}
         onViewableItemsChanged={follow}
-        onEndReached={list.loadMore}
+        onEndReached={() => latest.current.loadMore()}
         onEndReachedThreshold={3}
         refreshControl={
           <RefreshControl
-            refreshing={list.isRefreshing}
-            onRefresh={list.refresh}
+            refreshing={isRefreshing}
+            onRefresh={() => latest.current.refresh()}
             tintColor={colors.white}
           />
         }
-        renderItem={({ item: reel, index }) => (
-          <View style={styles.oneASwipe}>
-            {index < reels.length ? (
-              <SingleReel
-                key={String(index < FIRST && index < current - REMEMBERED)}
-                {...{ index, height, onSettled }}
-                item={reel}
-                isCurrent={index === current && isInFront}
-                holdsPlayer={holdsPlayer(index)}
-              />
-            ) : (
-              <View style={[styles.more, { height }]}>
-                {list.isMoreLost || list.state === 'failed' ? (
-                  <NetworkFailureComponent refreshPress={list.tryAgain} />
-                ) : (
-                  <ActivityIndicator
-                    aria-label="Loading more"
-                    size="large"
-                    color={colors.white}
-                    // Turning out of sight, it would cost each frame of the videos before it.
-                    animating={index <= current + 1}
-                  />
-                )}
-              </View>
-            )}
-          </View>
-        )}
+        renderItem={({ item: reel, index }) => <PagerRow reel={reel} index={index} />}
       />
+    ),
+    [places, height, hasStarted, follow, isRefreshing],
+  );
+
+  return (
+    <View style={styles.page} onLayout={measure}>
+      <Pager
+        value={{ ...list, count: reels.length, current, isInFront, height, holdsPlayer, onSettled }}
+      >
+        {pages}
+      </Pager>
     </View>
+  );
+}
+
+type PagerState = Pick<ReturnType<typeof useReels>, 'isMoreLost' | 'state' | 'tryAgain'> &
+  Pick<ReturnType<typeof usePlayers>, 'holdsPlayer' | 'onSettled'> & {
+    count: number;
+    current: number;
+    isInFront: boolean;
+    height: number;
+  };
+
+/** What the rows need to know of the others. */
+const Pager = createContext<PagerState | undefined>(undefined);
+
+/** A reel or, below the last one, the place of those that are on their way. */
+function PagerRow({ reel, index }: { reel: TvVideo; index: number }) {
+  const pager = useContext(Pager)!;
+  const { current, height, onSettled } = pager;
+  return (
+    <Box style={styles.oneASwipe}>
+      {index < pager.count ? (
+        <SingleReel
+          key={String(index < FIRST && index < current - REMEMBERED)}
+          {...{ index, height, onSettled }}
+          item={reel}
+          isCurrent={index === current && pager.isInFront}
+          holdsPlayer={pager.holdsPlayer(index)}
+        />
+      ) : (
+        <View style={[styles.more, { height }]}>
+          {pager.isMoreLost || pager.state === 'failed' ? (
+            <NetworkFailureComponent refreshPress={pager.tryAgain} />
+          ) : (
+            <ActivityIndicator
+              aria-label="Loading more"
+              size="large"
+              color={colors.white}
+              // Turning out of sight, it would cost each frame of the videos before it.
+              animating={index <= current + 1}
+            />
+          )}
+        </View>
+      )}
+    </Box>
   );
 }
 
