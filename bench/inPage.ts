@@ -34,8 +34,8 @@ export async function giveTheScoresTheirOwnThread() {
 }
 
 /**
- * Scrolls steadily until so many rows have passed, or for so long, then goes back to where it began. Looking at
- * the rows at each frame costs frames itself: only a scroll that counts rows does so.
+ * Scrolls steadily until so many rows have passed, or for so long, then goes back to where it began.
+ * Looking at the rows at each frame costs frames itself: only a scroll that counts rows does so.
  */
 export async function scrollThrough({ rows = Infinity, seconds = Infinity }) {
   /** Points a second: a thumb in a hurry. */

@@ -65,6 +65,8 @@ export function InvertedList<Item>({
     <div
       ref={scroller}
       onScroll={() => {
+        // The news of a scroll may come when the page is covered already: it would say 0.
+        if (scroller.current!.clientHeight === 0) return;
         place.restore();
         // Upwards the browser counts below zero.
         const offset = -scroller.current!.scrollTop;

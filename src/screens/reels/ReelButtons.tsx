@@ -28,7 +28,7 @@ const {
   undoDislikeVarnoTVReel,
 } = varnoTvActions;
 
-/** What people think of a reel, and the way to what they say. Not drawn anew as its time goes on. */
+/** What people think of a reel, and the way to what they say. A swipe needn't draw it anew. */
 export const ReelButtons = memo(function ReelButtons({ item }: { item: TvVideo }) {
   const navigation = useNavigation();
   const dispatch = useDispatch();
